@@ -4,6 +4,7 @@ namespace Kelu.Engine;
 /// Reports touches and swipes to <see cref="Gestures"/>. A swipe begins when a finger sets off and ends when it lifts,
 /// rests or turns back, so waiting before or after a flick does not make it slower. Nor does the way in which a hand gathers
 /// speed and slows down again: what counts is the quickest stretch. Lengths are in inches.
+/// <para>While game time stands, a swipe rests with it: the way of the finger doesn't count, and its lifting is reported later.</para>
 /// </summary>
 public sealed class SwipeDetector : Component
 {
@@ -24,6 +25,15 @@ public sealed class SwipeDetector : Component
 
     protected override void OnUpdate()
     {
+        // A window that loses the focus lets go of the mouse one frame before the game pauses.
+        if (Time.Delta == 0 || !Application.HasFocus)
+        {
+            foreach (var touch in Input.Touches) Rest(touch);
+            return;
+        }
+
+        for (int i = _tracks.Count - 1; i >= 0; i--)
+            if (_tracks[i].IsLifted) Lift(i);
         foreach (var touch in Input.Touches)
         {
             if (touch.Phase == TouchPhase.Began) Events.ReportTouch(down: true);
@@ -34,12 +44,31 @@ public sealed class SwipeDetector : Component
             {
                 Follow(ref track, touch);
                 _tracks[index] = track;
-                continue;
             }
-            End(ref track);
-            _tracks.RemoveAt(index);
-            Events.ReportTouch(down: false);
+            else Lift(index);
         }
+    }
+
+    void Rest(Touch touch)
+    {
+        for (int i = 0; i < _tracks.Count; i++)
+        {
+            var track = _tracks[i];
+            if (track.Finger != touch.FingerId || track.IsLifted) continue;
+            track.Start += touch.Delta;
+            track.StretchStart += touch.Delta;
+            track.Reached += touch.Delta;
+            track.IsLifted = !touch.IsDown;
+            _tracks[i] = track;
+        }
+    }
+
+    void Lift(int index)
+    {
+        var track = _tracks[index];
+        End(ref track);
+        _tracks.RemoveAt(index);
+        Events.ReportTouch(down: false);
     }
 
     int IndexOf(Touch touch)
@@ -91,6 +120,10 @@ public sealed class SwipeDetector : Component
     {
         public int Finger;
         public bool Swiping;
+
+        /// <summary>The finger was lifted while game time stood.</summary>
+        public bool IsLifted;
+
         public Vector2 Start;
 
         /// <summary>The last place that the finger got to by more than trembling.</summary>

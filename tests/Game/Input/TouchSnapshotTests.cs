@@ -49,17 +49,79 @@ public sealed class TouchSnapshotTests : TouchTest
     }
 
     [Theory]
-    [InlineData(true, MG_STATE_DEF.RUN, false)]
-    [InlineData(false, MG_STATE_DEF.END, false)]
-    [InlineData(false, MG_STATE_DEF.REPORT, true)]
-    public void APauseAndTheEndOfAGameCloseInput(bool paused, MG_STATE_DEF state, bool open)
+    [InlineData(MG_STATE_DEF.END, false)]
+    [InlineData(MG_STATE_DEF.REPORT, true)]
+    public void TheEndOfAGameClosesInput(MG_STATE_DEF state, bool open)
     {
         var ball = Ball();
         Hand.Press(At(0, 0));
-        qzSystem.s_bStopGame = paused;
         keluGameInfo.SET_MG_STATE(state);
         Assert.Equal((open, open), (qzInput.IsTpDat(), qzCommon.chkTPcell(ball)));
         Assert.True(qzInput.GetTpDat_NotPauseCheck().m_bTouchOn);
+    }
+
+    [Fact]
+    public void WhatIsHeldStaysHeldThroughAPause()
+    {
+        Hand.Press(new(10, 20));
+        qzSystem.s_bStopGame = true;
+        Hand.Press(new(300, 300));
+        Assert.Equal((true, new Vector2(10, 20), false), (qzInput.IsTpDat(), qzInput.GetTpDat().Point, qzInput.IsTpDatJust()));
+        Assert.Equal(new(300, 300), qzInput.GetTpDat_NotPauseCheck().Point);
+
+        qzSystem.s_bStopGame = false;
+        Hand.Press(new(30, 40));
+        Assert.Equal((TOUCH_STATE_DEF.MOVED, new(30, 40)), (qzInput.GetTpDat().m_eStatus, qzInput.GetTpDat().Point));
+    }
+
+    /// <summary>Whoever clicks on "Resume" has let go before, and the click is none of the game's.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AFingerThatIsLiftedInAPauseLetsGoAfterIt(bool pressesAnew)
+    {
+        Hand.Press(new(10, 20));
+        qzSystem.s_bStopGame = true;
+        Hand.Press(new(50, 60));
+        Hand.Release();
+        Hand.Tap(new Vector2(300, 300));
+        Assert.Equal((true, false), (qzInput.IsTpDat(), qzInput.IsTpDatJust_Ended()));
+        if (pressesAnew) Hand.Press(new(400, 400));
+
+        qzSystem.s_bStopGame = false;
+        Hand.Frames();
+        Assert.Equal((false, true, new(50, 60)), (qzInput.IsTpDat(), qzInput.IsTpDatJust_Ended(), qzInput.GetTpDat().Point));
+        Hand.Frames();
+        Assert.Equal((pressesAnew, pressesAnew), (qzInput.IsTpDat(), qzInput.IsTpDatJust()));
+        Hand.Frames();
+        Assert.Equal((pressesAnew, false), (qzInput.IsTpDat(), qzInput.IsTpDatJust()));
+    }
+
+    /// <summary>The window lets go of the mouse when it loses the focus, and the game pauses in the frame after that.</summary>
+    [Fact]
+    public void LosingTheFocusIsNotLettingGo()
+    {
+        Hand.Press(new(10, 20));
+        World.SetFocus(false);
+        Hand.Release();
+        Assert.True(qzInput.IsTpDat());
+        qzSystem.s_bStopGame = true;
+        Hand.Frames(3);
+        Assert.True(qzInput.IsTpDat());
+        qzSystem.s_bStopGame = false;
+        Hand.Frames();
+        Assert.Equal((false, true), (qzInput.IsTpDat(), qzInput.IsTpDatJust_Ended()));
+    }
+
+    [Fact]
+    public void TheTimeIsUpOneFrameBeforeAHeldFingerCountsAsLifted()
+    {
+        Hand.Press(new(10, 20));
+        MoveClock.EndClock();
+        Hand.Frames();
+        Assert.True(qzInput.IsTpDat());
+        Hand.Frames();
+        Assert.Equal((false, false, new(10, 20)), (qzInput.IsTpDat(), qzInput.IsTpDatJust_Ended(), qzInput.GetTpDat().Point));
     }
 
     [Fact]

@@ -17,67 +17,68 @@ public sealed partial class qzInput
     public static TPData GetTpDatJust(int iTouchNo) => GetTpDatSeach_TouchNo(iTouchNo, bJust: true, bPauseUseOn: false);
 
     /// <summary>The record of the frame before.</summary>
-    public static TPData GetTpDatBf() => IsOpen() ? s_strTPData_Bf[SelectedSlot] : s_strTPData_NoTouch;
+    public static TPData GetTpDatBf() => IsOpen() ? s_game.Before[SelectedSlot(s_game)] : s_strTPData_NoTouch;
 
-    public static TPData GetTpDatBf(int iTouchNo) => IsOpen() ? s_strTPData_Bf[iTouchNo] : s_strTPData_NoTouch;
+    public static TPData GetTpDatBf(int iTouchNo) => IsOpen() ? s_game.Before[iTouchNo] : s_strTPData_NoTouch;
 
-    public static TPData GetTpDat_NotPauseCheck() => s_strTPData_Normal[SelectedSlot];
+    public static TPData GetTpDat_NotPauseCheck() => s_device.Now[SelectedSlot(s_device)];
 
-    public static TPData GetTpDat_NotPauseCheck(int iTouchNo) => s_strTPData_Normal[iTouchNo];
+    public static TPData GetTpDat_NotPauseCheck(int iTouchNo) => s_device.Now[iTouchNo];
 
-    public static TPData GetTpDatJust_NotPauseCheck() => s_strTPData_Just[SelectedSlot];
+    public static TPData GetTpDatJust_NotPauseCheck() => s_device.Just[SelectedSlot(s_device)];
 
-    public static TPData GetTpDatJust_NotPauseCheck(int iTouchNo) => s_strTPData_Just[iTouchNo];
+    public static TPData GetTpDatJust_NotPauseCheck(int iTouchNo) => s_device.Just[iTouchNo];
 
     /// <summary>The selected finger's record in either view; <paramref name="bPauseUseOn"/> reads closed input too.</summary>
     public static TPData GetTpDatSeach(bool bJust, bool bPauseUseOn) =>
-        IsOpen(bPauseUseOn) ? View(bJust)[SelectedSlot] : s_strTPData_NoTouch;
+        IsOpen(bPauseUseOn) ? View(bJust, bPauseUseOn)[SelectedSlot(Views(bPauseUseOn))] : s_strTPData_NoTouch;
 
     public static TPData GetTpDatSeach_TouchNo(int iTouchNo, bool bJust, bool bPauseUseOn) =>
-        IsOpen(bPauseUseOn) ? View(bJust)[iTouchNo] : s_strTPData_NoTouch;
+        IsOpen(bPauseUseOn) ? View(bJust, bPauseUseOn)[iTouchNo] : s_strTPData_NoTouch;
 
     public static TPData GetTpDatFinger(int iFingerID, bool bPauseUseOn)
     {
-        int slot = FindSlot(iFingerID);
-        return IsOpen(bPauseUseOn) && slot >= 0 ? s_strTPData_Normal[slot] : s_strTPData_NoTouch;
+        int slot = Views(bPauseUseOn).FindSlot(iFingerID);
+        return IsOpen(bPauseUseOn) && slot >= 0 ? Views(bPauseUseOn).Now[slot] : s_strTPData_NoTouch;
     }
 
     public static TPData GetTpDatFinger(bool bPauseUseOn) =>
-        IsOpen() && IsTouchSelect() && IsTpDatFinger(s_iFingerIndex_On, bPauseUseOn)
-            ? GetTpDatFinger(s_iFingerIndex_On, bPauseUseOn)
+        IsOpen() && IsTouchSelect() && IsTpDatFinger(s_game.SelectedFinger, bPauseUseOn)
+            ? GetTpDatFinger(s_game.SelectedFinger, bPauseUseOn)
             : s_strTPData_NoTouch;
 
     public static TPData GetTpDat_Multi(MGMULTI_NO_DEF eMGMulti_No) =>
         eMGMulti_No == keluGameInfo.GET_MULTI_NO_SELECT() ? GetTpDat(0) : s_strTPData_NoTouch;
 
     /// <summary>How many notches the mouse wheel turned in this frame; positive is away from the player.</summary>
-    public static float GetWheel() => IsOpen() ? Input.Wheel : 0;
+    public static float GetWheel() => qzSystem.s_bStopGame || Check_NotTouchTiming() ? 0 : Input.Wheel;
 
     public static bool IsTpDat() => GetTpDat().m_bTouchOn;
 
     public static bool IsTpDat(int iTouchNo) => GetTpDat(iTouchNo).m_bTouchOn;
 
-    public static bool IsTpDat_NotPauseCheck(int iTouchNo) => s_strTPData_Normal[iTouchNo].m_bTouchOn;
+    public static bool IsTpDat_NotPauseCheck(int iTouchNo) => s_device.Now[iTouchNo].m_bTouchOn;
 
-    public static bool IsTpDatJust() => IsOpen() && Array.Exists(s_strTPData_Just, static record => record.m_bTouchOn);
+    public static bool IsTpDatJust() => IsOpen() && Array.Exists(s_game.Just, static record => record.m_bTouchOn);
 
     public static bool IsTpDatJust(int iTouchNo) => GetTpDatJust(iTouchNo).m_bTouchOn;
 
     public static bool IsTpDatJust_Ended() =>
-        IsOpen() && Array.Exists(s_strTPData_Just, static record => record.m_bTouchOn_Ended);
+        IsOpen() && Array.Exists(s_game.Just, static record => record.m_bTouchOn_Ended);
 
     public static bool IsTpDatJust_Ended(int iTouchNo) => GetTpDatJust(iTouchNo).m_bTouchOn_Ended;
 
     /// <summary>Whether the slot holds a finger that is down or was lifted in this frame.</summary>
     public static bool IsTpDat_All(int iTouchNo, bool bPauseUseOn) =>
-        iTouchNo is >= 0 and < TOUCH_MAX && IsTpDat_All(s_strTPData_Normal[iTouchNo], bPauseUseOn);
+        iTouchNo is >= 0 and < TOUCH_MAX && IsTpDat_All(Views(bPauseUseOn).Now[iTouchNo], bPauseUseOn);
 
     public static bool IsTpDat_All(TPData tpd, bool bPauseUseOn) =>
         IsOpen(bPauseUseOn) && (tpd.m_eStatus == TOUCH_STATE_DEF.ENDED ? tpd.m_bTouchOn_Ended : tpd.m_bTouchOn);
 
     public static bool IsTpDat_Data(TPData? tpd) => tpd != null && tpd.m_eStatus != TOUCH_STATE_DEF.NONE;
 
-    public static bool IsTpDatFinger(int iFingerID, bool bPauseUseOn) => IsTpDat_All(FindSlot(iFingerID), bPauseUseOn);
+    public static bool IsTpDatFinger(int iFingerID, bool bPauseUseOn) =>
+        IsTpDat_All(Views(bPauseUseOn).FindSlot(iFingerID), bPauseUseOn);
 
     /// <summary>
     /// Whether the back key was released in this frame, unless it has ended some
@@ -110,7 +111,7 @@ public sealed partial class qzInput
         bool ended = eStatus == TOUCH_STATE_DEF.ENDED;
         for (int slot = 0; slot < TOUCH_MAX; slot++)
         {
-            TPData record = View(ended)[slot];
+            TPData record = View(ended, evenInPause: true)[slot];
             if (record.m_eStatus == eStatus && (ended ? record.m_bTouchOn_Ended : record.m_bTouchOn))
             {
                 return slot;
@@ -121,7 +122,7 @@ public sealed partial class qzInput
     }
 
     public static int GetTpDat_TouchNo(TPData tpd) =>
-        Math.Max(Array.IndexOf(s_strTPData_Normal, tpd), Array.IndexOf(s_strTPData_Just, tpd));
+        Math.Max(Array.IndexOf(s_game.Now, tpd), Array.IndexOf(s_game.Just, tpd));
 
     public static int GetTpDat_FingerId(TPData tpd) => tpd.m_iFingerId;
 
@@ -133,7 +134,7 @@ public sealed partial class qzInput
             return -1;
         }
 
-        int slot = FindSlot(iFingerID);
+        int slot = s_game.FindSlot(iFingerID);
         if (slot < 0)
         {
             qzDebug.Warning("Finger情報がありません。" + iFingerID);

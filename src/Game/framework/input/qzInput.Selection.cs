@@ -2,15 +2,13 @@ namespace Kelu.Game;
 
 public sealed partial class qzInput
 {
-    static int SelectedSlot => Math.Max(GetTpDatFingerToTouch(s_iFingerIndex_On), 0);
+    public static bool IsTouchSelect(bool bPauseUseOn = false) => Views(bPauseUseOn).SelectedFinger != NoFinger;
 
-    public static bool IsTouchSelect() => s_iFingerIndex_On != NoFinger;
+    public static void SetTouchSelect(TPData tpd) => SetTouchSelect_Finger(tpd.m_iFingerId);
 
-    public static void SetTouchSelect(TPData tpd) => s_iFingerIndex_On = tpd.m_iFingerId;
+    public static void SetTouchSelect_Finger(int iFingerIndex_On) => s_game.SelectedFinger = s_device.SelectedFinger = iFingerIndex_On;
 
-    public static void SetTouchSelect_Finger(int iFingerIndex_On) => s_iFingerIndex_On = iFingerIndex_On;
-
-    public static int GetTouchSelect_Finger() => s_iFingerIndex_On;
+    public static int GetTouchSelect_Finger() => s_game.SelectedFinger;
 
     /// <summary>Has no effect: a selection ends only when its finger is gone or another one is selected.</summary>
     public static void ClearTouchSelect()
@@ -19,7 +17,7 @@ public sealed partial class qzInput
 
     /// <summary>The touches that a test may look at: the selected finger alone, or else every finger that is down.</summary>
     public static TouchCandidates Candidates(bool bJust = false, bool bPauseUseOn = false) =>
-        new(bJust, bPauseUseOn, selectedOnly: IsTouchSelect());
+        new(bJust, bPauseUseOn, selectedOnly: IsTouchSelect(bPauseUseOn));
 
     /// <summary>The first candidate on the object, else the no-touch record. It does not select the finger.</summary>
     public static TPData GetTouchFinger_First(SceneObject? objCollider, Camera? camera, bool bPauseUseOn) =>
@@ -57,16 +55,6 @@ public sealed partial class qzInput
         return s_strTPData_NoTouch;
     }
 
-    static int FindSlot(int fingerId)
-    {
-        for (int slot = 0; slot < TOUCH_MAX; slot++)
-        {
-            if (s_strTPData_Normal[slot].m_iFingerId == fingerId)
-            {
-                return slot;
-            }
-        }
-
-        return -1;
-    }
+    static int SelectedSlot(TouchViews views) =>
+        views.SelectedFinger == NoFinger ? 0 : Math.Max(views.FindSlot(views.SelectedFinger), 0);
 }

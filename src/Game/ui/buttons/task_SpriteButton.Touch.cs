@@ -83,7 +83,7 @@ public sealed partial class task_SpriteButton
     TPData ReadTouch()
     {
         if (m_eMode != BUTTON_MODE_DEF.WAIT || !m_bTouchProcOn) return qzInput.GetTpData_NonTouch();
-        if (!qzInput.IsTouchSelect()) return qzInput.GetTouchFinger_First(m_objColider, m_camera2D, m_bPauseUseOn);
+        if (!qzInput.IsTouchSelect(m_bPauseUseOn)) return qzInput.GetTouchFinger_First(m_objColider, m_camera2D, m_bPauseUseOn);
         return m_bPauseUseOn ? qzInput.GetTpDat_NotPauseCheck() : qzInput.GetTpDat();
     }
 
