@@ -44,6 +44,7 @@ public static class defineApl
     public const float LAST_Z_TAP_THE_SCREEN = -30;
     public const float LAST_Z_MGNAME = -20;
     public const float LAST_Z_EFF = -20;
+    public const float LAST_Z_CAPTION = -17.5f;
     public const float LAST_Z_OSIMAI = -17;
     public const float LAST_Z_PAUSE_BOARD = -15;
     public const float LAST_Z_LOADING = -15;

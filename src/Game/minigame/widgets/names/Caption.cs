@@ -35,7 +35,9 @@ public sealed class Caption<TTip> : Component where TTip : struct, Enum
     {
         if (MG_Line.isDispOff()) return;
 
-        var root = Ui.Group(flat, "Caption", x, y);
+        // In front of the guides, so that no arrow or hand covers the words.
+        var root = FacingCamera.Group(flat, "Caption", eSYS_LAYER_DEF.eL_2D_LAST);
+        root.Position = new(-x, y, defineApl.LAST_Z_CAPTION);
         var caption = root.Add(new Caption<TTip> { _advise = advise, _open = opening ?? (() => default) });
         foreach (var tip in Enum.GetValues<TTip>())
         {
