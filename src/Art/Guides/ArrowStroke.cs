@@ -32,12 +32,18 @@ public sealed record ArrowStroke(GuidePath Path, ArrowHeads Heads = ArrowHeads.O
         get
         {
             var points = Points(0, 1).Select(point => new Vector2(point.X, point.Y)).ToList();
-            var margin = new Vector2(HeadLength + HeadRounding + Border + 3 * ShadowBlur);
+            var margin = new Vector2(Margin);
             return (points.Aggregate(Vector2.Min) - margin, points.Aggregate(Vector2.Max) + margin);
         }
     }
 
+    /// <summary>How far the head reaches beyond the path, with its shadow, if the arrow runs straight down; else 0.</summary>
+    public float HeadAtFoot =>
+        Heads == ArrowHeads.One && Path(0).X == Path(1).X && Path(0.5f) == (Path(0) + Path(1)) / 2 ? Margin : 0;
+
     float HeadLength => Width * 1.55f;
+
+    float Margin => HeadLength + HeadRounding + Border + 3 * ShadowBlur;
 
     public void Paint(Painter painter)
     {

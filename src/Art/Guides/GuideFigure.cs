@@ -29,6 +29,7 @@ public sealed class GuideFigure : IShared
         Picture = sprite with { Pivot = -min / size };
         Motion = motion;
         HandPath = strokes[^1].Path;
+        HeadAtFoot = strokes[^1].HeadAtFoot;
     }
 
     public Sprite Picture { get; }
@@ -36,6 +37,9 @@ public sealed class GuideFigure : IShared
     public HandMotion Motion { get; }
 
     public GuidePath HandPath { get; init; }
+
+    /// <summary>How far the head of a straight arrow reaches beyond its path. It keeps its shape when the arrow is stretched.</summary>
+    public float HeadAtFoot { get; }
 
     /// <summary>A ring marks the place where the finger must come down.</summary>
     public bool MarksStart { get; init; }

@@ -19,6 +19,25 @@ public abstract class GuideRenderer : QuadRenderer
             new Rect(0, 1 - fill, 1, fill), Color.White.WithAlpha(alpha));
     }
 
+    /// <summary>Lays an arrow into the guide's plane. Where that is stretched along the arrow, its head isn't.</summary>
+    /// <param name="head">How far the head reaches beyond the path.</param>
+    protected static void AddArrow(QuadList quads, Sprite sprite, float head, float alpha)
+    {
+        // The head's wings reach back along the path.
+        const float Wings = 14;
+        float stretch =
+            Vector3.TransformNormal(Vector3.UnitZ, quads.Transform).Length()
+            / Vector3.TransformNormal(Vector3.UnitX, quads.Transform).Length();
+        Vector2 min = -sprite.Pivot * sprite.Size, max = min + sprite.Size;
+        float end = min.Y + head, neck = Math.Min(end + Wings / stretch, max.Y), share = (head + Wings) / sprite.Size.Y;
+        AddPart(end - head / stretch, neck, 0, share);
+        AddPart(neck, max.Y, share, 1 - share);
+
+        void AddPart(float bottom, float top, float from, float height) => quads.Add(
+            sprite.Texture, InPlane(new(min.X, bottom)), InPlane(new(max.X, bottom)), InPlane(new(max.X, top)),
+            InPlane(new(min.X, top)), new Rect(0, from, 1, height), Color.White.WithAlpha(alpha));
+    }
+
     /// <summary>Stands a sprite on a place of the guide's plane, facing the camera, and shifts it on the screen.</summary>
     protected static void AddUpright(
         QuadList quads, Sprite sprite, Vector2 place = default, Vector2 shift = default, float scale = 1, float alpha = 1)

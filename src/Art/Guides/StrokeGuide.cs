@@ -13,10 +13,13 @@ public sealed class StrokeGuide : GuideRenderer
 
     public override void AddQuads(QuadList quads)
     {
-        AddFlat(quads, Figure.Picture, alpha: Asks ? 0.4f : 1);
+        float presence = Asks ? 0.4f : 1;
+        if (Figure.HeadAtFoot > 0) AddArrow(quads, Figure.Picture, Figure.HeadAtFoot, presence);
+        else AddFlat(quads, Figure.Picture, alpha: presence);
+        if (Asks) return;
         if (Figure.MarksStart || CountsDown) AddUpright(quads, GuideSprites.Spot, scale: 1 + 0.08f * Maths.Sin(360 * Progress));
         if (CountsDown) AddUpright(quads, GuideSprites.Ripple, scale: 1.5f - Between(0, 0.4f), alpha: 1 - Between(0.35f, 0.5f));
-        if (Figure.Motion == HandMotion.None || Asks) return;
+        if (Figure.Motion == HandMotion.None) return;
 
         // A lifted hand is nearer to the eye, and so larger.
         bool lifts = Figure.Motion is HandMotion.Stroke or HandMotion.Flick;
