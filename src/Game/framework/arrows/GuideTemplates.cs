@@ -81,6 +81,7 @@ public sealed class GuideTemplates : IContent
         SceneObject model = root.AddChild("Model");
         model.LocalScale = new Vector3(inScene ? 1 / GuideFigures.DesignUnitsPerUnit : 1);
         GuideRenderer guide = look.AddTo(model);
+        if (guide is StrokeGuide stroke) model.Add(new Patience { Line = line, Guide = stroke });
         if (look.Seconds == 0)
         {
             model.Add(new BlinkFollower { Line = line, Guide = guide });
@@ -99,16 +100,21 @@ public sealed class GuideTemplates : IContent
     sealed record Look(
         Func<SceneObject, GuideRenderer> AddTo, float Seconds, bool Loops = true, GuideFigure? Figure = null) : IShared;
 
-    /// <summary>Lets the hand perform the gesture once in each blink, unless a question mark says to wait.</summary>
+    /// <summary>Lets the hand perform the gesture once in each blink.</summary>
     sealed class BlinkFollower : Component
     {
         public MG_Line Line = null!;
         public GuideRenderer Guide = null!;
 
-        protected override void OnLateUpdate()
-        {
-            Guide.Progress = Line.BlinkPhase;
-            if (Guide is StrokeGuide stroke) stroke.Asks = Line.ico != null;
-        }
+        protected override void OnLateUpdate() => Guide.Progress = Line.BlinkPhase;
+    }
+
+    /// <summary>Makes the arrow pale and sends its hand away where a question mark or the moment says to wait.</summary>
+    sealed class Patience : Component
+    {
+        public MG_Line Line = null!;
+        public StrokeGuide Guide = null!;
+
+        protected override void OnLateUpdate() => Guide.Asks = Line.ico != null || (Guide.CountsDown && Line.IsHeld);
     }
 }

@@ -5,9 +5,15 @@ public sealed partial class MG_Line
     /// <summary>The moment of the tap and press animations at which the finger is down.</summary>
     public const float PressPose = 0.26f;
 
+    /// <summary>Its animation stands still. With a gesture that must come in time, that means: not yet.</summary>
+    public bool IsHeld { get; private set; }
+
+    float _heldAt;
+
     /// <summary>Shows the arrow and plays its animation from a share of its length, or holds it there.</summary>
     public void AnimFrame(float frm, bool stopF)
     {
+        (IsHeld, _heldAt) = (stopF, frm);
         if (IsPlaced)
         {
             setActive(true);
@@ -22,7 +28,11 @@ public sealed partial class MG_Line
 
     void animStart()
     {
-        if (Row.anim_no >= 0)
+        if (IsHeld)
+        {
+            setAnimFrame(_heldAt, stopF: true);
+        }
+        else if (Row.anim_no >= 0)
         {
             AnimatorFor(nameof(animStart))?.Speed = 1;
         }

@@ -132,6 +132,7 @@ public sealed partial class MG_Line
     void Appear()
     {
         frm = afrm = 0;
+        FollowModel();
         calcLineScale_3D();
         setActive(true);
         animStart();

@@ -12,6 +12,9 @@ public sealed partial class MG_Line
     /// <summary>In front of what a flat game plays with.</summary>
     const float NearestDepth = defineApl.Z_EFF;
 
+    /// <summary>From where to where the arrow leads, if these places can move.</summary>
+    Func<(Vector3 From, Vector3 To)>? _ends;
+
     public static void DragPointLine_3D(
         MG_Line This0, MG_Line This1, Vector3 pos0, Vector3 pos1, Vector3 ofs0, Vector3 ofs1, Vector3 rot1,
         eMATH_PLANE_DEF ePlane)
@@ -44,15 +47,15 @@ public sealed partial class MG_Line
     /// </summary>
     public void PointAcross(Vector3 from, Vector3 to, bool waits = false)
     {
-        var camera = SceneCameras.Main!;
-        var seen = camera.WorldToScreen(to);
-        bool isLevel = camera.ScreenRay(seen.XY).Direction.Y < LooksDown;
-        var head = qzScreenUtil.qzGetPointOnSquare(
-            camera, seen.X, seen.Y, from, from + Vector3.UnitX,
-            from + (isLevel ? Vector3.UnitZ : Vector3.UnitY)).m_vec3HitPosition;
         LineZWait(from.X, from.Y, from.Z, pno, waits);
-        Rot(from, head, isLevel ? eMATH_PLANE_DEF.eMATH_PLANE_XZ : eMATH_PLANE_DEF.eMATH_PLANE_XY);
-        StretchTo(head);
+        LayAcross(from, to);
+    }
+
+    /// <summary>The same between things that move, of which it never loses hold.</summary>
+    public void PointAcross(SceneObject from, SceneObject to, bool waits = false)
+    {
+        PointAcross(from.Position, to.Position, waits);
+        _ends = () => (from.Position, to.Position);
     }
 
     /// <summary>Drags from one place in the world of a flat game to another.</summary>
@@ -60,8 +63,15 @@ public sealed partial class MG_Line
     {
         var line = EntryWithObject(parent, Load(MG_LINE_PAT_DRAG), eSYS_LAYER_DEF.eL_2D_COM);
         line.LineZ(from.X, from.Y, NearestDepth, MG_LINE_PAT_DRAG);
-        line.LieFlat((to - from).WithZ(0));
-        line.StretchTo(to.WithZ(NearestDepth));
+        line.LieAcross(from, to);
+        return line;
+    }
+
+    /// <summary>The same from a thing that may still be on its way.</summary>
+    public static MG_Line DragAcross(SceneObject? parent, SceneObject from, Vector3 to)
+    {
+        var line = DragAcross(parent, from.Position, to);
+        line._ends = () => (from.Position, to);
         return line;
     }
 
@@ -72,6 +82,26 @@ public sealed partial class MG_Line
         line.LineZ_MdlFollowEx(thing, NearestDepth, MG_LINE_PAT_ZIGZAG_2D);
         line.LieFlat(-Vector3.UnitY, size);
         return line;
+    }
+
+    void LayAcross(Vector3 from, Vector3 to)
+    {
+        var camera = SceneCameras.Main!;
+        var seen = camera.WorldToScreen(to);
+        bool isLevel = camera.ScreenRay(seen.XY).Direction.Y < LooksDown;
+        var head = qzScreenUtil.qzGetPointOnSquare(
+            camera, seen.X, seen.Y, from, from + Vector3.UnitX,
+            from + (isLevel ? Vector3.UnitZ : Vector3.UnitY)).m_vec3HitPosition;
+        Move(from);
+        Rot(from, head, isLevel ? eMATH_PLANE_DEF.eMATH_PLANE_XZ : eMATH_PLANE_DEF.eMATH_PLANE_XY);
+        StretchTo(head);
+    }
+
+    void LieAcross(Vector3 from, Vector3 to)
+    {
+        Object.Position = from.WithZ(NearestDepth);
+        LieFlat((to - from).WithZ(0));
+        StretchTo(to.WithZ(NearestDepth));
     }
 
     /// <summary>The arrow is drawn for the scene, and scaled once and for all to design units.</summary>

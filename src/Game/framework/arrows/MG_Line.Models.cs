@@ -88,6 +88,13 @@ public sealed partial class MG_Line
 
     void FollowModel()
     {
+        if (_ends?.Invoke() is var (from, to))
+        {
+            if (dim) LayAcross(from, to);
+            else LieAcross(from, to);
+            return;
+        }
+
         if (at_mdl == null)
         {
             return;
@@ -115,7 +122,7 @@ public sealed partial class MG_Line
     void FollowOnPlane(Vector3 place)
     {
         float x = IsOnCommonLayer ? -place.X : place.X;
-        Move(x, place.Y);
+        Object.Position = new(x, place.Y, Object.Position.Z);
         if (tg_mdl != null)
         {
             Vector3 target = OnPlane(tg_mdl);

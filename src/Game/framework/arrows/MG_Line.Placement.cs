@@ -31,6 +31,7 @@ public sealed partial class MG_Line
             ? Wflg ? INST_LINE_IN_WAIT : INST_LINE_IN
             : Wflg ? INST_ANIM_IN_WAIT : INST_ANIM_IN;
         dim = Is3D(pno);
+        (_ends, IsHeld) = (null, false);
         var place = new Vector3(x, y, z);
         Object.Position = IsOnCommonLayer ? place : WithinDepth(place);
         m_vec3Sca_Base = dim ? BaseScaleAt(place) : Vector3.One;

@@ -32,6 +32,9 @@ public sealed partial class MG_Line : Component
     /// <summary>The model is shown.</summary>
     public bool bActive;
 
+    /// <summary>It isn't where it belongs yet, and copying it would lead nowhere: only a pale arrow shows meanwhile.</summary>
+    public bool IsUnderWay;
+
     static readonly List<Renderer> s_renderers = [];
     bool bInitialized;
     MGMULTI_NO_DEF m_Multi_No;
@@ -210,6 +213,7 @@ public sealed partial class MG_Line : Component
 
     void setAlpha(float alpha)
     {
+        if (IsUnderWay && pat != INST_CHANGE_TYP.INST_LINE_OUT_HALF) alpha = 0;
         s_renderers.Clear();
         mdl.CollectInTree(s_renderers, includeInactive: true);
         ico?.CollectInTree(s_renderers, includeInactive: true);

@@ -29,7 +29,10 @@ public enum eLINE_MOVE_STATUS
     MAX,
 }
 
-/// <summary>Slides or spins a placed guide arrow in and out, and makes it pulse ("bofun") in between.</summary>
+/// <summary>
+/// Slides or spins a placed guide arrow in and out, and makes it pulse ("bofun") in between. While it slides it lies beside what it
+/// guides to, or off the screen, so it can't be seen then, unless it is pale.
+/// </summary>
 public sealed class task_LineMove : Component
 {
     public static readonly float LINE_MOVE_FRAME = qzSysDef.qzCHG_FPS(10);
@@ -103,6 +106,11 @@ public sealed class task_LineMove : Component
 
     public void Release() => Remove();
 
+    protected override void OnDestroyed()
+    {
+        if (m_scrMGLine != null) m_scrMGLine.IsUnderWay = false;
+    }
+
     protected override void OnUpdate()
     {
         if (Time.Scale == 0)
@@ -133,6 +141,7 @@ public sealed class task_LineMove : Component
         }
 
         m_scrMGLine.MoveLocal_Scale(Vector3.Zero);
+        m_scrMGLine.IsUnderWay = false;
         return m_eMoveMode == eLINE_MOVE_MODE.AUTO ? Step.Pulse : Step.Idle;
     }
 
@@ -169,6 +178,7 @@ public sealed class task_LineMove : Component
         if (!Spins)
         {
             m_scrMGLine.MoveLocal_Scale(Side * (1 - arrived) * LINE_MOVE_DISTANCE);
+            m_scrMGLine.IsUnderWay = true;
             return;
         }
 

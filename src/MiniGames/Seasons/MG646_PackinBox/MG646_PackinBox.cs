@@ -147,7 +147,7 @@ sealed class MG646_PackinBox : ScoreGame
         m_nProcNo = Step.Choose;
         if (!m_bUseMark || Parts.Find(static part => !part.IsInBox) is not { } next) return;
         var (x, y) = next.Piece.Cells[0];
-        m_tkMark = MG_Line.DragAcross(Object, next.CellAt(0).Position, PlaceOf(next.Piece.X + x, next.Piece.Y + y));
+        m_tkMark = MG_Line.DragAcross(Object, next.CellAt(0), PlaceOf(next.Piece.X + x, next.Piece.Y + y));
     }
 
     void ReleaseMark()

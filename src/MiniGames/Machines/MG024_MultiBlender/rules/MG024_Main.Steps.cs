@@ -103,6 +103,7 @@ sealed partial class MG024_Main
 
         var place = m_objMainParent.PointToWorld(c_vec3Pos_Yaji);
         m_cmpLinkedYaji.Line360_3D(place, MG_LINE_PAT_YAJI_TMG_00, c_vec3Rot_Yaji);
+        m_cmpLinkedYaji.AnimFrame(0, stopF: Power != _POWER_MIN);
         return Proc.RandomRoll;
     }
 

@@ -78,7 +78,7 @@ sealed partial class MG262_Piece2
         SoundManager.playSE(SE.SE_WD1_KYOTSU_BOFUN);
     }
 
-    void PointAtTarget(bool waits) => m_LineDrag.PointAcross(Served.Position, Target.Position, waits);
+    void PointAtTarget(bool waits) => m_LineDrag.PointAcross(Served, Target, waits);
 
     Step PickUp()
     {
