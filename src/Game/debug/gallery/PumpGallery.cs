@@ -21,7 +21,7 @@ public sealed class PumpGallery : Component
         command?.ReleaseTask(false);
         command = task_ChargeCommand.EntryTask_XRoll(
             SceneCameras.Main, Object, Direction, Tilt, 10, arrows[0], arrows[1], task_ChargeCommand.LoadCommandEffect(), 14);
-        command.SetYubi(arrows[2], Object);
+        command.SetYubi(arrows[2]);
     }
 
     sealed class Content : IContent

@@ -26,7 +26,7 @@ sealed partial class MG305_PutOut : MiniGame
 
     Camera MainCamera = null!;
     SceneObject _hand = null!, _dish = null!, _ring = null!, _food = null!, _mess = null!;
-    SceneObject LineRocateObj = null!, _fingerPlace = null!;
+    SceneObject LineRocateObj = null!;
     SceneObject SpredHeart = null!, MojyaMojya = null!, s_ChargeCommandEffectData = null!;
     SceneObject? MoveObjEff, _item;
     MG_Line Drag_Charge = null!, Drag_Slide2 = null!, Drag_Yubi = null!;
@@ -53,7 +53,6 @@ sealed partial class MG305_PutOut : MiniGame
     protected override void InitSet()
     {
         LineRocateObj = LineRocate.Copy(Object);
-        _fingerPlace = LineRocateObj.AddChild("Finger", new(-1.7f, 0, 0));
         _hand = Hand_Common.Load(eKELU_HAND_FILE_NO.Hand_56)!.Copy(Object).AsMover();
         Cakes.HoldRing(_hand);
         _hand.Active = false;

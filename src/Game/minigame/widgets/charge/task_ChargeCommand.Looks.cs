@@ -3,7 +3,7 @@ namespace Kelu.Game;
 // The arrow fills with the charge, pulses with each stroke and wobbles when it is over-charged. A finger shows the gesture.
 public sealed partial class task_ChargeCommand
 {
-    const float YUBI_CNT_MAX = 30, DIV_YUBI_MOVE = 75, P_X_YUBI_BASE = 40, P_Y_YUBI_BASE = -80;
+    const float YUBI_CNT_MAX = 30, DIV_YUBI_MOVE = 75, SignBelowArrow = 80;
     const float DIV_Y_BASE_YAJI = -1, CHARGE_COMMAND_OVER_WAVE_NUM = 4;
     const float OnePulse = 2.5f, EndMove = 7.5f, Wobble = 0.4f;
 
@@ -20,15 +20,15 @@ public sealed partial class task_ChargeCommand
     /// <summary>Along a stroke as seen from above the table, where +x is left and +z is down.</summary>
     Vector2 Forward => -TouchGeometry.Direction(s_CommandR);
 
-    /// <summary>Adds the finger that shows the gesture, and the sign for the target. Both stay with a model.</summary>
-    public void SetYubi(MG_Line finger, SceneObject parent)
+    /// <summary>Adds the finger that shows the gesture on the arrow, and the sign for the target below that.</summary>
+    public void SetYubi(MG_Line finger)
     {
         s_YubiYajiTask = finger;
-        finger.Line_MdlFollowEx(parent, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        finger.Line_MdlFollowEx(s_ChargeYajiTask.Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         finger.AnimFrame_Pat_Press();
         MoveFinger();
         var place = finger.Object.Position + FingerPlace(0);
-        s_IconTask = task_DekitayoIconAnim.SetInit(s_DekitayoData, null, place.X - P_X_YUBI_BASE, place.Y, 0);
+        s_IconTask = task_DekitayoIconAnim.SetInit(s_DekitayoData, null, place.X, place.Y - SignBelowArrow, 0);
         s_IconTask.Set2DLast();
     }
 
@@ -79,7 +79,7 @@ public sealed partial class task_ChargeCommand
     Vector3 FingerPlace(float share)
     {
         var way = DIV_YUBI_MOVE * (share - 0.5f) * Forward;
-        return new Vector3(P_X_YUBI_BASE + way.X, P_Y_YUBI_BASE - way.Y, 0);
+        return new Vector3(way.X, -way.Y, 0);
     }
 
     void MoveFinger()

@@ -89,7 +89,7 @@ sealed class scr267_Cutter : Component
     {
         m_scrCharge = task_ChargeCommand.EntryTask_XRoll(SceneCameras.Main, LOCATER_LINE, CHARGE_ROT, CHARGE_STAND, CHARGE_MAX,
             m_scrMGLine_Charge, m_scrMGLine_Slide2, m_ChargeCommandEffectData, CHARGE_MAX_OVER);
-        m_scrCharge.SetYubi(m_scrMGLine_Yubi, LOCATER_LINE);
+        m_scrCharge.SetYubi(m_scrMGLine_Yubi);
         yield return Wait.Until(m_scrCharge.CheckJustPlay);
 
         m_bDirection = true;

@@ -215,7 +215,7 @@ sealed partial class MG142_WineOpener
     {
         var command = task_ChargeCommand.EntryTask_XRoll(
             p_Camera, holder, 90, 90, CORK_CLEAR, s_ChargeYaji, s_SlideChargeYaji, task_ChargeCommand.LoadCommandEffect());
-        command.SetYubi(s_YubiYaji, holder);
+        command.SetYubi(s_YubiYaji);
         return command;
     }
 

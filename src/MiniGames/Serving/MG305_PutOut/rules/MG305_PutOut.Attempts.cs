@@ -74,7 +74,7 @@ sealed partial class MG305_PutOut
     {
         var command = task_ChargeCommand.EntryTask_XRoll(MainCamera, LineRocateObj, DRAG_UNDER, DRAG_UP, DRAG_MAX, Drag_Charge,
             Drag_Slide2, s_ChargeCommandEffectData, DRAG_MAX_OVER);
-        command.SetYubi(Drag_Yubi, _fingerPlace);
+        command.SetYubi(Drag_Yubi);
         command.GetCheckTask()!.qzSetCheckLineCommandStartTouchWid(TouchWidth);
         IsCharging = true;
         while (nDragPast == 0 || !(command.CheckAnimEnd() || IsTimeUp))
