@@ -35,11 +35,12 @@ sealed partial class MG039_Slicer : MiniGame
     SceneObject m_objTool = null!;
     SceneObject? m_objfood, m_objMenuItem;
     MG_Meter? m_scrMeter;
-    scr039_Hand m_scrHand = null!;
     Routine? _intro;
     int m_iParaNo;
 
     public scr039_Floor m_scrFloor { get; private set; } = null!;
+
+    public scr039_Hand m_scrHand { get; private set; } = null!;
 
     /// <summary>What the slices are to land on.</summary>
     public SceneObject Target => m_objTool;

@@ -8,6 +8,9 @@ sealed class scr039_Floor : Component
     const SE SE_SLICE = SE.SE_SURIOROSU1, SE_BOUND = SE.SE_WD1_KYOTSU_BOFUN, SE_PUT = SE.SE_1ST_FINGER_TEST;
     const SE SE_FRY = SE.SE_KYOTSU_TOBUOTO_HANYOU, c_eSoundDef = SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI;
 
+    /// <summary>For half a stroke and the flight.</summary>
+    const float FramesToTarget = 0.7f * qzSysDef._FPS_UPDATE;
+
     /// <summary>How hard a slice is thrown, by the speed of the stroke.</summary>
     static readonly float[] FoodSpeedTbl = [0, 0.1f, 0.6f, 1];
 
@@ -122,6 +125,7 @@ sealed class scr039_Floor : Component
             RES_EFF_GUSHA, qzModel_Matrix.Get_ScreenTranse(MAIN_CAMERA, EFFECT_CAMERA, LOCATER_INPUT.Position))!;
         m_scrEffGusha.Set_AutoRelease(false);
         m_scrEffGusha.Set_SE(SE.SE_MAX);
+        m_scrMGLine_Spd.Change(INST_CHANGE_COMMAND.INST_OUT);
         m_iProc = Step.Miss;
     }
 
@@ -155,7 +159,11 @@ sealed class scr039_Floor : Component
         {
             m_scrEffGusha.Release();
             m_scrEffGusha = null;
-            if (m_iProc == Step.Miss) m_iProc = Step.Input;
+            if (m_iProc == Step.Miss)
+            {
+                m_scrMGLine_Spd.Change(INST_CHANGE_COMMAND.INST_IN);
+                m_iProc = Step.Input;
+            }
         }
 
         if (m_iProc == Step.Input) AwaitStroke();
@@ -163,13 +171,11 @@ sealed class scr039_Floor : Component
 
     void AwaitStroke()
     {
-        if (m_scrMGLine_Spd.getLineStatus() == INST_CHANGE_COMMAND.INST_IN)
-        {
-            // A slice goes by the stroke's angle on the screen, where the way ahead looks shorter than it is.
-            var way = m_objTool.Position - Object.Position;
-            float foreshortening = -MAIN_CAMERA.Object.Forward.Y;
-            m_scrMGLine_Spd.Rot(new Vector3(0, Maths.Atan2(foreshortening * way.X, way.Z), 0), eMATH_PLANE_DEF.eMATH_PLANE_XZ);
-        }
+        // Towards where the target will be when the slice gets there. A slice goes by the stroke's angle on the screen, where the
+        // way ahead looks shorter than it is.
+        var way = m_objTool.Position + m_cmpParent.m_scrHand.WayIn(FramesToTarget) - Object.Position;
+        float foreshortening = -MAIN_CAMERA.Object.Forward.Y;
+        m_scrMGLine_Spd.Rot(new Vector3(0, Maths.Atan2(foreshortening * way.X, way.Z), 0), eMATH_PLANE_DEF.eMATH_PLANE_XZ);
 
         if (!m_scrTouchDire!.IsInput()) return;
         Set_Food();

@@ -60,6 +60,15 @@ sealed class scr039_Hand : Component
 
     public bool IsEnd() => m_iProc == Step.Idle;
 
+    /// <summary>How far they will have gone in so many frames.</summary>
+    public Vector3 WayIn(float frames)
+    {
+        if (m_iProc != Step.Sway) return Vector3.Zero;
+        float now = MathF.Min(frames, MOVE_FRAME_CHANGE - m_fCount);
+        float count = m_iMoveCount + now * m_fMoveSpeed + (frames - now) * SpeedOf(m_iMoveChangeCnt + 1);
+        return PlaceAt(count) - PlaceAt(m_iMoveCount);
+    }
+
     protected override void OnUpdate()
     {
         if (Time.Scale == 0) return;
@@ -79,10 +88,14 @@ sealed class scr039_Hand : Component
     void Sway()
     {
         m_iMoveCount += qzSysDef.qzCOUNT_UP() * m_fMoveSpeed;
-        Object.LocalPosition = MOVE_LEN * Maths.Sin(360 * m_iMoveCount / m_fFrm_Move);
+        Object.LocalPosition = PlaceAt(m_iMoveCount);
         if (!FrameCounter.Reaches(ref m_fCount, MOVE_FRAME_CHANGE)) return;
 
         m_iMoveChangeCnt = (m_iMoveChangeCnt + 1) % MOVE_CHANGE_NUM;
-        m_fMoveSpeed = m_iMoveChangeCnt == 0 ? 0 : 1;
+        m_fMoveSpeed = SpeedOf(m_iMoveChangeCnt);
     }
+
+    static float SpeedOf(int stretch) => stretch % MOVE_CHANGE_NUM == 0 ? 0 : 1;
+
+    Vector3 PlaceAt(float count) => MOVE_LEN * Maths.Sin(360 * count / m_fFrm_Move);
 }
