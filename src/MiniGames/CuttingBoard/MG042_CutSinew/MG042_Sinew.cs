@@ -50,7 +50,7 @@ public sealed class MG042_Sinew : Component
     public IEnumerator<Wait> Show()
     {
         m_scrMGLine = MG_Line.EntryWithObject(Object, MG_LINE_PAT_OBOERU);
-        m_scrMGLine.Line360_MdlPos_3D(Object, MG_LINE_PAT_SLIDE, Object.LocalAngles);
+        m_scrMGLine.Line360_MdlPos_3D(Object, MG_LINE_PAT_SLIDE, Vector3.Zero);
         m_scrMGLine.CellLineScale_Per(GuideSize, GuideSize, GuideSize);
         yield return Stroke();
         StartRoutine(PutKnifeAway());

@@ -94,7 +94,7 @@ sealed class MG241_NamaHam : MiniGame
 
     protected override void JustStart()
     {
-        s_YajiData.Line360_MdlFollow_3D(s_ItemObj, MG_LINE_PAT_YAJI_S, new(0, 90, 0));
+        PointToEnd();
         StartRoutine(Carve());
     }
 
@@ -137,7 +137,7 @@ sealed class MG241_NamaHam : MiniGame
             yield return Wait.Until(leaving.Get_End);
             s_PartIngredObj.Destroy();
             Served[s_ClearNum - 1].Active = true;
-            s_YajiData.Change(INST_CHANGE_COMMAND.INST_IN);
+            PointToEnd();
         }
 
         _isOver = true;
@@ -158,7 +158,7 @@ sealed class MG241_NamaHam : MiniGame
         if (!qzInput.IsTpDat())
         {
             Saw(false);
-            s_YajiData.Change(INST_CHANGE_COMMAND.INST_IN_WAIT);
+            PointToEnd(waits: true);
             s_MoveFlag = COMMAND_TOUCH;
             return false;
         }
@@ -172,6 +172,13 @@ sealed class MG241_NamaHam : MiniGame
         s_ItemObj.LocalPosition = s_ItemObj.LocalPosition.WithX(x);
         s_PartIngredObj.Get<Animator>()!.Play(Ham.Cutting, start: Progress);
         return x == s_EndX;
+    }
+
+    /// <summary>From wherever the knife stands.</summary>
+    void PointToEnd(bool waits = false)
+    {
+        s_YajiData.Line360Wait_MdlPosOfs_3D(s_ItemObj, Vector3.Zero, MG_LINE_PAT_YAJI_S, new(0, 90, 0), waits);
+        s_YajiData.StretchTo(Object.PointToWorld(s_ItemObj.LocalPosition.WithX(s_EndX)));
     }
 
     IEnumerator<Wait> LiftSlice()

@@ -7,7 +7,7 @@ namespace Kelu.MiniGames.MG306;
 sealed partial class MG306_Main
 {
     const float c_fRot_LineLeftMin = 315, c_fRot_LineLeftMax = 45, c_fRot_LineRightMin = 135, c_fRot_LineRightMax = 225;
-    const float c_fLen_LineRadius = 4, c_fLineApp_Limit = 250;
+    const float c_fLen_LineRadius = 4, c_fLineApp_Limit = 250, LowestGuide = -200;
     const float c_fCutPositionX = 0, c_fCutPositionX_Fail = 5, c_fFrm_CutMove = 6, c_fFrm_CutWait = 30, c_fFrm_Effect = 60;
     const float c_fHeight_FallDown = -5, c_fFrm_FallDown = 30, GoodMarkMaxY = 70, BadMarkMinY = -180;
     const float c_fOneWaveRatio = 0.8f, c_fOneWaveCount = 20, MissDelay = 0.1f;
@@ -45,6 +45,9 @@ sealed partial class MG306_Main
     };
 
     bool IsInSight => qzModel_Matrix.Get_ScreenTranse(CutPoint).Y <= c_fLineApp_Limit;
+
+    /// <summary>Further down, a guide would lie over tray and caption.</summary>
+    bool IsAboveTray => qzModel_Matrix.Get_ScreenTranse(CutPoint).Y >= LowestGuide;
 
     protected override void JustStart() => SinkOn(level: 0);
 
@@ -94,7 +97,7 @@ sealed partial class MG306_Main
 
     Step AwaitTouch()
     {
-        if (IsInSight) m_cmpLinkedMGLine.Change(INST_IN);
+        m_cmpLinkedMGLine.Change(IsInSight && IsAboveTray ? INST_IN : INST_OUT);
         if (!qzInput.IsTpDat()) return Step.TouchWait;
 
         m_vec3SaveTp = qzInput.GetTpDat().Point;

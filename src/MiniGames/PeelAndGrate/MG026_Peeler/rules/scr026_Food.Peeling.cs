@@ -15,10 +15,7 @@ public sealed partial class scr026_Food
     const float LINE_OFS = 60;
     const float FootAside = 70, FootDepth = 150;
 
-    /// <summary>Lengthens the guide, so that whoever copies it peels nearly the whole strip.</summary>
     const float ArrowSize = 1.6f;
-
-    static readonly Vector3 ArrowAngles = new(40, 0, 0);
 
     readonly Strip[] _strips = [.. Enumerable.Range(0, (int)eMG026_PEEL_NO.MAX).Select(_ => new Strip())];
     Camera MAIN_CAMERA = null!;
@@ -240,9 +237,9 @@ public sealed partial class scr026_Food
         var strip = m_ePeelTarget == eMG026_PEEL_NO.MAX ? NextStrip() : m_ePeelTarget;
         float height = _strips[(int)strip].Height + qzInputLength.ConvF(LINE_OFS);
         var place = qzScreenUtil.qzGetPointOnSquare(MAIN_CAMERA, 0, height, SCREEN_UTIL_PLANE).m_vec3HitPosition;
-        m_scrMGLine.Line3D(AsideOf(strip), place.Y + 1, place.Z + 1);
-        m_scrMGLine.Rot(ArrowAngles, eMATH_PLANE_DEF.eMATH_PLANE_XZ);
-        m_scrMGLine.Change(command);
+        var foot = (LOCATER_BOTTOM.Position + Face).WithX(AsideOf(strip));
+        m_scrMGLine.PointAcross(
+            new(AsideOf(strip), place.Y + 1, place.Z + 1), foot, waits: command == INST_OUT_IN_WAIT);
     }
 
     /// <summary>Where a strip ends, in design units from the food's middle: there a mark hides nothing that matters.</summary>
