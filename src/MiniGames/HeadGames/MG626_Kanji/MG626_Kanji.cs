@@ -59,7 +59,6 @@ sealed class MG626_Kanji : ScoreGame
         m_prefabHeartEff = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_OK_HEART_00_00);
         m_compKira = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
-        MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_QUESTION);
         SoundManager.loadSE(SE.SE_WD1_MG088_BALLOON_TOBU, SE.SE_GOCHISOU_DRUM_CRASH, SE.KELU4_MGCOM_GETTIME,
             SE.SE_1ST_FINGER_TEST, SE.SE_PAN_KIJI_TATAKITSUKERU);
     }
@@ -99,8 +98,8 @@ sealed class MG626_Kanji : ScoreGame
 
     protected override void JustStart()
     {
-        foreach (var button in m_compButtonList) button.PointAt(Object, asks: true);
         m_iProc = Step.Search;
+        Right!.PointAt(Object);
     }
 
     protected override void Play()
@@ -123,7 +122,7 @@ sealed class MG626_Kanji : ScoreGame
             case Step.Wrong when _clicked!.IsStamped() && m_compGusha?.IsEnd() != false:
                 m_compGusha?.Release();
                 (m_compGusha, m_iProc) = (null, Step.Search);
-                if (_isHinted) Right!.PointAt(Object, asks: false);
+                if (_isHinted) Right!.PointAt(Object);
                 break;
         }
     }
@@ -156,7 +155,7 @@ sealed class MG626_Kanji : ScoreGame
     void Hint()
     {
         _isHinted = true;
-        Right!.PointAt(Object, asks: false);
+        Right!.PointAt(Object);
         task_ChallengeCombo.ResetComboNum();
         Calligraphers.Yawn();
     }

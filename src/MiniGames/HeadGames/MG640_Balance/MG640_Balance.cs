@@ -66,7 +66,7 @@ sealed partial class MG640_Balance : ScoreGame
     protected override void Play()
     {
         CountAnswerTime();
-        if (HasTimeRunOut) Seesaw.Guide(INST_OUT);
+        if (HasTimeRunOut) Seesaw.EndGuide();
         if (!IsAsking) return;
         if (Seesaw.Run() is { } changed) Watch(changed.Place.Position);
         m_objButton.SetIntoIconExpandEnable(IsSlow && IsSameWeight);
@@ -83,9 +83,7 @@ sealed partial class MG640_Balance : ScoreGame
     /// <summary>Where apples can hang, before the first question comes.</summary>
     IEnumerator<Wait> ShowHow()
     {
-        Seesaw.Guide(INST_IN);
         yield return Wait.For(StartRoutine(Seesaw.Flash()));
-        Seesaw.Guide(INST_OUT);
         var arrival = Arrive();
         yield return Wait.For(StartRoutine(Ask()));
         yield return Wait.For(arrival);
@@ -105,7 +103,7 @@ sealed partial class MG640_Balance : ScoreGame
 
     void Invite()
     {
-        Seesaw.Guide(INST_OUT_IN_WAIT);
+        Seesaw.Guide();
         Seesaw.SetPlayerSumpleActive(true);
         IsAsking = true;
     }

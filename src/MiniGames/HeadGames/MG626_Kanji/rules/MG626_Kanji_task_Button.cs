@@ -8,8 +8,8 @@ sealed class MG626_Kanji_task_Button : Component
     /// <summary>The stamp comes down, is pressed twice and stays.</summary>
     const float StampFrames = 34;
 
-    // Guides are small and stand at a corner, so that the character can be seen.
-    const float AskingSize = 0.5f, ShowingSize = 0.8f;
+    // A guide is small and stands at a corner, so that the character can be seen.
+    const float GuideSize = 0.8f;
     static readonly Vector3 GuidePlace = new(18, 17, 0);
 
     ClickPlace _click = null!;
@@ -64,12 +64,10 @@ sealed class MG626_Kanji_task_Button : Component
         return !_isStamping;
     }
 
-    /// <param name="asks">It may be another one.</param>
-    public void PointAt(SceneObject parent, bool asks)
+    public void PointAt(SceneObject parent)
     {
-        var pattern = asks ? MG_LINE_PAT_NO.MG_LINE_PAT_QUESTION : MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH;
-        m_compYaji ??= MG_Line.PointAt(parent, Object.PointToWorld(GuidePlace), pattern);
-        m_compYaji.CellLineScale(new(asks ? AskingSize : ShowingSize));
+        m_compYaji ??= MG_Line.PointAt(parent, Object.PointToWorld(GuidePlace));
+        m_compYaji.CellLineScale(new(GuideSize));
     }
 
     public void ReleaseYaji()

@@ -7,11 +7,8 @@ sealed class Hook : Component
 
     static readonly Vector3 VEC_POS_SPINDLE_PLAYER = new(0, -46, -3);
 
-    /// <summary>A guide's hand comes from above, and must leave the number free.</summary>
-    static readonly Vector3 GuideOffset = new(6, -58, 0);
-
-    /// <summary>Five of them stand side by side.</summary>
-    const float GuideSize = 0.62f;
+    /// <summary>A guide's hand comes from below, and leaves number and sign free.</summary>
+    static readonly Vector3 GuideOffset = new(6, -74, 0);
 
     /// <summary>Around the weight and the number above it.</summary>
     const float TouchMiddle = -12, TouchHeight = 156;
@@ -29,9 +26,8 @@ sealed class Hook : Component
     /// <param name="guides">Holds the guide, which must not tilt.</param>
     public static Hook Entry(SceneObject node, float width, SceneObject guides)
     {
-        var guide = MG_Line.PointAt(guides, node.Position + GuideOffset, MG_LINE_PAT_NO.MG_LINE_PAT_QUESTION);
-        guide.UseFreePass();
-        guide.CellLineScale(new(GuideSize));
+        var guide = MG_Line.PointAt(guides, node.Position + GuideOffset);
+        guide.mdl.Get<TapGuide>()!.ComesFromBelow = true;
         guide.Change(INST_CHANGE_COMMAND.INST_OUT);
         return node.Add(new Hook
         {
@@ -48,8 +44,7 @@ sealed class Hook : Component
         _sample.Color = Color.White.WithAlpha(bright ? 1 : SampleAlpha);
     }
 
-    /// <summary>The guide comes to a place without a weight, and leaves any other.</summary>
-    public void Guide(INST_CHANGE_COMMAND command) => _guide.Change(HasWeight ? INST_CHANGE_COMMAND.INST_OUT : command);
+    public void Guide(INST_CHANGE_COMMAND command) => _guide.Change(command);
 
     /// <summary>To be called in every frame in which a click is welcome.</summary>
     /// <returns>Whether a weight came or went.</returns>

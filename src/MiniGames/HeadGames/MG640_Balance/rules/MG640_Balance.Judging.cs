@@ -22,7 +22,7 @@ sealed partial class MG640_Balance
     IEnumerator<Wait> Judge()
     {
         (IsAsking, Advice) = (false, null);
-        Seesaw.Guide(INST_OUT);
+        Seesaw.EndGuide();
         Seesaw.SetPlayerSumpleActive(false);
         SoundManager.playSEone(SE.SE_GOCHISOU_DRUM_CRASH);
         m_compChara.StopYureru();

@@ -25,6 +25,9 @@ sealed class MG640_Balance_task_Seesaw : Component
     SceneObject[] _questionNodes = [];
     bool _isKnown;
 
+    /// <summary>What the question's weights do together.</summary>
+    int _asked;
+
     /// <summary>The bar, which carries the hedgehog.</summary>
     public SceneObject GetWideBar { get; private set; } = null!;
 
@@ -64,14 +67,23 @@ sealed class MG640_Balance_task_Seesaw : Component
         Hook? changed = null;
         foreach (var hook in Hooks)
             if (hook.Run()) changed = hook;
-        if (changed != null) Guide(Moment > 0 ? INST_OUT : INST_OUT_IN_WAIT);
+        if (changed != null) Guide();
         return changed;
     }
 
-    /// <summary>Guides come to the free places or leave. Once the player has shown to know how it goes, they stay away.</summary>
-    public void Guide(INST_CHANGE_COMMAND command)
+    /// <summary>
+    /// A hand comes to the place where the next weight helps most. Once the player has shown to know how it goes, it stays away.
+    /// </summary>
+    public void Guide()
     {
-        foreach (var hook in Hooks) hook.Guide(_isKnown ? INST_OUT : command);
+        int missing = _isKnown ? 0 : _asked - Moment;
+        var next = Hooks.Take(Math.Max(missing, 0)).LastOrDefault(static hook => !hook.HasWeight);
+        foreach (var hook in Hooks) hook.Guide(hook == next ? INST_OUT_IN_WAIT : INST_OUT);
+    }
+
+    public void EndGuide()
+    {
+        foreach (var hook in Hooks) hook.Guide(INST_OUT);
     }
 
     public void SetFirstClear() => _isKnown = true;
@@ -94,6 +106,7 @@ sealed class MG640_Balance_task_Seesaw : Component
     /// <summary>Drops a question's weights one after another, and waits until they hang.</summary>
     public IEnumerator<Wait> SetQuestion(BalanceQuestion question)
     {
+        _asked = question.Moment;
         for (int place = 0; place < question.Weights.Length; place++)
         {
             for (int i = 0; i < question.Weights[place]; i++)
