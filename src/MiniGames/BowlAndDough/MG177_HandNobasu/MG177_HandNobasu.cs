@@ -33,7 +33,7 @@ sealed partial class MG177_HandNobasu : MiniGame
     SceneObject p_HandLModel = null!, p_HandRModel = null!;
     SceneObject[] _hands = [];
     SceneObject? s_objTool_Bowl_MENU;
-    MG_Line s_YajiData = null!, s_TouchYajiData = null!;
+    MG_Line s_YajiData = null!;
 
     /// <summary>How many lumps are to be rolled out.</summary>
     public int s_LumpMax { get; private set; } = 5;
@@ -43,7 +43,6 @@ sealed partial class MG177_HandNobasu : MiniGame
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         _dough = p_FileData[VariantUpTo(p_FileData.Length - 1)];
         s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE);
-        s_TouchYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_PRESS);
         p_Part_Maru = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_FoodChangeEffect = MG_IngredMove.Load()!;
         MG_Count.Load(m_objMainParent2D);

@@ -14,7 +14,7 @@ sealed class MG177_Player : MiniGamePlayer<MG177_HandNobasu>
         while (!IsDone)
         {
             if (!Game.IsRolling) Hand.Frames();
-            else if (Stars == 1 && Guide is { } guide && guide.GetPatternNo() == MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE) Follow(guide);
+            else if (Stars == 1 && Guide is { } guide) Follow(guide);
             else Roll();
         }
     }
@@ -25,8 +25,6 @@ sealed class MG177_Player : MiniGamePlayer<MG177_HandNobasu>
         var middle = Game.s_IngredObj.Position;
         Hand.Press(Hand.PlaceOf(middle));
         Hand.Frames(3);
-        if (Stars == 1 && Guide != null) return;
-
         float depth = Reach;
         while (Game.IsRolling)
         {

@@ -162,8 +162,8 @@ sealed partial class MG049_Main : MiniGame
         var lower = IsFriedRice ? Vector3.Zero : new(0, -3, 0);
         m_cmpLinkedYajiInIngred = Arrow(MG_LINE_PAT_YAJI_S, Vector3.Zero, Vector3.Zero);
         m_cmpLinkedYajiShakeLoop = Arrow(MG_LINE_PAT_SLIDE, new Vector3(0, 7.5f, 3.4f) + lower, Vector3.Zero);
-        m_cmpLinkedYajiTmg00 = Arrow(MG_LINE_PAT_YAJI_TMG_00, new Vector3(0, 8.5f, 22) + lower, new(Upright, Away, 0));
-        m_cmpLinkedYajiTmg01 = Arrow(MG_LINE_PAT_YAJI_TMG_01, new Vector3(0, 8.5f, 22) + lower, new(Upright, Away, 0));
+        m_cmpLinkedYajiTmg00 = Arrow(MG_LINE_PAT_YAJI_TMG_00, new Vector3(0, 8.5f, 14) + lower, new(Upright, Away, 0));
+        m_cmpLinkedYajiTmg01 = Arrow(MG_LINE_PAT_YAJI_TMG_01, new Vector3(0, 8.5f, 14) + lower, new(Upright, Away, 0));
 
         MG_Line Arrow(MG_LINE_PAT_NO pattern, Vector3 place, Vector3 angles)
         {

@@ -96,9 +96,7 @@ sealed partial class MG061_HandMixer : MiniGame
 
     protected override void JustStart()
     {
-        var between = (s_ToolTask.p_Obj_SwitchB.LocalPosition + s_ToolTask.p_Obj_SwitchR.LocalPosition) / 2;
-        s_TouchYajiData.Line360_MdlFollow_3D(
-            p_HandMixer.AddChild("Buttons", between), MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH, new(90, 0, 0));
+        s_TouchYajiData.Line360_MdlFollow_3D(s_ToolTask.p_Obj_SwitchR, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH, new(90, 0, 0));
         s_BowlTask = MG061_HandMixer_Bowl.SetAdd(p_Bowl);
         s_BowlTask.SetBowlOutCntMax(NG_PLUS_OUT_CNT_MAX);
         p_RollCenter.LocalPosition = p_RollCenter.LocalPosition.WithY(P_Y_ROLL_CENTER + s_IngredTask.p_MainSetY);

@@ -42,7 +42,6 @@ sealed partial class MG177_HandNobasu
         Hold(false);
         s_ClearCnt++;
         s_YajiData.Change(INST_OUT);
-        s_TouchYajiData.Change(INST_OUT);
         Enter(MG177_MOVE.END_ANIM_WAIT);
     }
 
@@ -52,9 +51,7 @@ sealed partial class MG177_HandNobasu
 
         Hold(true);
         (s_SoundCommandCnt, _wasted, _finger) = (s_CommandCnt, 0, PlaceOf(touch));
-        s_YajiData.Change(INST_IN);
         s_YajiData.Change(INST_OUT_HALF);
-        s_TouchYajiData.Change(INST_OUT);
         SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
         MoveTo(DepthOf(_finger));
     }
@@ -68,8 +65,7 @@ sealed partial class MG177_HandNobasu
     void LetGo()
     {
         Hold(false);
-        s_YajiData.Change(INST_OUT);
-        s_TouchYajiData.Change(INST_IN_WAIT);
+        s_YajiData.Change(INST_IN_WAIT);
     }
 
     void Follow(Vector3 finger)

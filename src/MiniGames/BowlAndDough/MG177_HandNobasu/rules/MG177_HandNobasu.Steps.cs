@@ -101,9 +101,7 @@ sealed partial class MG177_HandNobasu
         PlaceHands(DIV_X_HAND_SET_MID, float.Lerp(P_Z_HAND_START, P_Z_HAND_END, share));
         if (share < 1) return;
 
-        s_YajiData.Line360_MdlPos_3D(s_IngredObj, MG_LINE_PAT_SLIDE, Vector3.Zero);
-        s_YajiData.Change(INST_OUT);
-        s_TouchYajiData.Line_MdlFollow(s_IngredObj, MG_LINE_PAT_PRESS);
+        s_YajiData.Line360_MdlFollow_3D(s_IngredObj, MG_LINE_PAT_SLIDE, Vector3.Zero);
         Enter(COMMAND);
     }
 

@@ -15,6 +15,8 @@ sealed partial class MG359_CrushIce
     /// <summary>So far beside the middle the player is told how to get the block back.</summary>
     const float Risky = 5;
 
+    const float SideOfBlock = 45;
+
     /// <summary>Onto the top of the block.</summary>
     static readonly Vector3 ArrowOffset = new(0, 125, 0);
 
@@ -62,6 +64,8 @@ sealed partial class MG359_CrushIce
         }
 
         if (!s_YajiFlag) ShowArrow();
+        // On the side that pushes the block back.
+        s_Yaji.at_ofs = ArrowOffset.WithX(MathF.Abs(Block.X) > Risky ? MathF.CopySign(SideOfBlock, Block.X) : 0);
         if (s_NotTouch || !qzCommon.chkTPcellJust_Camera(Block.Object, p_Camera)) return;
 
         var touch = qzInput.GetTpDat().Point;

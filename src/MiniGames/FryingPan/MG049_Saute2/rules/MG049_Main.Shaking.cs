@@ -32,7 +32,7 @@ sealed partial class MG049_Main
             if (HasWeakShakeEnded())
             {
                 m_cmpInput_ShakeLoop.ResetTask();
-                m_cmpLinkedYajiShakeLoop.Change(INST_IN_WAIT);
+                if (m_cmpInput_Line == null) m_cmpLinkedYajiShakeLoop.Change(INST_IN_WAIT);
             }
         }
         else if (m_cmpInput_Line != null && m_cmpInput_Line.qzCheckLineCommand() != LINE_MOVE_FLAG_.LINE_MOVE_FLAG_NO_TOUCH)

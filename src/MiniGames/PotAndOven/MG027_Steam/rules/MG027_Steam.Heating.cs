@@ -12,8 +12,8 @@ sealed partial class MG027_Steam
 
     static readonly Vector3 MarkAngles = new(90, 0, -180);
 
-    /// <summary>The hand points beside the middle of the switch, so that its sign stays in sight.</summary>
-    static readonly Vector3 MarkOffset = new(50, 6, 0);
+    /// <summary>The hand comes from below and points at the foot of the switch, so that its sign stays in sight.</summary>
+    static readonly Vector3 MarkOffset = new(12, -26, 0);
 
     float s_SteamCnt, s_FutaCnt;
     bool s_ChangeFlag, s_SwitchStartFlag, s_SwitchEndFlag, s_KogeFlag, s_AutoSwtichFlag;
@@ -58,6 +58,7 @@ sealed partial class MG027_Steam
         var mark = MG_Line.EntryWithObject(Object, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_2D_COM);
         mark.LineZ(place.X, place.Y, MarkDepth, pattern);
         mark.Rot(MarkAngles, eMATH_PLANE_DEF.eMATH_PLANE_XZ);
+        mark.mdl.Get<TapGuide>()!.ComesFromBelow = true;
         return mark;
     }
 

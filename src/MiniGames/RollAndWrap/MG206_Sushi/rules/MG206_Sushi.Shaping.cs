@@ -42,7 +42,9 @@ sealed partial class MG206_Sushi
     IEnumerator<Wait> TakeTopping()
     {
         yield return Until(_trayJump!);
-        s_YajiData.Line_MdlPos(s_SetIngredList[s_SetIngredList.Count / 2], MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        var topping = s_SetIngredList[s_SetIngredList.Count / 2].GetInTree<Renderer>()!;
+        var middle = qzModel_Matrix.Get_ScreenTranse_Vector(topping.Bounds.Center);
+        s_YajiData.Line(middle.X, middle.Y, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         SceneObject? chosen = null;
         yield return Command(INGRED_COMMAND, () =>
         {
