@@ -3,19 +3,29 @@ namespace Kelu.Engine;
 /// <summary>
 /// The preferences on the disk. A new state is written beside the file, flushed, and takes its name in one step, while the
 /// old one becomes the last good copy: whenever the process dies, the file holds one of the two. A damaged file is never
-/// written over.
+/// written over. The file may be a link: then all this happens where it leads.
 /// </summary>
-internal sealed class PreferencesFile(string folder)
+internal sealed class PreferencesFile
 {
     public const string Name = "preferences.dat";
-    public const string LastGoodName = Name + ".bak";
-    public const string DraftName = Name + ".new";
+    public const string LastGoodName = Name + LastGoodMark;
+    public const string DraftName = Name + DraftMark;
     public const string DamagedMark = ".damaged-";
+    const string LastGoodMark = ".bak", DraftMark = ".new";
 
-    readonly string _path = Path.Combine(folder, Name);
-    readonly string _lastGoodPath = Path.Combine(folder, LastGoodName);
-    readonly string _draftPath = Path.Combine(folder, DraftName);
+    readonly string _path, _lastGoodPath, _draftPath;
     readonly List<string> _damaged = [];
+
+    public PreferencesFile(string folder)
+    {
+        string path = Path.Combine(folder, Name);
+        if (new FileInfo(path).LinkTarget is not null) IsRefused = !Try($"follow the link {path}", () =>
+        {
+            var target = File.ResolveLinkTarget(path, returnFinalTarget: true)!;
+            path = target.Exists ? target.FullName : throw new FileNotFoundException($"{target.FullName} is missing.");
+        });
+        (_path, _lastGoodPath, _draftPath) = (path, path + LastGoodMark, path + DraftMark);
+    }
 
     /// <summary>
     /// Whether a file could not be read although it may be whole: it belongs to somebody else, or another program holds it.
@@ -25,6 +35,7 @@ internal sealed class PreferencesFile(string folder)
     /// <summary>The stored values, else those of the last good copy; null when neither can be read.</summary>
     public Dictionary<string, object>? Read()
     {
+        if (IsRefused) return null;
         var values = ReadCopy(_path);
         if (values is null && (values = ReadCopy(_lastGoodPath)) is not null)
             Log.Warning($"Preferences: going on from the last good copy, {_lastGoodPath}.");
@@ -43,7 +54,7 @@ internal sealed class PreferencesFile(string folder)
 
     public bool TryWrite(Dictionary<string, object> values) => Try($"write {_path}", () =>
     {
-        Directory.CreateDirectory(folder);
+        Directory.CreateDirectory(Path.GetDirectoryName(_path)!);
         SetDamagedAside();
         using (var draft = CreateDraft())
         {

@@ -130,6 +130,31 @@ public sealed class PreferencesTests : GameTest
         Assert.Equal(2, Preferences.GetInt("level"));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ALinkIsFollowedAndOneThatLeadsNowhereIsRefused(bool targetExists)
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Windows has links for administrators only.");
+        string elsewhere = Directory.CreateDirectory(Path.Combine(TemporaryFolder, "elsewhere")).FullName;
+        RestartIn(elsewhere);
+        SaveLevel(1);
+        string target = Path.Combine(elsewhere, PreferencesFile.Name);
+        File.CreateSymbolicLink(FilePath, target);
+        if (!targetExists) File.Move(target, target + ".away");
+
+        RestartIn(TemporaryFolder);
+        Assert.Equal(targetExists ? 1 : null, Preferences.GetInt("level"));
+        Preferences.SetInt("level", 2);
+        Assert.Equal(targetExists, Preferences.Save());
+
+        Assert.Equal(target, new FileInfo(FilePath).LinkTarget);
+        Assert.Equal(targetExists ? 2 : null, new PreferencesFile(elsewhere).Read()?["level"]);
+        if (targetExists) return;
+        AssertLogged("cannot follow the link");
+        Assert.Equal(StorageTrouble.Unreadable, Preferences.Trouble);
+    }
+
     void RestartIn(string folder) => Restart(settings => settings with { DataFolder = folder });
 
     static void SaveLevel(int level)

@@ -5,8 +5,8 @@ using static Kelu.Game.keluSaveData;
 namespace Kelu.Tests;
 
 /// <summary>
-/// Whenever the window closes, the player gets all that was due, and gets it once. After a power cut that holds from the last write
-/// on.
+/// Whenever the window closes, the player gets all that was due, and gets it once. So does who plays on from the last write after
+/// a power cut.
 /// </summary>
 [Trait("Speed", "Slow")]
 public class ClosedWindowTests : JourneyTest

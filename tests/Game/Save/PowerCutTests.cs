@@ -5,7 +5,7 @@ using static Kelu.Game.Menu_Restaurant_Parts;
 
 namespace Kelu.Tests;
 
-/// <summary>What is bought or sold is paid and received in one write, whenever the power fails and however full the disk is.</summary>
+/// <summary>What is bought or sold is paid and received in one write, however full the disk is.</summary>
 [Trait("Speed", "Slow")]
 public sealed class PowerCutTests : RestaurantTest
 {

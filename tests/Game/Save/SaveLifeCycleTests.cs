@@ -84,6 +84,22 @@ public sealed class SaveLifeCycleTests : SaveTest
         Assert.Equal((0, 0u), (GET_SERVER_VERSIONUP(), GET_TOPMENU_BUTTON_BIT()));
     }
 
+    [Fact]
+    public void ALaterVersionsSaveIsKeptWholeAndEarnsNoPresent()
+    {
+        RestartOnDisk();
+        Store(MainKey, """{"m_strVersion_Kelu":"1.40.0","m_strPlaySecret":{"m_uiKeluCoin":77},"m_strFromTheFuture":"x"}""");
+        Preferences.Save();
+        byte[] later = File.ReadAllBytes(Path.Combine(TemporaryFolder, PreferencesFile.Name));
+
+        Restart();
+        StartSave();
+        Assert.Equal(("1.32.1", 77), (Record.m_strVersion_Kelu, GET_SAVE_PLAY_KELUCOIN()));
+        Assert.False(_MenuSystem.IS_MM_UPDATEUSER());
+        memCardChkWrite();
+        Assert.Equal(later, File.ReadAllBytes(Path.Combine(TemporaryFolder, PreferencesFile.Name + ".before-older-version-1")));
+    }
+
     [Theory]
     [InlineData("1.12.3", 0, 0b1111u, true, 1)]
     [InlineData("1.15.0", 4, 0b1011u, true, 1)]

@@ -75,7 +75,7 @@ public static partial class _MenuSystem
             qzCard.Save_ChallengeScore(in_Score);
     }
 
-    /// <summary>The next write of the save takes the score along, so that what belongs together reaches the disk together.</summary>
+    /// <summary>The next write of the save takes the score along, so that both reach the disk together.</summary>
     public static void SET_LAST_SEND_CHALLENGE_RANKING_SCORE_WITH_SAVE(int in_Score)
     {
         SET_LAST_SEND_CHALLENGE_RANKING_SCORE(in_Score, in_NotSave: true);

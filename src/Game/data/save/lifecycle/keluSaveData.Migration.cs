@@ -26,7 +26,9 @@ public static partial class keluSaveData
     {
         var version = qzSystem.GetVersion_Int(savedVersion);
         MigrateValues(record, version);
-        if (IsLiveCopy)
+        if (IsLiveCopy && version > CurrentVersion)
+            KeepLaterSave(savedVersion);
+        else if (IsLiveCopy)
             MigrateDeviceState(record, version);
         MigrateLists(record, version);
         qzDebug.Report($"Save data migrated from {savedVersion} ({version}) to {_QZ_SYSINC.KELU_VERSION_APL}");
@@ -88,6 +90,13 @@ public static partial class keluSaveData
             SET_TOPMENU_BUTTON_OPEN();
     }
 
+    /// <summary>What only a later version knows is lost at the next write.</summary>
+    static void KeepLaterSave(string savedVersion)
+    {
+        if (Preferences.KeepCopy("older-version") is { } copy)
+            Log.Info($"This save is of the later version {savedVersion}. It is kept as it was in {copy}.");
+    }
+
     static bool IsBefore(int version, string release) => version < qzSystem.GetVersion_Int(release);
 
     static bool IsOtherVersion(string version) => version is not ("" or _QZ_SYSINC.KELU_VERSION_APL);
@@ -139,7 +148,10 @@ public static partial class keluSaveData
         makeFacebook();
         makeFoodonDat();
         makeDoujyouData();
-        remakeItemGiftData();
+        if (version > CurrentVersion)
+            makeItemGiftData();
+        else
+            remakeItemGiftData();
         makeRecipeRental24Buff();
     }
 }

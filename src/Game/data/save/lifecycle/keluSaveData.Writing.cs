@@ -14,8 +14,8 @@ public static partial class keluSaveData
     static bool HasBegun => s_isLoaded && !_MenuSystem.GET_MM_FIRSTEVENT();
 
     /// <summary>
-    /// Writes the selected copy; the result is a value of <see cref="CARDCHK"/>. For the live copy that is what closing the window
-    /// would leave: what the player is still owed is in it, though the run has yet to show it.
+    /// Writes the selected copy; the result is a value of <see cref="CARDCHK"/>. Of the live copy it writes what closing the
+    /// window would leave: what the player is still owed is in it, though the run has yet to show it.
     /// </summary>
     public static int memCardChkWrite() => (int)(IsLiveCopy ? WriteSettled(CardSave_All) : CardSave_All());
 
@@ -76,5 +76,6 @@ public static partial class keluSaveData
         _MenuSystem.SET_MENU_INFO(run);
     }
 
-    static T? Copy<T>(T? record) where T : class => record == null ? null : qzJSONFx.DeserializeEx<T>(qzJSONFx.SerializeEx(record));
+    static T? Copy<T>(T? record) where T : class =>
+        record == null ? null : qzJSONFx.DeserializeEx<T>(qzJSONFx.SerializeEx(record));
 }

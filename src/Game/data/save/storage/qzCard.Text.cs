@@ -14,7 +14,7 @@ public static partial class qzCard
     /// <summary>A value that cannot be read is kept under its key with this and a number appended.</summary>
     public const string DamagedSuffix = "_Damaged";
 
-    // The last text read from or put into the preferences for each part, live and backup ("FB"): an unchanged part is not packed again.
+    // The text that the preferences hold for each part, live and backup ("FB"), so that an unchanged part is not packed again.
     static string? m_strSaveData_Bk;
     static string? m_strSaveData_Bk_Restaurant;
     static string? m_strSaveData_Bk_Movie;
