@@ -10,9 +10,22 @@ static class HeadStart
 {
     public static void Take()
     {
-        Task.Run(() => GameContent.Catalogue);
-        Task.Run(RehearseTheTitle);
+        Try(static () => _ = GameContent.Catalogue);
+        Try(RehearseTheTitle);
     }
+
+    /// <summary>What fails here fails again where it is needed, if it is.</summary>
+    static void Try(Action work) => Task.Run(() =>
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception failure)
+        {
+            Log.Exception(failure, nameof(HeadStart));
+        }
+    });
 
     /// <summary>Builds the cooks and their kitchen aside. Their meshes are kept, and the title finds them ready.</summary>
     static void RehearseTheTitle()

@@ -22,6 +22,12 @@ public sealed class SceneLoad : IShared
     /// <summary>While this is set, the load waits at <see cref="ReadyProgress"/> and the old scene goes on.</summary>
     public bool Held { get; set; }
 
+    /// <summary>Whether a scene that can't be built is reported by <see cref="HasFailed"/>, instead of ending the run.</summary>
+    public bool MayFail { get; set; }
+
+    /// <summary>The old scene is gone and nothing has taken its place.</summary>
+    public bool HasFailed { get; internal set; }
+
     public float Progress { get; internal set; }
 
     public bool IsDone => Progress >= 1;

@@ -51,9 +51,22 @@ internal sealed class SceneLoader : WorldService
         else if (!load.Held)
         {
             Waiting = null;
-            Open(load.Name, load.Additive);
-            load.Progress = 1;
+            Finish(load);
         }
+    }
+
+    void Finish(SceneLoad load)
+    {
+        try
+        {
+            Open(load.Name, load.Additive);
+        }
+        catch (Exception failure) when (load.MayFail)
+        {
+            Log.Exception(failure, load.Name);
+            load.HasFailed = true;
+        }
+        load.Progress = 1;
     }
 
     static void DestroyUnkept(List<SceneObject> roots)

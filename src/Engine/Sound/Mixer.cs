@@ -79,8 +79,22 @@ public sealed class Mixer
             foreach (var voice in _voices)
             {
                 if (voice.Clip is { } clip && chosen?.Invoke(clip) != false)
-                    voice.AddTo(stereo);
+                    Add(voice, clip, stereo);
             }
+        }
+    }
+
+    /// <summary>The device's thread would take the whole program with it, so a sound that fails falls silent.</summary>
+    static void Add(MixerVoice voice, SoundClip clip, Span<float> stereo)
+    {
+        try
+        {
+            voice.AddTo(stereo);
+        }
+        catch (Exception failure)
+        {
+            Log.Exception(failure, clip.Name);
+            voice.Free();
         }
     }
 

@@ -100,7 +100,7 @@ internal sealed class MixerVoice
         return true;
     }
 
-    void Free()
+    public void Free()
     {
         Ticket = 0;
         (Clip, _source) = (null, null);

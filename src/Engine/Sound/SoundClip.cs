@@ -50,10 +50,23 @@ public sealed class SoundClip : IShared
     internal SoundClip Held => _held ??= Hold?.Invoke() ?? this;
 
     /// <summary>Starts making the samples, once.</summary>
-    internal Task<SoundSamples> Prepare() => _making ??= Task.Run(_make);
+    internal Task<SoundSamples> Prepare() => _making ??= Task.Run(Make);
 
     /// <summary>A voice that is playing them keeps them until it ends.</summary>
     internal void ForgetSamples() => _making = null;
+
+    SoundSamples Make()
+    {
+        try
+        {
+            return _make();
+        }
+        catch (Exception failure)
+        {
+            Log.Exception(failure, Name);
+            return new([]);
+        }
+    }
 
     static SoundSamples OpenTune(string path)
     {

@@ -81,7 +81,7 @@ internal sealed class PaintAhead : IDisposable
             if (BlockingCollection<WeakReference<Texture>>.TryTakeFromAny(queues, out var reference, PauseBeforeTidying) >= 0)
             {
                 if (_waiting.IsAddingCompleted) return;
-                if (reference!.TryGetTarget(out var texture)) Paint(texture, reference);
+                if (reference!.TryGetTarget(out var texture)) TryPaint(texture, reference);
             }
             else if (_scene != tidied)
             {
@@ -89,6 +89,19 @@ internal sealed class PaintAhead : IDisposable
                 tidied = _scene;
                 CollectBesideTheGame();
             }
+        }
+    }
+
+    /// <summary>What fails here is painted when it is shown, or left out; this thread must not end the program.</summary>
+    void TryPaint(Texture texture, WeakReference<Texture> reference)
+    {
+        try
+        {
+            Paint(texture, reference);
+        }
+        catch (Exception failure)
+        {
+            Log.Exception(failure, _worker.Name!);
         }
     }
 

@@ -54,6 +54,21 @@ public sealed class MixerTests : GameTest
     }
 
     [Fact]
+    public void ASoundThatFailsFallsSilentAndTheOthersGoOn()
+    {
+        var source = NewSource();
+        PlayBroken(static () => throw new InvalidOperationException());
+        PlayBroken(static () => new Torn());
+        source.Play();
+        Thread.Sleep(50);
+        Assert.Equal(4800, Listen(12).Count(static sample => sample > Level / 2), 10d);
+        AssertLogged("Broken");
+
+        static void PlayBroken(Func<SoundSamples> make) =>
+            new SceneObject("Broken").Add(new SoundSource { Clip = new("Broken", 1, make) }).Play();
+    }
+
+    [Fact]
     public void ADeviceThatLagsBehindTheClockStillPlaysTheEnd()
     {
         var source = NewSource();
@@ -164,5 +179,13 @@ public sealed class MixerTests : GameTest
         for (int frame = 0; frame < samples.Frames; frame += 1000) samples.MoveTo(frame);
         Assert.Equal(isSilent, samples.Frames == 0);
         if (isSilent) AssertLogged("can't be played");
+    }
+
+    /// <summary>Samples that turn out to be damaged only when they are played.</summary>
+    sealed class Torn() : SoundSamples(new short[4])
+    {
+        internal override int End => 0;
+
+        internal override void MoveTo(int frame) => throw new IndexOutOfRangeException();
     }
 }

@@ -57,6 +57,25 @@ public class SceneSwitchTests : GameTest
     }
 
     [Fact]
+    public void ASceneThatCannotBeBuiltLeadsBackToTheTopMenu()
+    {
+        var catalogue = new Catalogue();
+        foreach (var type in GameContent.Rules.Append(typeof(Art.Kitchen).Assembly).SelectMany(static part => part.GetTypes()))
+            if (type.IsAssignableTo(typeof(IContent)) && !type.IsAbstract && type.Name != "OldTitleScene")
+                ((IContent)Activator.CreateInstance(type, nonPublic: true)!).Register(catalogue);
+        catalogue.Scene(_MenuSystem.SceneOf(TITLE_CANVAS), static () => throw new InvalidOperationException("torn"));
+        Restart(settings => settings with { Catalogue = catalogue });
+        Launch.Open("Menu_OptMenu");
+        keluSaveData.SET_SAVE_PLAY_KELUCOIN(3);
+        PlayFee.Hold(static () => keluSaveData.ADD_SAVE_PLAY_KELUCOIN(2));
+
+        _MenuSystem.SetMenuChoiceMode(OPTION, TITLE_CANVAS);
+        Hand.WaitUntil(static () => Scenes.Current == _MenuSystem.SceneOf(MAIN) && Curtains.IsOpen);
+        Assert.Equal(5, keluSaveData.GET_SAVE_PLAY_KELUCOIN());
+        AssertLogged("torn");
+    }
+
+    [Fact]
     public void AFullChangeClearsCallsBackAndSaves()
     {
         var called = new List<string>();

@@ -82,6 +82,7 @@ public static partial class _MenuSystem
     static SwitchStep BeginLoad()
     {
         s_compAsyncOperation = LoadScene();
+        s_compAsyncOperation?.MayFail = GET_MENU_CHOICE_MODE() != MENUCHOICE_MODE.MAIN;
         return SwitchStep.WaitForLoad;
     }
 
@@ -93,9 +94,18 @@ public static partial class _MenuSystem
 
     static SwitchStep Arrive()
     {
+        if (s_compAsyncOperation is { HasFailed: true }) return TurnBack();
         PlayFee.Settle();
         if (IS_MENU_SCENECHANGE()) task_FBFriendRentalInfo.Entry();
         return SwitchStep.Done;
+    }
+
+    /// <summary>A scene that can't be built costs the player the way there, and not the game.</summary>
+    static SwitchStep TurnBack()
+    {
+        PlayFee.SettleAtTheEnd();
+        SetMenuChoiceMode(GET_MENU_CHOICE_MODE(), MENUCHOICE_MODE.MAIN);
+        return TearDown();
     }
 
     static SwitchStep LetPreloadedTakeOver()
