@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Kelu.Engine;
 
 /// <summary>When a request gives up by itself.</summary>
@@ -9,6 +11,11 @@ public sealed record RequestLimits : IShared
     /// Real time without a byte. The game's loaders have shorter limits, but theirs stand still with the game's time.
     /// </summary>
     public TimeSpan LongestSilence { get; init; } = TimeSpan.FromMinutes(5);
+
+    /// <summary>Real time in all, for a server may drip bytes for ever. Only bundles are large enough to need more.</summary>
+    public TimeSpan LongestExchange { get; init; } = TimeSpan.FromMinutes(1);
+
+    internal static RequestLimits OfBundle { get; } = new() { LongestExchange = TimeSpan.MaxValue };
 }
 
 /// <summary>How a request ended: with bytes or with an error.</summary>
@@ -30,6 +37,7 @@ internal sealed class Transfer
 
     readonly CancellationTokenSource _stop = new();
     readonly RequestLimits _limits;
+    readonly long _start = Stopwatch.GetTimestamp();
     volatile float _progress;
 
     public Transfer(Uri uri, HttpContent? form, RequestLimits limits, Action<byte[]>? arrived, CancellationToken endOfRun)
@@ -60,7 +68,7 @@ internal sealed class Transfer
     {
         try
         {
-            _stop.CancelAfter(_limits.LongestSilence);
+            WaitForMore();
             using var request = new HttpRequestMessage(form is null ? HttpMethod.Get : HttpMethod.Post, uri) { Content = form };
             var client = uri.IsLoopback ? Loopback : Remote;
             using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, _stop.Token);
@@ -83,6 +91,13 @@ internal sealed class Transfer
         }
     }
 
+    void WaitForMore()
+    {
+        var left = _limits.LongestExchange - Stopwatch.GetElapsedTime(_start);
+        if (left <= TimeSpan.Zero) _stop.Cancel();
+        else _stop.CancelAfter(left < _limits.LongestSilence ? left : _limits.LongestSilence);
+    }
+
     async Task<Reply> Receive(HttpContent content)
     {
         long? announced = content.Headers.ContentLength;
@@ -96,7 +111,7 @@ internal sealed class Transfer
             if (received.Length + count > _limits.LargestReply) return Engine.Reply.TooLarge;
             received.Write(piece, 0, count);
             _progress = (float)received.Length / (announced ?? _limits.LargestReply);
-            _stop.CancelAfter(_limits.LongestSilence);
+            WaitForMore();
         }
 
         return new(received.ToArray(), null);

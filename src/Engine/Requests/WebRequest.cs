@@ -59,6 +59,8 @@ public sealed class WebRequest : IDisposable, IShared
 
     public static WebRequest Get(string address, RequestLimits? limits = null) => Start(address, null, limits, null);
 
+    public static WebRequest GetBundle(string address) => Get(address, RequestLimits.OfBundle);
+
     public static WebRequest Post(string address, WebForm form, RequestLimits? limits = null) =>
         Start(address, form, limits, null);
 
@@ -67,9 +69,9 @@ public sealed class WebRequest : IDisposable, IShared
     /// </summary>
     public static WebRequest GetCachedBundle(string address, int version)
     {
-        if (BundleCache.FileOf(address, version) is not { } file) return Get(address);
+        if (BundleCache.FileOf(address, version) is not { } file) return GetBundle(address);
         if (BundleCache.Read(file) is { } kept) return new(address, new Reply(kept, null));
-        return Start(address, null, null, bytes => BundleCache.Keep(file, bytes));
+        return Start(address, null, RequestLimits.OfBundle, bytes => BundleCache.Keep(file, bytes));
     }
 
     /// <summary>Breaks a running request off. What has arrived in full stays readable.</summary>

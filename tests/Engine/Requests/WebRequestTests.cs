@@ -65,6 +65,21 @@ public sealed class WebRequestTests : ServerTest
     }
 
     [Fact]
+    public void AServerThatDripsForEverIsGivenUp()
+    {
+        using var next = new SemaphoreSlim(0);
+        var drip = Server.Trickle("drip", new string('x', 10_000), next);
+        var request = WebRequest.Get(drip, new() { LongestExchange = TimeSpan.FromMilliseconds(200) });
+        Await(() =>
+        {
+            next.Release();
+            Thread.Sleep(1);
+            return request.IsDone;
+        });
+        Assert.NotNull(request.Error);
+    }
+
+    [Fact]
     public void ProgressMovesWithEveryByteOfUnknownLength()
     {
         using var next = new SemaphoreSlim(0);

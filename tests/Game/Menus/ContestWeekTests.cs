@@ -100,6 +100,7 @@ public sealed class ContestWeekTests : RankingTest
     [InlineData(null)]
     [InlineData("<html>")]
     [InlineData("""{ "time": 1800604800, "next": 1800864000, "current": 4, "last": 3, "rank": "first" }""")]
+    [InlineData("""{ "time": 1000000000, "next": 1800864000, "current": 4, "last": 3, "rank": 7, "country": 1, "score": 250 }""")]
     [InlineData("""{ "time": 1800604800, "next": 1800864000, "current": 4, "last": 3, "rank": -1, "country": -1, "score": 0 }""")]
     public void AServerThatFailsHoldsNobodyUpAndCostsNothing(string? reply)
     {

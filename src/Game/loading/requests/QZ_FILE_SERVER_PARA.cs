@@ -50,7 +50,7 @@ public sealed class QZ_FILE_SERVER_PARA
         UPLOAD => WebRequest.Post(Address, m_clsWWWForm ?? new()),
         ASSETBUNDLE or ASSETBUNDLE_SCENE or ASSETBUNDLE_MG when _QZ_SYSINC._SERVER_CACHE =>
             WebRequest.GetCachedBundle(Address, _QZ_SYSINC.KELU_BUNDLE_VERSION),
-        _ => WebRequest.Get(Address),
+        _ => IsBundle ? WebRequest.GetBundle(Address) : WebRequest.Get(Address),
     };
 
     /// <summary>Whether what arrived is of the kind that was asked for.</summary>

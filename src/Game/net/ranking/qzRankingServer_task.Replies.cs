@@ -11,7 +11,8 @@ public sealed partial class qzRankingServer_task
     static RANKING_DATA_COMMON Common(JsonTree reply)
     {
         var common = new RANKING_DATA_COMMON();
-        common.SetData(Time(reply, "time", 1), Time(reply, "next", 0), Whole(reply, "current"), Whole(reply, "last"));
+        var (now, next) = (Time(reply, "time", FirstWeekUnixTime), Time(reply, "next", 0));
+        common.SetData(now, next, Whole(reply, "current"), Whole(reply, "last"));
         return common;
     }
 

@@ -9,6 +9,9 @@ public sealed partial class qzRankingServer_task
     /// <summary>A Monday at midnight in that zone, in UTC.</summary>
     static readonly DateTime FirstWeek = new(2016, 1, 4, 8, 0, 0);
 
+    /// <summary>No server can have a contest before it.</summary>
+    static readonly long FirstWeekUnixTime = (long)(FirstWeek - DateTime.UnixEpoch).TotalSeconds;
+
     /// <summary>That moment in the device's time zone.</summary>
     public static DateTime GetServerTime(long unixTime) =>
         DateTimeOffset.FromUnixTimeSeconds(unixTime).ToOffset(Calendar.Moment.Offset).DateTime;
