@@ -55,11 +55,7 @@ static class ResultSprites
         p.At(0, 36, () => PaintFace(p, rank));
     }, rank);
 
-    public static Sprite Crown => Painter.Sprite("HardClear", 340, 340, p => p
-        .Picture("crown", 190, y: 50, shadow: true)
-        .Sticker(Pill(230, 62).At(0, -70), Slabs.Title, border: 6)
-        .Text(keluTextTable.Get(eKELU_TEXT.RNK_HARD), TextStyles.On(Slabs.Title, 38), y: -70, maxWidth: 200),
-        keluTextTable.Get(eKELU_TEXT.RNK_HARD));
+    public static Sprite Crown => CrownWith(keluTextTable.Get(eKELU_TEXT.RNK_HARD));
 
     public static Sprite Seal => Painter.Sprite("Seal", 440, 440, p => p
         .Sticker(Star(185, points: 14, waist: 0.84f).Grown(5), Slabs.Violet, border: 8)
@@ -68,6 +64,12 @@ static class ResultSprites
     public static Sprite Lettering(string words, SlabColors colors, float size, float width) => Painter.Sprite(
         "Lettering", width + 40, 2 * size, p => p.Text(words, TextStyles.Shout(colors, size), maxWidth: width),
             (words, colors, size), 3);
+
+    // Pictures are painted on a thread of their own, on which the language may have changed meanwhile.
+    static Sprite CrownWith(string words) => Painter.Sprite("HardClear", 340, 340, p => p
+        .Picture("crown", 190, y: 50, shadow: true)
+        .Sticker(Pill(230, 62).At(0, -70), Slabs.Title, border: 6)
+        .Text(words, TextStyles.On(Slabs.Title, 38), y: -70, maxWidth: 200), words);
 
     static void PaintFace(Painter p, RECIPE_RANK_DEF? rank)
     {
