@@ -11,13 +11,14 @@ sealed class MG022_Scene : IContent
     const int Lowest = 5;
     const float PieceWidth = 4.6f, Floor = 0.5f;
     const float Deck = -1.2f, RackWidth = 11.5f, RackStep = 3.3f;
-    const float PadScale = 0.46f, BowlScale = 0.45f, SmallPieces = 0.43f;
-
-    static readonly Vector3 DishPlace = new(0, 10, 5);
+    const float PadScale = 0.46f, BowlScale = 0.45f, SmallPieces = 0.43f, DishScale = 0.7f;
 
     /// <summary>Sunken food must shine through.</summary>
     static readonly LiquidLook BoilingWater =
         new(Palette.Sky, Palette.Glass) { Opacity = 0.16f, StreakShare = 0.3f, Foam = Color.White };
+
+    /// <summary>On the tea towel beside the pot.</summary>
+    static Vector3 DishPlace => new(PadPlace.X + 0.6f, Deck + 0.3f, -1);
 
     static Vector3 PadPlace => new(Aside(17.5f), Deck + 0.2f, 5.2f);
 
@@ -104,7 +105,7 @@ sealed class MG022_Scene : IContent
 
     static Harvest DonePieces(SceneObject root, Looks looks, int count)
     {
-        var dish = root.AddChild("Done pieces", DishPlace).AsMover().Hidden();
+        var dish = root.AddChild("Done pieces", DishPlace).AsMover().Scaled(DishScale).Hidden();
         Tools.Plate.Build(dish, Palette.Coral);
         return dish.Add(new Harvest { Pieces = [.. Heap(dish, looks.Done, count, scale: 1)] });
     }

@@ -114,8 +114,11 @@ sealed partial class MG216_Main : MiniGame
         _GameMainCommon.GameEndInit();
     }
 
-    protected override void ResultSet() =>
+    protected override void ResultSet()
+    {
+        if (MG_Count.getMgCntNow() > 0) Serve();
         _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntNow(), c_iClearCntMax));
+    }
 
     Proc LightFire()
     {

@@ -111,6 +111,13 @@ sealed partial class MG602_HamburgerShop : ScoreGame
         if (HasTimeRunOut && m_iProc == Step.Drag) PutBack();
     }
 
+    /// <summary>The order is put away, for the picture of the shop.</summary>
+    protected override bool Leave()
+    {
+        m_objOrderBoard.SlideOut();
+        return m_objOrderBoard.IsAtRest;
+    }
+
     void Choose()
     {
         if (m_compFoodData.FindIndex(static food => food.IsTouch()) is >= 0 and var taken)

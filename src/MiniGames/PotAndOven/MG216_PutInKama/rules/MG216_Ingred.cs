@@ -36,6 +36,9 @@ sealed class MG216_Ingred : Component
     task_ModelCircleJump? m_cmpMove;
     eff_PT_MGNormalSmoke m_cmpLinkedMGNormalSmoke = null!;
 
+    /// <summary>It comes baked, to be looked at.</summary>
+    public bool IsServed;
+
     public bool IsWait => m_iProc == Proc.Wait;
 
     public bool IsPreHitAway => m_iProc == PreHitAway;
@@ -94,6 +97,12 @@ sealed class MG216_Ingred : Component
         m_iProc = WaitScorch;
     }
 
+    public void ReleaseMove()
+    {
+        m_cmpMove?.Release();
+        m_cmpMove = null;
+    }
+
     public void SetPause() => m_bPause = true;
 
     public void Release() => Object.Destroy();
@@ -101,6 +110,7 @@ sealed class MG216_Ingred : Component
     protected override void OnStarted()
     {
         m_cmpLinkedAnimator.Speed = 0;
+        if (IsServed) Show(DoneAt);
         Jump(m_vec3Pos_App, 0, c_fFrm_App);
         m_cmpLinkedMGNormalSmoke = eff_PT_MGNormalSmoke.Entry(
             eff_PT_MGNormalSmoke.Load()!, Object, Vector3.Zero, _EFF_MG_NORMAL_SMOKE_MODE._TOOL_NABE_00_00);
@@ -164,11 +174,5 @@ sealed class MG216_Ingred : Component
         if (m_cmpMove?.IsEnd() == false) return false;
         ReleaseMove();
         return true;
-    }
-
-    void ReleaseMove()
-    {
-        m_cmpMove?.Release();
-        m_cmpMove = null;
     }
 }

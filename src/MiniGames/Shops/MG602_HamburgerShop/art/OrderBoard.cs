@@ -49,6 +49,7 @@ sealed class OrderBoard : Component
 
     public void SlideOut()
     {
+        if (_goal == HiddenY) return;
         _goal = HiddenY;
         SoundManager.playSEone(SE.SE_JYOUCHU_ICON_FADE_OUT, vol: 0.5f);
     }
