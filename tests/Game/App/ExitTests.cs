@@ -69,6 +69,34 @@ public class ExitTests : GameTest
         Assert.False(screen.WasTouched);
     }
 
+    [Fact]
+    public void APressWhileABoardSpringsInIsHeardOnceItIsReady()
+    {
+        var screen = new SceneObject("Screen").Add<ListeningScreen>();
+        Hand.Frames(2);
+        screen.IsBusy = true;
+        Hand.Frames(3);
+        Hand.Strike(Key.Back);
+        Hand.Wait(0.5f);
+        Assert.Equal(0, screen.Answers);
+
+        screen.IsBusy = false;
+        Hand.Wait(2);
+        Assert.Equal(1, screen.Answers);
+        Assert.Null(Scenes.Find("ExitPanel"));
+    }
+
+    sealed class ListeningScreen : Component
+    {
+        public bool IsBusy;
+        public int Answers;
+
+        protected override void OnUpdate()
+        {
+            if (!IsBusy && qzInput.IsTpData_ESCKey()) Answers++;
+        }
+    }
+
     sealed class AskingScreen : Component
     {
         public bool WasTouched;

@@ -93,9 +93,7 @@ public sealed partial class _MainSystem : Component
         _MenuSystem.Run();
         ADManager.Run();
         keluSaveData.WriteRegularly();
-        // A screen that listens to the back key answers it alone; otherwise one press would ask two questions. On the way to the
-        // next screen nobody listens, and whoever presses twice to go back doesn't mean to quit.
-        if (Input.WasPressed(Key.Back) && !qzInput.IsBackKeyWatched && Curtains.IsOpen) AskToExit();
+        if (qzInput.FollowBackKey()) AskToExit();
     }
 
     void AskToExit()

@@ -81,13 +81,13 @@ public sealed partial class qzInput
         IsTpDat_All(Views(bPauseUseOn).FindSlot(iFingerID), bPauseUseOn);
 
     /// <summary>
-    /// Whether the back key was released in this frame, unless it has ended some
+    /// Whether the back key was released in this frame or while a board was springing in, unless it has ended some
     /// typing. The name only tells a reader who is asking.
     /// </summary>
     public static bool IsTpData_ESCKey(string strName = "")
     {
-        s_backKeyWatchedUntil = Time.Frame + 1;
-        return Input.WasReleased(Key.Back) && !Keyboard.HasBackKey;
+        (s_backKeyWatchedUntil, s_hasListened) = (Time.Frame + 1, true);
+        return (TakeEarlyBackKey() || Input.WasReleased(Key.Back)) && !Keyboard.HasBackKey;
     }
 
     /// <summary>Whether a screen has just asked for the back key, and so will answer it.</summary>

@@ -39,7 +39,7 @@ public sealed partial class task_DiaryCustom
             task_DiaryCustomBoard.SetInit(p_BoardData[2], p_MenuParentBaseObj, BOARD_Z, false),
         ];
         // Nobody should paint for an hour and only then find out.
-        _words = Texts.Body(Object, keluMgNameText.Shared("PageNotKept"), 22, y: 226, width: 520).Object;
+        _words = Texts.Body(Object, keluMgNameText.Shared("PageNotKept"), 22, y: 226, width: 460).Object;
         _words.LocalPosition = _words.LocalPosition.WithZ(WordsZ);
         s_PaintColorOyaObj = Ui.Group(RightBoard.Object, "PaintColorButton");
         s_PaintSizeOyaObj = Ui.Group(LeftBoard.Object, "PaintColorButton");

@@ -124,7 +124,9 @@ public sealed partial class task_PopUpCom
 
     bool WasTappedAnywhere() =>
         ButtonCount <= 1 && s_ButtonFlag && s_TouchStartCnt <= 0 && s_MoveFlag == MOVE_POP_UP_COM.WAIT
-        && !qzInput.GetTpDat().m_bTouchOn && qzInput.GetTpDatBf().m_bTouchOn;
+        && (!qzInput.GetTpDat().m_bTouchOn && qzInput.GetTpDatBf().m_bTouchOn
+            // A button has the back key for itself.
+            || ButtonCount == 0 && !s_EscOFF && qzInput.IsTpData_ESCKey());
 
     void GiveBackKey() => (p_CancelButtonTask != null ? p_CancelButtonTask : p_OKButtonTask)?.SetEscKeyOn();
 

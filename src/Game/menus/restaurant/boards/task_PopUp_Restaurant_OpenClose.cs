@@ -102,6 +102,6 @@ public sealed class task_PopUp_Restaurant_OpenClose : ShownOnce
     static Wait TouchOr(float frames)
     {
         float passed = 0;
-        return Wait.Until(() => qzInput.IsTpDatJust() || FrameCounter.Reaches(ref passed, frames));
+        return Wait.Until(() => qzInput.IsTpDatJust() || qzInput.IsTpData_ESCKey() || FrameCounter.Reaches(ref passed, frames));
     }
 }
