@@ -8,7 +8,8 @@ public class TextCompletenessTests : GameTest
     [Fact]
     public void NoLineIsLeftUnwritten() => Assert.DoesNotContain(
         Directory.GetFiles(Path.Combine(AssetFiles.Folder, "Languages"), "*.txt", SearchOption.AllDirectories)
-            .SelectMany(File.ReadLines),
+            // In the policy a condition stands before a line.
+            .Where(static file => !Path.GetFileName(file).StartsWith("policy")).SelectMany(File.ReadLines),
         line => line.StartsWith('['));
 
     [Fact]
