@@ -67,43 +67,43 @@ public static class keluText_EnglishTbl
     static readonly string[] s_strTextArray =
     [
         "", // NONE
-        "登陆", // FBLOGIN
+        "登录", // FBLOGIN
         "登出", // FBLOGOUT
         "免费租赁", // FBRENTAL
         "哎呀!", // OOPS
-        "+奖金", // BONUS
+        "+奖励", // BONUS
         "下一个\n挑战", // NEXT_CHALLENGE_MG
         "时间到", // TIMES_UP
         "脸书邀请", // FB_INVITE_PRESENT
-        "表单:", // FROM
+        "来自：", // FROM
         "", // TEXT_RESERVED_10
         "主菜单", // TOP_MENU
         "好的", // OK
-        "打开", // OPEN
+        "开门营业", // OPEN
         "空的", // EMPTY
         "打开商店", // OPEN_A_SHOP
-        "脸书登陆", // FB_LOGIN_PRESENT
+        "脸书登录", // FB_LOGIN_PRESENT
         "脸书 ", // FB_RECIPE_COMPLETE
         "KeluT恤", // TSHIRT
-        "意面", // ZORVELLI
-        "脸书登陆", // FB_LOGIN
+        "Zorvelli", // ZORVELLI
+        "脸书登录", // FB_LOGIN
         "自动", // AUTO
         "打开", // ON
         "关闭", // OFF
         "感谢币!", // THANKS_COIN
         "天", // DAY
         "库存", // STOCK
-        "租金检查!", // RENTAL_CHECK
+        "去看看！", // RENTAL_CHECK
         "下一步", // NEXT
         "法律声明", // ADDRESS_TITLE
-        "发行方\nKelu 团队", // ADDRESS_COMPANY
+        "发行方\n可露团队", // ADDRESS_COMPANY
         "地址\n未提供", // ADDRESS_ADDRESS
         "联系方式\n未提供", // ADDRESS_MAIL
         "出发", // LETSGO
         "语言", // LANGUAGE
         "", // TEXT_RESERVED_35
-        "事件", // EVENT
-        "背包", // PACK
+        "节日", // EVENT
+        "菜谱包", // PACK
         "开始", // START
         "版本", // VERSION
         "重试", // RETRY
@@ -111,11 +111,11 @@ public static class keluText_EnglishTbl
         "千克", // GRAM
         "等级", // LV
         "获得!", // GET
-        "失去…", // LOST
+        "跑掉了…", // LOST
         "上钩!", // HIT
         "？？？？？？？", // FISH_DUMMY_NAME
         "-----", // HAIHUN
-        "轻松制作!", // EASY_CASTING
+        "轻松抛竿!", // EASY_CASTING
         "钓鱼强化!", // FISHING_POWER_UP
         "轻松钓鱼!", // EASY_FISHING
         "日程", // SCHEDULE
