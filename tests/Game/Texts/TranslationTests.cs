@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Kelu.Tests;
 
 /// <summary>
@@ -40,6 +42,31 @@ public partial class TranslationTests : GameTest
         int same = texts.Count(text => others.GetValueOrDefault(text.Key) == text.Value);
         Assert.True(same < MostAlike * texts.Count, $"{one} and {other} have {same} of {texts.Count} texts of MgName in common.");
     }
+
+    /// <summary>Nobody sees the marks between its words, so a wrong one shows only where a line happens to break.</summary>
+    [Fact]
+    public void ThaiLinesBreakOnlyBetweenWords()
+    {
+        const string Mark = "\u200B";
+        var thai = new Translation("_th");
+        var captions = thai.Read(qzTextManager.MgName)!;
+        string[] names = [captions["_0_Kelu"], captions["_0_Brom"]];
+        string[] tables = [.. Translation.Lists, .. Translation.KeyedTables, .. Translation.Pages];
+        Assert.All(tables.SelectMany(table => thai.Read(table)!.Values), text =>
+        {
+            Assert.DoesNotMatch(HalfAThaiWord(), text);
+            Assert.All(names, name => Assert.Equal(text.Replace(Mark, "").Split(name).Length, text.Split(name).Length));
+        });
+    }
+
+    /// <summary>
+    /// A mark before a sign that needs a letter, behind a vowel that does, beside a lone letter, or before letters that are silent.
+    /// </summary>
+    [GeneratedRegex("""
+        \u200B[\u0E30-\u0E3A\u0E45\u0E47-\u0E4E] | [\u0E40-\u0E44]\u200B |
+        (?<![\u0E00-\u0E7F])[ก-ฮ-[ณ]]\u200B | \u200B[ก-ฮ-[ณ]](?![\u0E00-\u0E7F]) | \u200B[ก-ฮ]{1,2}[\u0E34\u0E38]?\u0E4C
+        """, RegexOptions.IgnorePatternWhitespace)]
+    private static partial Regex HalfAThaiWord();
 
     static void Report(string suffix, Func<Translation, IEnumerable<string>> check)
     {
