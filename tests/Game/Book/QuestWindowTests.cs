@@ -66,6 +66,19 @@ public sealed class QuestWindowTests : BookTest
         Assert.Equal(Quest_Main.eQUEST_STATUS.PLAY, Quest_Main.GetQuestStatus_Ex());
     }
 
+    [Theory]
+    [InlineData(998, false)]
+    [InlineData(999, true)]
+    public void OnlyACoinThatThePurseCannotHoldIsCarriedOff(int coins, bool isCarriedOff)
+    {
+        AcceptFirstRequest();
+        SET_SAVE_PLAY_KELUCOIN(coins);
+        bool wasSeen = false;
+        World.Drawing += () => wasSeen |= Scenes.AllObjects().Exists(static thing => thing.Name == "Chara2");
+        ReturnFromCooking(0);
+        Assert.Equal(isCarriedOff, wasSeen);
+    }
+
     [Fact]
     public void TheBookMarksWhatWasAskedForUntilItIsCooked()
     {

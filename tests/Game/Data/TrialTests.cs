@@ -87,6 +87,9 @@ public class TrialTests : NewPlayerTest
             return "-TMP"[(int)offer];
         });
 
+        Assert.Equal(KELU_TICKET_ITEM.NONE, MakeOffer(new() { m_iYear = 9000 }, Monday.AddDays(1), eAdType.PICTURE));
+        Assert.NotEqual(KELU_TICKET_ITEM.NONE, MakeOffer(new() { m_iYear = 9000 }, Monday, eAdType.PICTURE));
+
         var weeks = days.Chunk(7).Select(week => new string(week)).ToList();
         Assert.Equal("T-P-P--", weeks[0]);
         Assert.Equal(["P-P-T--", "P-T-P--", "T-P-P--"], weeks.Distinct().Order(StringComparer.Ordinal));

@@ -183,6 +183,22 @@ public sealed class BackupTests : ServerTest
     }
 
     [Fact]
+    public void AnotherUserWithoutABackupBeginsAnewAndIsLoggedInAtTheNextStart()
+    {
+        _ = new BackupServer(Server);
+        SendNewPlayer();
+        SET_SAVE_PLAY_RECIPEMAKE(9);
+        LogIn("bob");
+        Server.Serve(BackupServer.Path, async stream =>
+        {
+            string reply = BackupServer.BodyOf(Server.Requests.Last()).ContainsKey("mode") ? "" : qzServerBackup.MERGE_OK;
+            await stream.WriteAsync((byte[])[.. LoopbackServer.Head(length: reply.Length), .. Encoding.ASCII.GetBytes(reply)]);
+        });
+        Run(static driver => driver.Run_Login());
+        Assert.Equal(("bob", 0, true), (GET_SAVE_FB_USERID(), GET_SAVE_PLAY_RECIPEMAKE(), GET_SAVE_FB_LOGIN_EXPRESS()));
+    }
+
+    [Fact]
     public void APictureIsPutOnTheServerAndTakenOff()
     {
         var buffer = qzServerBackup.GetFileServerData();

@@ -33,6 +33,7 @@ public sealed class SaveLifeCycleTests : SaveTest
     [Theory]
     [InlineData(59, true)]
     [InlineData(60, false)]
+    [InlineData(-100_000, false)] // the clock was ahead
     public void AReturningPlayerFindsEveryPartAsItWasLeft(int secondsLater, bool picturesSkipped)
     {
         RestartOnDisk();

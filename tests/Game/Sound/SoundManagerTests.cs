@@ -170,7 +170,10 @@ public sealed class SoundManagerTests : GameTest
         SetBGMVolume(1);
         SetMasterMute_Se(false);
 
-        InitMasterVolumeBySaveData();
+        playBGM(BGM.TITLE);
+        var music = Scenes.FindAll<SoundSource>().Find(static source => source.IsPlaying)!;
+        _MainSystem.ReloadApplication();
+        Assert.Equal(0.2f, music.Volume, 0.01f);
         Assert.Equal((191 / 255f, 51 / 255f), (GetMasterVolume_Se(), GetMasterVolume_BGM()));
         Assert.Equal((true, false), (GetMasterMute_Se(), GetMasterMute_BGM()));
     }

@@ -46,6 +46,7 @@ public sealed partial class _MainSystem
         qzTextManager.Initialize(qzLanguage.GetSysLanguage());
         keluControl.Load_KeluData();
         SoundManager.InitMasterVolumeBySaveData();
+        SoundManager.SetBGMVolume(SoundManager.GetMasterVolume_BGM());
         KeluCurtain.ReloadCurtain((int)keluUseItem.GetKitchenBG_Event());
         keluKitchen.SetTexture();
     }

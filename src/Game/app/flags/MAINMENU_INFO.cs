@@ -128,6 +128,7 @@ public sealed class MAINMENU_INFO
     public bool m_bPlayUnjudged; // the quests have yet to judge the play just finished
     public bool m_bQuestDues; // the coins for what that play has advanced in the main quests are still to be paid
     public bool m_bQuestDues_Ex; // the same for the extra quests
+    public int m_iCoinsCaught; // in the weekend's rain of coins, and not paid yet
     public Action? m_funcGivePlayFeeBack; // gives back what was paid for a play whose scene has not opened yet
     public (Menu_Fishing_Tbl.FishData Fish, int Weight)? m_clsUnrecordedCatch; // shown, but not yet in the fish book
     public bool m_bClearRecipeGame; // the recipe flow finished a recipe's last mini-game

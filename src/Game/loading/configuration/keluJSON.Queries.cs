@@ -73,8 +73,8 @@ public static partial class keluJSON
             ? ""
             : qzWebUrlTable.getCanvasUrl(qzServerPath_Def.SERVER_APL_NAME);
 
-    /// <summary>Whether a minute has passed since that moment.</summary>
-    public static bool IsLoadOK(DateTime dateTime) => qzSystem.GetDateTime_Now() - dateTime >= TimeSpan.FromMinutes(1);
+    /// <summary>Whether that moment is at least a minute away.</summary>
+    public static bool IsLoadOK(DateTime dateTime) => qzSystem.DistanceTo(dateTime) >= TimeSpan.FromMinutes(1);
 
     /// <summary>
     /// The value of a code that is written as <c>#CODE&lt;value&gt;</c> within a text; empty when there is none.

@@ -22,7 +22,7 @@ public abstract class MovieTheater : Component
 
     private protected abstract MovieScreen BuildScreen(SceneObject? errorFile);
 
-    /// <summary>Called when the name of the theater has left the top of the screen.</summary>
+    /// <summary>Called when the top of the screen is free of the theater's name, which shows once in a run.</summary>
     private protected virtual void OnTitleGone() { }
 
     protected override void OnCreated() => m_fileError = task_ServerError.LoadError();
@@ -34,7 +34,8 @@ public abstract class MovieTheater : Component
         screen.Applause = Guests.Cheer;
         keluGAI.LogScreen(ScreenName);
         yield return Curtains.OpenAtOnce();
-        task_TitleTag.SetInit(m_prefab_TtlTag, Object, Choice)?.SetCallBack(OnTitleGone);
+        if (task_TitleTag.SetInit(m_prefab_TtlTag, Object, Choice) is { } title) title.SetCallBack(OnTitleGone);
+        else OnTitleGone();
         if (!screen.isSceneLock()) screen.Resume();
 
         bool isLeaving = false;

@@ -71,15 +71,17 @@ public sealed partial class keluSaveServer
     Step Rec_SaveData()
     {
         if (qzServerBackup.getServerState(m_clsFileData_Array) == QZ_FILEIO_SERVER_STATE.ERROR) return Step.Fail;
-        if (FormPost.ReplyIn(m_clsFileData_Array) == "" && !ChangesUser) return Step.WriteCopies;
-        if (qzServerBackup.AnalysServerData(m_clsFileData_Array) is not { } reply) return Step.Fail;
+        bool hasBackup = FormPost.ReplyIn(m_clsFileData_Array) != "";
+        var reply = hasBackup ? qzServerBackup.AnalysServerData(m_clsFileData_Array) : null;
+        if (hasBackup && reply == null) return Step.Fail;
 
-        // One user's save makes way for another's only now that there is something to put in its place.
+        // One user's save makes way for another's only now that the server has answered. Who has no backup begins anew.
         if (ChangesUser)
         {
             KeepGameAside();
             setDefSaveData(m_strFBUserID_Login!);
         }
+        if (reply == null) return Step.WriteCopies;
 
         m_dicRetJson = reply;
         runAll(Pass.Apply);
@@ -122,6 +124,7 @@ public sealed partial class keluSaveServer
             StartAnew(old);
         StartAnew(old);
         SET_SAVE_FB_USERID(user);
+        SET_SAVE_FB_LOGIN_EXPRESS(true);
     }
 
     static void StartAnew(qzSaveData.KELU_SAVE_DATA old)

@@ -35,6 +35,17 @@ public sealed class MovieTheaterTests : FrontMenuTest
     }
 
     [Fact]
+    public void ThePurseShowsAtEveryVisit()
+    {
+        Enter(Cinema, "");
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Hand.WaitUntil(static () => Scenes.Find<task_HaveCoinBoard>() != null, 10);
+            Launch.Open(Cinema);
+        }
+    }
+
+    [Fact]
     public void WithoutANetworkTheCoinsAreGivenBack()
     {
         StartWith(Purse);

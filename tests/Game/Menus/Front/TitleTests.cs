@@ -136,7 +136,7 @@ public class TitleTests : FrontMenuTest
     [InlineData(12, 0, 0, 0, true)]
     [InlineData(12, 2026, 2, 31, true)]
     [InlineData(12, -4, 13, 1, true)]
-    [InlineData(12, 9999, 12, 31, false)]
+    [InlineData(12, 9999, 12, 31, true)] // the clock was ahead then
     public void TheCoinChanceComesOnceAWeekend(int dayInSeptember, int lastYear, byte lastMonth, byte lastDay, bool allowed)
     {
         Clock = new(2026, 9, dayInSeptember, 12, 0, 0);
@@ -148,9 +148,10 @@ public class TitleTests : FrontMenuTest
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(12)]
-    public void CoinsCaughtInTheRainArePaidAndSaved(int catches)
+    [InlineData(0, false)]
+    [InlineData(12, false)]
+    [InlineData(5, true)]
+    public void CoinsCaughtInTheRainArePaidAndSaved(int catches, bool isClosedInTheRain)
     {
         Clock = new(2026, 9, 12, 12, 0, 0);
         Boot();
@@ -165,8 +166,16 @@ public class TitleTests : FrontMenuTest
             Hand.Wait(0.3f);
         }
 
-        Press("Collect");
-        Hand.WaitUntil(() => IsOffered("Start"));
+        if (isClosedInTheRain)
+        {
+            _MenuSystem.CLR_MM_FIRSTEVENT();
+            keluSaveData.WriteAtTheEnd();
+        }
+        else
+        {
+            Press("Collect");
+            Hand.WaitUntil(() => IsOffered("Start"));
+        }
         Boot();
         AcceptPresents();
 

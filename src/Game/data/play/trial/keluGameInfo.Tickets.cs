@@ -82,9 +82,10 @@ public static partial class keluGameInfo
         return advert == eAdType.PICTURE ? KELU_TICKET_ITEM.COIN_PICTURE : KELU_TICKET_ITEM.COIN_MOVIE;
     }
 
+    /// <summary>Whether the last offer was on another day. One that lies ahead is past: a clock was wrong then.</summary>
     static bool IsAfterLastOffer(qzSaveData.KELU_SAVE_OTAMESHI_TICKET tickets, DateTime today) =>
         !qzSystem.IsDateTimeInit(today)
-        && (today.Year, today.Month, today.Day).CompareTo((tickets.m_iYear, tickets.m_cMonth, tickets.m_cDay)) > 0;
+        && (today.Year, today.Month, today.Day) != (tickets.m_iYear, tickets.m_cMonth, tickets.m_cDay);
 
     /// <summary>
     /// Counts an offer day and tells whether it is the ticket's: the first ever, a lucky one or the last chance.

@@ -46,6 +46,7 @@ public static partial class keluSaveData
         Quest_Main.SettleAtTheEnd();
         Menu_FishingGame.SettleAtTheEnd();
         MENU_SelectChallenge.SettleAtTheEnd();
+        Menu_GetCoinBonusChance.PayCatch();
         PlayFee.SettleAtTheEnd();
     }
 

@@ -37,6 +37,7 @@ public sealed partial class Menu_GetCoinBonusChance
 
         m_compDispCoin = task_DispCoin.SetInitDirect(
             m_GetCoin, m_prefab_KeluCoin, m_result, VEC_POS_KOUKOKUCOIN, eSYS_LAYER_DEF.eL_2D_COM, false)!;
+        m_compDispCoin.SetPaid(PayCatch());
         m_compDispCoin.SetBaseSize(F_SCA_KOUKOKUCOIN);
         m_compDispCoin.SetInAnim();
         PopIn(m_result, Step.ResultAppears);

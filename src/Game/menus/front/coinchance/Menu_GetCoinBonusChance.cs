@@ -58,17 +58,30 @@ public sealed partial class Menu_GetCoinBonusChance : Component
     public static bool CheckCanPlay_Weekend()
     {
         var now = qzSystem.GetDateTime_Now_Direct();
-        if (!CheckWeekend() || now - LastPlayed() <= TimeSpan.FromDays(DaysOfRest)) return false;
+        if (!CheckWeekend() || qzSystem.DistanceTo(LastPlayed()) <= TimeSpan.FromDays(DaysOfRest)) return false;
         keluSaveData.SET_COIN_BONUS_CHANCE_TIME(now.Year, (byte)now.Month, (byte)now.Day);
         _MenuSystem.SET_MM_SAVE_ON();
         return true;
+    }
+
+    /// <summary>Pays what has been caught: at the end of the rain, or of the program.</summary>
+    internal static PaidCoins PayCatch()
+    {
+        var run = _MenuSystem.GET_MENU_INFO();
+        int coins = run.m_iCoinsCaught;
+        run.m_iCoinsCaught = 0;
+        return coins > 0 ? task_DispCoin.Pay(eKELUCOIN.NONE, coins) : default;
     }
 
     public bool IsProcEnd() => m_iProc == Step.End;
 
     public void Release() => Object.Destroy();
 
-    public void coinGetCountPlus() => m_GetCoin++;
+    public void coinGetCountPlus()
+    {
+        m_GetCoin++;
+        _MenuSystem.GET_MENU_INFO().m_iCoinsCaught++;
+    }
 
     public void coinEndCountPlus() => m_EndCoin++;
 

@@ -47,18 +47,21 @@ public abstract partial class QuestLine<TLine>
     /// Pays the coins for what the last play has finished, and passes the turn on. That happens before a window shows it, or when
     /// the program ends without one.
     /// </summary>
-    internal static void PayDues()
+    /// <returns>What each sub-quest and the whole quest have brought.</returns>
+    internal static (PaidCoins[] Parts, PaidCoins Whole) PayDues()
     {
-        if (!TLine.HasDues) return;
+        var parts = new PaidCoins[c_iQuestInfoMax];
+        if (!TLine.HasDues) return (parts, default);
         TLine.HasDues = false;
         for (int idx = 0; idx < c_iQuestInfoMax; idx++)
-            if (TLine.HasGained(idx) && IsClear(idx)) Pay(eKELUCOIN.COIN_CLEAR_QUEST);
-        if (!GET_QUEST_CLEAR()) return;
+            if (TLine.HasGained(idx) && IsClear(idx)) parts[idx] = Pay(eKELUCOIN.COIN_CLEAR_QUEST);
+        if (!GET_QUEST_CLEAR()) return (parts, default);
         CLR_QUEST_CLEAR();
-        if (keluSaveData.IS_SAVE_QUEST_AFTER_MODE()) Pay(eKELUCOIN.COIN_CLEAR_QUESTALL);
+        var whole = keluSaveData.IS_SAVE_QUEST_AFTER_MODE() ? Pay(eKELUCOIN.COIN_CLEAR_QUESTALL) : default;
         TLine.PassTurnOn();
+        return (parts, whole);
 
-        static void Pay(eKELUCOIN reason) => task_DispCoin.Pay(reason, task_DispCoinTbl.GetCoin(reason));
+        static PaidCoins Pay(eKELUCOIN reason) => task_DispCoin.Pay(reason, task_DispCoinTbl.GetCoin(reason));
     }
 
     /// <summary>The rules of the four kinds of sub-quest that are met by cooking.</summary>

@@ -64,7 +64,7 @@ public abstract partial class QuestWindow<TLine>
     IEnumerator<Wait> PromisePresent()
     {
         var coins = task_DispCoin.SetInit(eKELUCOIN.COIN_CLEAR_QUESTALL, m_prefabDispCoin, Object, VEC_POS_DISPCOIN)!;
-        coins.SetSkipAddCoin();
+        coins.SetPaid(_paid.Whole);
         coins.SetBaseSize(defineApl.F_SCA_KELUCOIN);
         coins.SetInAnim();
         EntryCircleKira();

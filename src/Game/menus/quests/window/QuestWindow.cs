@@ -32,6 +32,7 @@ public abstract partial class QuestWindow<TLine> : Menu_Window
 
     readonly List<Quest_Child> m_cmpChildren = [];
     eQUEST_APP_PATTERN m_ePattern;
+    (PaidCoins[] Parts, PaidCoins Whole) _paid;
     Sprite[] m_resRecipeIcons = [];
     SceneObject? m_objBlackBoard;
     Quest_Face? m_cmpFace;
@@ -58,8 +59,9 @@ public abstract partial class QuestWindow<TLine> : Menu_Window
 
         // Before the window can be left or the game be closed, so that no row is ever saved with the counts of the last.
         if (pattern == _UPDATE) QuestLine<TLine>.MakeQuestData();
-        if (pattern == _CLEAR) QuestLine<TLine>.PayDues();
+        var paid = pattern == _CLEAR ? QuestLine<TLine>.PayDues() : default;
         var window = Placing.Copy<TWindow>(res, parent, pos);
+        window._paid = paid;
         (window.m_ePattern, window.m_resRecipeIcons, window.m_resPresent) = (pattern, resIcons, resPresent);
         window.Object.LocalScale = Vector3.UnitZ;
         if (pattern == _UPDATE) window.SetWaitApp();
@@ -132,6 +134,7 @@ public abstract partial class QuestWindow<TLine> : Menu_Window
         var (main, side) = QuestLine<TLine>.RecipesOf(idx);
         child.Initialize(keluTextTable.Get(detail.m_eText), m_resRecipeIcons, main, side, QuestLine<TLine>.GetSaveClearCnt(idx),
             detail.m_iPlayNum, Quest_Child.TypeOf(detail.Category));
+        if (m_ePattern == _CLEAR) child.Paid = _paid.Parts[idx];
         if (!QuestLine<TLine>.IsClear(idx) || IsJustCleared(idx)) return child;
         child.SetAppCheckObjectFirst();
         if (m_ePattern == _BROWSE) child.SetDisAppPlayNum();

@@ -26,6 +26,9 @@ public sealed class Quest_Child : Component
     public GaugeLook Gauge = null!;
     public Sprite m_spriteDiary = null!, m_spriteGochi = null!, m_spriteBromGochi = null!, AnyDish = null!, Medal = null!;
 
+    /// <summary>What the quest has paid for it already.</summary>
+    public PaidCoins Paid;
+
     Category m_iCategory;
     task_DispCoin? m_cmpCoin;
     Routine? _ticking;
@@ -91,7 +94,7 @@ public sealed class Quest_Child : Component
     {
         if (m_iCategory == Category.NONE || m_objCheckObject.Active) return;
         m_cmpCoin = task_DispCoin.SetInit(eKELUCOIN.COIN_CLEAR_QUEST, m_resCoin, Object, c_vec3Pos_Coin);
-        m_cmpCoin?.SetSkipAddCoin();
+        m_cmpCoin?.SetPaid(Paid);
     }
 
     Sprite? PictureOf(eQUEST_CHILD_TYPE type) => type switch
