@@ -103,7 +103,7 @@ public static partial class _MenuSystem
     /// <summary>A scene that can't be built costs the player the way there, and not the game.</summary>
     static SwitchStep TurnBack()
     {
-        PlayFee.SettleAtTheEnd();
+        PlayFee.GiveBack();
         SetMenuChoiceMode(GET_MENU_CHOICE_MODE(), MENUCHOICE_MODE.MAIN);
         return TearDown();
     }

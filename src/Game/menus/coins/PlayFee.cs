@@ -1,6 +1,9 @@
 namespace Kelu.Game;
 
-/// <summary>What was paid for a play whose scene hasn't opened yet. Who closes the window before gets it back.</summary>
+/// <summary>
+/// What was paid for a play whose scene hasn't opened yet, or for a film that hasn't begun. Who closes the window before gets it
+/// back.
+/// </summary>
 public static class PlayFee
 {
     static MAINMENU_INFO Run => _MenuSystem.GET_MENU_INFO();
@@ -15,7 +18,7 @@ public static class PlayFee
         Run.m_funcGivePlayFeeBack = null;
     }
 
-    internal static void SettleAtTheEnd()
+    internal static void GiveBack()
     {
         Run.m_funcGivePlayFeeBack?.Invoke();
         Settle();

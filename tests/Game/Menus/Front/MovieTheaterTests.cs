@@ -46,6 +46,18 @@ public sealed class MovieTheaterTests : FrontMenuTest
     }
 
     [Fact]
+    public void WhoeverLeavesBeforeTheFilmBeginsKeepsTheCoins()
+    {
+        Enter(Cinema, "");
+        Press("thmb0");
+        Press("OK");
+        Hand.WaitUntil(static () => GET_SAVE_PLAY_KELUCOIN() == Purse - 10);
+        memCardChkWrite();
+        Boot();
+        Assert.Equal(Purse, GET_SAVE_PLAY_KELUCOIN());
+    }
+
+    [Fact]
     public void WithoutANetworkTheCoinsAreGivenBack()
     {
         StartWith(Purse);

@@ -47,7 +47,7 @@ public static partial class keluSaveData
         Menu_FishingGame.SettleAtTheEnd();
         MENU_SelectChallenge.SettleAtTheEnd();
         Menu_GetCoinBonusChance.PayCatch();
-        PlayFee.SettleAtTheEnd();
+        PlayFee.GiveBack();
     }
 
     static CARDCHK WriteSettled(Func<CARDCHK> write)

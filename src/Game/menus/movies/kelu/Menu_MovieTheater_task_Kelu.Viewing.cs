@@ -62,6 +62,7 @@ public sealed partial class Menu_MovieTheater_task_Kelu
 
     IEnumerator<Wait> Pay()
     {
+        PlayFee.Hold(() => SET_SAVE_PLAY_KELUCOIN(m_CoinNum));
         var coins = task_DispCoin.SetInitDirect_Auto(
             -Price, task_DispCoin.Template, Object, COIN_DISP_POS, COIN_DISP_SCL, eSYS_LAYER_DEF.eL_2D_COM)!;
         yield return Wait.Until(() =>
@@ -75,7 +76,7 @@ public sealed partial class Menu_MovieTheater_task_Kelu
     void Refund()
     {
         keluGAI.LogEvent(KELU_GAI_CATEGORY.eCATEGORY_MMOVIE, KELU_GAI_ACTION.eACTION_CHECK, KELU_GAI_LABEL.eLABEL_NO);
-        SET_SAVE_PLAY_KELUCOIN(m_CoinNum);
+        PlayFee.GiveBack();
         ShowCoins();
     }
 
@@ -103,7 +104,8 @@ public sealed partial class Menu_MovieTheater_task_Kelu
 
         // A page that has shown nothing is not paid for, whatever it reported.
         bool hasPlayed = board.HasPlayed(), isFirst = hasPlayed && Movies[m_selThmbNo] == _FLG.NEW;
-        if (!hasPlayed) Refund();
+        if (hasPlayed) PlayFee.Settle();
+        else Refund();
         if (isFirst) Movies.Set(m_selThmbNo, _FLG.ON);
         bool isAnnounced = isFirst && checkComingSoon();
         if (board.isShowEnd())
