@@ -5,7 +5,7 @@ namespace Kelu.Tests;
 /// <summary>
 /// What every mini-game must stand. A game joins by having a scene and a player; <c>./test MG001</c> runs one game's cases.
 /// </summary>
-public class EveryGameTests : MiniGameTest
+public partial class EveryGameTests : MiniGameTest
 {
     /// <summary>Parts of scene names, divided by commas. Without it all games are tested.</summary>
     const string OnlyVariable = "KELU_GAMES";
@@ -70,7 +70,7 @@ public class EveryGameTests : MiniGameTest
     ];
 
     public static TheoryData<string, int, int, int> Machines =>
-        [.. ChosenGames.SelectMany(scene => new[] { (scene, 30, 1136, 640), (scene, 144, 1136, 640), (scene, 60, 1600, 1200) })];
+        [.. ChosenGames.SelectMany(scene => new[] { (scene, 30, 1493, 640), (scene, 144, 1136, 640), (scene, 60, 1600, 1200) })];
 
     static IEnumerable<string> ChosenGames
     {
@@ -209,7 +209,7 @@ public class EveryGameTests : MiniGameTest
         Restart(settings => settings with { ScreenSize = (width, height) });
         Launch.Open(scene);
 
-        Assert.Equal(3, Play(scene, stars: 3, framesPerSecond));
+        Assert.Equal(3, Play(scene, stars: 3, framesPerSecond, beforeFrame: MustSeeWhatItTouches));
     }
 
     [Theory(SkipTestWithoutData = true), MemberData(nameof(Games)), Trait("Speed", "Slow")]

@@ -5,9 +5,9 @@ sealed class MG628_Scene : IContent
 {
     public const string Name = "MG628_FeedBird";
 
-    const float Pitch = 11.5f, Distance = 188;
+    const float Pitch = 11.5f, Distance = 194;
 
-    static readonly Vector3 LookAt = new(0, 13.8f, 0);
+    static readonly Vector3 LookAt = new(0, 12.8f, 0);
 
     public void Register(Catalogue catalogue)
     {

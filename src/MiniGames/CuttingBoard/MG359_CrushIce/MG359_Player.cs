@@ -25,7 +25,7 @@ sealed class MG359_Player : MiniGamePlayer<MG359_CrushIce>
         Follow(Guide!);
         for (int clicks = 0; clicks < Goals[Stars]; clicks += ClicksInPlace)
         {
-            Hand.WaitUntil(() => Game.s_MoveFlag != MG359_STATE.MISS);
+            Hand.WaitUntil(() => Game.s_MoveFlag is not (MG359_STATE.MISS or MG359_STATE.END_EFFECT));
             var place = Hand.PlaceOf(NextPlace());
             for (int i = 0; i < ClicksInPlace; i++)
             {

@@ -5,9 +5,9 @@ sealed class MG654_Scene : IContent
 {
     public const string Name = "MG654_RecycleBox";
 
-    const float Pitch = 30, Distance = 411;
+    const float Pitch = 30, Distance = 430;
 
-    static readonly Vector3 LookAt = new(0, 26, -58);
+    static readonly Vector3 LookAt = new(0, 18, -58);
 
     public void Register(Catalogue catalogue)
     {

@@ -11,7 +11,7 @@ enum Tip { RubSpots, LeaveThings, StillDirty }
 sealed class MG659_Cleaning : ScoreGame
 {
     const int TABLE_PASS_NUM = 2, LV_DOWN_FAIELD_NUM = 2, BONUS_SCORE = 1000, MINUS_SCORE = 1000;
-    const float NextTableFromEdge = 318, SorryFrames = 120;
+    const float NextTableFromEdge = 318, SorryFrames = 120, DeductionFrames = 10;
     const SE Touching = SE.SE_1ST_FINGER_TEST, Rubbing = SE.SE_MOYACHI_CHIGIRI_UGOKASU, Done = SE.MENU_TOUCH;
     const SE Tottering = SE.SE_WD1_MG536_BURUBURU, Pushed = SE.SE_JYOUCHU_BATSU_HYOUJI;
 
@@ -120,7 +120,8 @@ sealed class MG659_Cleaning : ScoreGame
         }
         table.Push(obstacle);
         MG_NumberScore.AddScore(-MINUS_SCORE);
-        MG_NumberScore.SetDeductionDisp(Object, Object.PointFromWorld(obstacle.Object.Position) + DeductionOffset, MINUS_SCORE);
+        var place = table.Object.PointFromWorld(obstacle.Object.Position) + DeductionOffset;
+        MG_NumberScore.SetDeductionDisp(table.Object, place, MINUS_SCORE, bDispBoard: true)?.SetWaitFrame(DeductionFrames);
         eff_PT_ox.EntryEff_Heart(m_pfbBad, obstacle.Object, CrossOffset);
         SoundManager.playSEone(Pushed);
     }
@@ -131,7 +132,7 @@ sealed class MG659_Cleaning : ScoreGame
         if (isClean) Praise(table, spot);
         Reward(spot.Points, GAME_HOUSE_GOOD_DISP_KIND.NONE, Vector3.Zero);
         spot.Sign(_done);
-        m_tkStar.EntryPTLightEx_Se(spot.Object, bSe: false, Vector3.Zero);
+        m_tkStar.EntryPTLightEx(spot.Object);
         SoundManager.playSEone(Done);
     }
 

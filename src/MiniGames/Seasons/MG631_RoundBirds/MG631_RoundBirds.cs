@@ -17,7 +17,7 @@ sealed class MG631_RoundBirds : ScoreGame
 
     static readonly int[] NORMAL_SCORE = [2500, 2000, 1500];
     static readonly Vector3 BAG_POS = new(130, 0, 50), SAX_POS = new(-140, 100, -20), SAX_STEP = new(0, 0, 70);
-    static readonly Vector3 Squashed = new(1.35f, 0.8f, 1.35f), HeartsAbove = new(0, 100, 0), ComboAside = new(-72, 0, 0);
+    static readonly Vector3 Squashed = new(1.35f, 0.8f, 1.35f), HeartsAbove = new(0, 100, 0);
 
     readonly List<Birds> m_tkBirdsList = [];
     readonly MG631_RoundBirds_Sax[] m_tkSaxList = new MG631_RoundBirds_Sax[LINE_NUM];
@@ -73,9 +73,6 @@ sealed class MG631_RoundBirds : ScoreGame
         for (int i = 0; i < LINE_NUM; i++)
             m_tkSaxList[i] = MG631_RoundBirds_Sax.Entry(Field, (TOOL_PIPE_COLOR)i, SAX_POS + i * SAX_STEP);
     }
-
-    /// <summary>The usual place of the combo is where the chicks come out of their pipes.</summary>
-    protected override void JustStart() => MG_NumberScore.GetComboDispTask()?.Object.LocalPosition += ComboAside;
 
     protected override void Play()
     {

@@ -8,7 +8,7 @@ sealed class MG093_Player : MiniGamePlayer<MG093_Main>
     const float DecisionSeconds = 0.1f;
 
     /// <summary>After so many seconds it does with a piece less in one thrust. For points all must come at once.</summary>
-    const float Patience = 0.8f, PatienceForPoints = 5;
+    const float Patience = 0.8f, PatienceForPoints = 3;
 
     /// <summary>So near to the middle of a piece the tip must be.</summary>
     const float Reach = 2.2f;

@@ -22,7 +22,7 @@ sealed class MG093_Scene : IContent
     static void Build()
     {
         float distance = float.Lerp(144, 124, MiniGameStage.RoomAtSides);
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4, 0.6f), pitch: 50, distance);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4, 4.6f), pitch: 50, distance);
         var touch = stage.Root.AddChild("Touch plane", new(0, MG093_Ingred.c_fPosY_Com, 15)).Scaled(TouchWidth, 1, 1);
         touch.Add(new BoxCollider { Size = new(1, 0.02f, 70), IsTrigger = true });
         SceneObject[][] pieces = [Pieces.ForChickenSkewers(), [], Pieces.RiceBalls()];
@@ -37,7 +37,7 @@ sealed class MG093_Scene : IContent
             c_fPosY_CircleKira = 60,
         });
         Seasoning(stage.Root, MG093_Main.ChosenVariant() == 0);
-        Caption<Tip>.Build(stage.Root2D, game: 93, () => game.Advice, cues: [Tip.LetGo]);
+        Caption<Tip>.Build(stage.Root2D, game: 93, () => game.Advice, cues: [Tip.LetGo], y: -294);
     }
 
     /// <summary>Floury tracks on the board, each with the way that its pieces roll.</summary>

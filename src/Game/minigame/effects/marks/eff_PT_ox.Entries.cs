@@ -17,6 +17,7 @@ public sealed partial class eff_PT_ox
     /// <param name="isSilent">For games in which much else sounds at the same time.</param>
     public static void SpreadHearts(SceneObject? template, Vector3 place, float size = 0.6f, bool isSilent = false)
     {
+        Caption.Forgive();
         if (EntryEff_Heart(template, place) is not { } hearts) return;
         hearts.SetAppMode(_EFF_PT_OX_APP_PT);
         hearts.Size = size;

@@ -126,8 +126,10 @@ public sealed class MG_Count : Component
         var place = s_IconData[slot].LocalPosition with { Z = z + DIV_Z_NORMA_ICON * slot };
         s_IconData[slot].Destroy();
         s_IconData[slot] = PutIcon(template, place, size);
-        if (mark == Ok)
-            Pop(s_IconData[slot]);
+        if (mark != Ok)
+            return;
+        Pop(s_IconData[slot]);
+        Caption.Forgive();
     }
 
     SceneObject PutIcon(SceneObject template, Vector3 place, float size)

@@ -4,12 +4,13 @@ namespace Kelu.Game;
 public sealed class PassingTip<TTip>(float frames) where TTip : struct, Enum
 {
     TTip? _tip;
-    float _end;
+    float _saidAt;
 
-    /// <summary>Null once it has been said.</summary>
-    public TTip? Now => Time.Now < _end ? _tip : null;
+    /// <summary>Null once it has been said, or as soon as the player gets something right.</summary>
+    public TTip? Now =>
+        Time.Now < _saidAt + frames / qzSysDef._FPS_UPDATE && !Caption.IsForgiven(_saidAt) ? _tip : null;
 
-    public void Say(TTip tip) => (_tip, _end) = (tip, Time.Now + frames / qzSysDef._FPS_UPDATE);
+    public void Say(TTip tip) => (_tip, _saidAt) = (tip, Time.Now);
 
     public void Clear() => _tip = null;
 }

@@ -126,6 +126,7 @@ public sealed class MG_NumberScore : Component
 
     protected override void OnStarted()
     {
+        Object.Add<SeeThrough>();
         DrawScore();
         s_ComboDispTask = task_ChallengeComboDisp.SetInit(p_task_ChallengeComboDisp, Object);
         if (IsGameHouse)

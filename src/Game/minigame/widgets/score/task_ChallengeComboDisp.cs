@@ -9,10 +9,15 @@ public sealed class task_ChallengeComboDisp : Component
     const float CancelVolume = 0.5f;
     const int NotHidden = -1;
 
-    static readonly Vector3 COMBO_DISP_POS = new(-260, -20, 0), COMBO_DISP_POS_GAME_HOUSE = new(-170, -36, 0);
-    static readonly Vector3 COMBO_DISP_POS_SHOP = new(-168, -42, 0), COMBO_DISP_POS_FISHING = new(-260, 190, 0);
-    static readonly Vector3 POS_COMBO_TEXT = new(54, -15, -1), SCALE_COMBO_TEXT = new(1.2f, 1.2f, 1);
-    static readonly Vector3 POS_COMBO_BOARD = new(-54, 0, 0), SCALE_COMBO_BOARD = new(0.75f, 0.75f, 1);
+    /// <summary>How much further left the window's corner is at 16:9.</summary>
+    const float RoomBesideCorner = 142;
+
+    static readonly Vector3 COMBO_DISP_POS_FISHING = new(-314, 190, 0);
+    static readonly Vector3 SCALE_COMBO_TEXT = new(1.2f, 1.2f, 1), SCALE_COMBO_BOARD = new(0.75f, 0.75f, 1);
+    static readonly Vector3 WordBeside = new(72, -6, -1), WordBelow = new(0, -42, -1);
+
+    /// <summary>Nothing is played there: between clock and score, or in the clock's own corner where a gauge counts the time.</summary>
+    static readonly Vector2 BesideClock = new(-276, 280), InCorner = new(-352, 280);
 
     public SceneObject p_FontData = null!;
     public Sprite p_ComboPicData = null!, p_ComboBoardData = null!;
@@ -42,14 +47,14 @@ public sealed class task_ChallengeComboDisp : Component
 
     protected override void OnStarted()
     {
-        Object.LocalPosition = _MenuSystem.CHK_CHALLENGE_GAME_NOW_PLAY_SHOP() ? COMBO_DISP_POS_SHOP
-            : _MenuSystem.GET_CHALLENGE_GAME_HOUSE() ? COMBO_DISP_POS_GAME_HOUSE
-            : _MenuSystem.GET_MENU_CHOICE_MODE() == MENUCHOICE_MODE.FISHING_GAME ? COMBO_DISP_POS_FISHING
-            : COMBO_DISP_POS;
-        s_ComboDisp_Board = Widget.Put(p_ComboBoardData, Object, POS_COMBO_BOARD, SCALE_COMBO_BOARD, DisplayLayer);
-        s_ComboDisp_Text = Widget.Put(p_ComboPicData, Object, POS_COMBO_TEXT, SCALE_COMBO_TEXT, DisplayLayer);
-        s_ComboDisp_Num =
-            Widget.Write(p_FontData, Object, POS_COMBO_BOARD - Vector3.UnitZ, "", FONTTEXT_COLOR.RED_WHITE, DisplayLayer);
+        bool isFishing = _MenuSystem.GET_MENU_CHOICE_MODE() == MENUCHOICE_MODE.FISHING_GAME;
+        bool hasClock = _MenuSystem.GET_CHALLENGE_GAME_HOUSE() || _MenuSystem.CHK_CHALLENGE_GAME_NOW_PLAY_SHOP();
+        if (isFishing) Object.LocalPosition = COMBO_DISP_POS_FISHING;
+        else StandIn(hasClock ? BesideClock : InCorner);
+        s_ComboDisp_Board = Widget.Put(p_ComboBoardData, Object, Vector3.Zero, SCALE_COMBO_BOARD, DisplayLayer);
+        var word = isFishing || hasClock ? WordBeside : WordBelow;
+        s_ComboDisp_Text = Widget.Put(p_ComboPicData, Object, word, SCALE_COMBO_TEXT, DisplayLayer);
+        s_ComboDisp_Num = Widget.Write(p_FontData, Object, -Vector3.UnitZ, "", FONTTEXT_COLOR.RED_WHITE, DisplayLayer);
         s_ComboDisp_Board.Active = s_ComboDisp_Text.Active = false;
     }
 
@@ -63,6 +68,12 @@ public sealed class task_ChallengeComboDisp : Component
             Show(combo);
         else
             Hide();
+    }
+
+    void StandIn(Vector2 place)
+    {
+        float x = place.X - RoomBesideCorner * MiniGameStage.RoomAtSides;
+        Object.Position = new Vector3(x, place.Y, Object.Position.Z);
     }
 
     static void Pop(ref task_CellFade? tween, SceneObject part, eCELLFADE_MODE mode, float high, float low)

@@ -15,7 +15,7 @@ sealed record SquirrelHole(
     public const int I_MAX_HOLE = 3;
 
     static readonly Vector2[] VEC_POS_TREE_ARRAY = [new(-260, 0), new(0, 0), new(260, 0)];
-    static readonly Vector2[] VEC_POS_HOLE_ARRAY = [new(0, -252), new(0, -68), new(0, 116)];
+    static readonly Vector2[] VEC_POS_HOLE_ARRAY = [new(0, -214), new(0, -44), new(0, 126)];
 
     static readonly SquirrelHole
         Usual = new(120, 40, (EXCELLENT, 32, 800), (GREAT, 76, 700), (NICE, 120, 600), (NONE, float.MaxValue, 500)),

@@ -53,6 +53,7 @@ sealed class MG623_Fireworks_Ball : Component
         if (height is { } given)
             size = given < I_HEIGHT_YELLOW ? MG623_SIZE.SMALL : given < I_HEIGHT_RED ? MG623_SIZE.MIDDLE : MG623_SIZE.LARGE;
         var ball = sky.AddChild("Ball", place);
+        ball.Add<InPlay>();
         return ball.Add(new MG623_Fireworks_Ball
         {
             Lane = lane, Size = size, IsBad = isBad, m_vecBasePos = place, _looks = BallLooks.Build(ball, size, isBad),
