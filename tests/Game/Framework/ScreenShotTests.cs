@@ -30,6 +30,18 @@ public class ScreenShotTests : GameTest
     }
 
     [Fact]
+    public void InANearlySquareWindowThePictureKeepsItsSize()
+    {
+        World.ScreenSize = (1000, 1000);
+        Capture();
+        qzScreenShot.RenderScreen();
+        Hand.Frames(2);
+
+        var quad = Scenes.Find(ScreenShotDisplay.QuadName)!;
+        Assert.Equal(new Rect(0, 0, 1, 1), Camera.Showing(quad.Layer)!.Viewport);
+    }
+
+    [Fact]
     public void ASharedPictureCoversTheCommonCameraOnly()
     {
         (int, int, int, int) read = default;

@@ -42,7 +42,10 @@ public static class qzScreenShot
     /// <summary>Shows the captured picture, if there is one.</summary>
     public static void RenderScreen()
     {
-        if (m_clsTEX_Screen is not null) m_clsObj_Screen = RenderScreen(m_clsTEX_Screen, _MainSystem.GetObj_MainSystem());
+        if (m_clsTEX_Screen is null) return;
+        m_clsObj_Screen = RenderScreen(m_clsTEX_Screen, _MainSystem.GetObj_MainSystem());
+        // The picture is of the whole screen, with the bars of one that is nearly square.
+        ResetAscpet();
     }
 
     /// <summary>Makes a display on which the picture fills the screen's height.</summary>
