@@ -56,6 +56,23 @@ public class VerdictTests : BookTest
     }
 
     [Fact]
+    public void AClickDuringTheCloseUpTakesTheCameraBackToTheTable()
+    {
+        StartGame();
+        Serve(new() { Stars = 3 });
+        LiftTheLid();
+        Hand.WaitUntil(() => Scenes.Find<qzMoveCamera>() == null);
+        Hand.WaitUntil(() => Scenes.Find<qzMoveCamera>() != null, 60);
+        Hand.Frames(5);
+        Hand.Tap(Cloche);
+        Hand.WaitUntil(() => Scenes.Find<task_ResultHeart>() != null, 1);
+        Hand.Frames(30);
+
+        var camera = Scenes.Find<Menu_OrderResult>()!.m_compCamera3D;
+        Assert.Equal(Menu_OrderResult.m_clsMoveCameraPara_Start.m_fDistance, qzMoveCamera.GetCameraData(camera).m_fDistance);
+    }
+
+    [Fact]
     public void ABetterVerdictIsKept()
     {
         StartGame();

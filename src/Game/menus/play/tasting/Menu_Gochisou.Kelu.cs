@@ -98,6 +98,7 @@ public sealed partial class Menu_Gochisou
     {
         var rank = m_eResult!.Value;
         setKeluAnim_Saiten(rank);
+        m_compKeluControl.SetAnim_KeluControl(Body.NONE, EyesFor(rank), Mouth.NORMAL);
         var voice = rank == Score.GOOD ? SoundManagerTable.eKELU_VOICE_YATTANE : SoundManagerTable.eKELU_VOICE_GANBARE;
         keluSound.KeluVoicePlay(voice);
         if (rank == Score.GOOD && _MenuSystem.CHK_MM_MODE_OTAMESHI() && keluGameInfo.GetSaveOtameshi_MAKERECIPE() > 0)

@@ -18,6 +18,7 @@ public sealed partial class Menu_OrderResult
     static readonly MOVE_CAMERA_PARA m_clsMoveCameraPara_BromUp = new(250, new(0, 0, 0), new(331.4f, 0, 0));
 
     int m_iEatCnt;
+    qzMoveCamera? _closeUp;
 
     IEnumerator<Wait> Eat()
     {
@@ -73,7 +74,7 @@ public sealed partial class Menu_OrderResult
         yield return Frames(FRAME_GOOD_WAIT);
         m_compKansezu.SetFoodActive(false);
         m_compBrom.SetOkyakuStatus(eMENU_BROM_STATUS.GOOD);
-        qzMoveCamera.Entry_Kill(m_compCamera3D, m_clsMoveCameraPara_BromUp, FRAME_CAMERA_MOVE_FAST);
+        _closeUp = qzMoveCamera.Entry(m_compCamera3D, m_clsMoveCameraPara_BromUp, FRAME_CAMERA_MOVE_FAST);
         yield return Frames(FRAME_CAMERA_MOVE_FAST);
         SoundManager.playSE(SE.GARDEN_JINGLLE_PROMISE_OK);
         Sparkles.SetExecute_NoSe(FRAME_SPARKLE, FRAME_GOODEND_WAIT - FRAME_CAMERA_MOVE_FAST);

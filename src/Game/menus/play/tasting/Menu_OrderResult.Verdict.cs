@@ -44,6 +44,7 @@ public sealed partial class Menu_OrderResult
 
     IEnumerator<Wait> Judge()
     {
+        if (_closeUp != null) _closeUp.Release();
         qzMoveCamera.Entry_Kill(m_compCamera3D, m_clsMoveCameraPara_Start);
         m_compBrom.SetOkyakuStatus(SHISHOKU_WAIT_DIRECT);
         m_compKansezu.SetFoodActive(false);
