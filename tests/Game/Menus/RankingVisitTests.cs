@@ -37,6 +37,25 @@ public sealed class RankingVisitTests : RankingTest
     }
 
     [Fact]
+    public void AScoreThatReachedTheNewWeekFirstIsKeptWhenTheGameHouseBeginsIt()
+    {
+        const int NewContest = 4;
+        Learn(current: Contest, last: 2);
+        MENU_SelectChallenge_Ranking.SetWeekChangeFunc(Visit(MENUCHOICE_MODE.GAME_HOUSE));
+        Play(Contest, 250);
+        Serve("score.php", $"""{Week}, {Standing}, "id": "43" """);
+        Select(Visit(MENUCHOICE_MODE.CHALLENGE), Contest);
+
+        Serve("score.php", $"""{NextWeek}, {Standing}, "id": "43" """);
+        Play(NewContest, 120);
+        Select(Visit(MENUCHOICE_MODE.CHALLENGE), NewContest);
+        Serve("last.php", $"""{NextWeek}, "rank": 7, "country": 1, "score": 250""");
+        MENU_SelectChallenge_Ranking.SetWeekChangeFunc(Visit(MENUCHOICE_MODE.GAME_HOUSE));
+
+        Assert.Equal((0, 120), (keluGameInfo.GetChallengWeeklyScore(Contest), keluGameInfo.GetChallengWeeklyScore(NewContest)));
+    }
+
+    [Fact]
     public void ASlowServerHoldsNoScreenUp()
     {
         Server.Stall("jx00/ranking_118/last.php");

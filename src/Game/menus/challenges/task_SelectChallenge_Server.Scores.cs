@@ -41,7 +41,7 @@ public sealed partial class task_SelectChallenge_Server
     /// </summary>
     void NoteSentScore(int row)
     {
-        if (row != keluRankingServer.GetCurrentChallengeID() || !s_SendServerScoreList.ContainsKey(row) || MayHaveResult) return;
+        if (row != keluRankingServer.GetCurrentChallengeID() || !_sentFromHere.Contains(row) || MayHaveResult) return;
         int best = keluChallenge_Tbl.GetWeeklyHighScore(row);
         if (best > _MenuSystem.GET_LAST_SEND_CHALLENGE_RANKING_SCORE()) _MenuSystem.SET_LAST_SEND_CHALLENGE_RANKING_SCORE(best);
     }

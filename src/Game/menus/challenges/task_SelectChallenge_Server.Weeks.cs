@@ -39,10 +39,12 @@ public sealed partial class task_SelectChallenge_Server
             || (s_LastWeekDataGetFlag && keluRankingServer.CheckRankingWeekChange());
     }
 
-    /// <summary>Restores the weekly scores that were sent from this screen, after the new week has cleared them all.</summary>
+    /// <summary>Restores the weekly scores that have gone to the new week already, after it has cleared them all.</summary>
     public void SetSendScore()
     {
-        foreach (var (row, score) in s_SendServerScoreList) keluGameInfo.SetChallengWeeklyScore(row, score);
+        int current = keluRankingServer.GetCurrentChallengeID();
+        foreach (var (row, (contest, score)) in s_SendServerScoreList)
+            if (contest == current) keluGameInfo.SetChallengWeeklyScore(row, score);
         s_SendServerScoreList.Clear();
     }
 

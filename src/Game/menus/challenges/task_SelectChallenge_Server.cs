@@ -13,8 +13,14 @@ public sealed partial class task_SelectChallenge_Server : Component
     /// <summary>How long a screen waits for last week's result. One that arrives later is presented at the next visit.</summary>
     static readonly float FRAME_LAST_WEEK = qzSysDef.qzCHG_FPS60(600);
 
-    /// <summary>The weekly scores that were sent from this screen, by row of the challenge table.</summary>
-    readonly Dictionary<int, int> s_SendServerScoreList = [];
+    /// <summary>
+    /// The weekly scores that were sent in this run, by row of the challenge table, with the contest that was on. The screen that
+    /// begins a new week isn't the one that sends scores.
+    /// </summary>
+    static readonly Dictionary<int, (int Contest, int Score)> s_SendServerScoreList = [];
+
+    /// <summary>The rows whose scores were sent from this screen.</summary>
+    readonly HashSet<int> _sentFromHere = [];
 
     /// <summary>The rows whose rankings are on their way.</summary>
     readonly List<int> s_DownLoadMGList = [];
@@ -150,7 +156,8 @@ public sealed partial class task_SelectChallenge_Server : Component
     {
         foreach (int row in keluChallenge_Tbl.Rows.Where(row => IsWaiting(row) && keluRankingServer.IsScoreSent(row)))
         {
-            s_SendServerScoreList[row] = keluChallenge_Tbl.GetWeeklyHighScore(row);
+            s_SendServerScoreList[row] = (keluRankingServer.GetCurrentChallengeID(), keluChallenge_Tbl.GetWeeklyHighScore(row));
+            _sentFromHere.Add(row);
             keluSaveData.CLR_SAVE_CHALLENGE_RANKING_SEND_MG_TBL_FLAG(row);
             TakeServersScores(row);
             if (HasFriends) _MenuSystem.CLR_RANKING_SERVER_MG_DATA_ONE(row);

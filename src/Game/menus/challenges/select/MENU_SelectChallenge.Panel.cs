@@ -73,8 +73,13 @@ public sealed partial class MENU_SelectChallenge
     /// </summary>
     bool FollowServer(int row)
     {
-        _isServerTold = _isServerTold || s_ServerTask.SetServerFunc_ChallengeMGSelect(row);
-        if (!_isServerTold) s_DispTask.SetStop();
+        if (!_isServerTold)
+        {
+            _isServerTold = s_ServerTask.SetServerFunc_ChallengeMGSelect(row);
+            if (!_isServerTold) s_DispTask.SetStop();
+            // While it still pops in, the panel starts by itself.
+            else if (!s_DispTask.CheckNowAnim()) s_DispTask.SetStart();
+        }
         if (s_ServerTask.CheckServerNowAccess())
         {
             s_DispTask.SetMiniLoading();
