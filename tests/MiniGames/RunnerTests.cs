@@ -287,6 +287,20 @@ public class RunnerTests : MiniGameTest
     }
 
     [Fact]
+    public void WhoLeavesTheWindowDuringTheOfferFindsTheGamePaused()
+    {
+        OpenChallenge(weeklyBest: 100, score: 90, limit: 900);
+        Hand.WaitToSee("Quit");
+        World.SetFocus(false);
+        Hand.Frames(2);
+        World.SetFocus(true);
+        Hand.TapUntil("CoinButton", Scenes.Find<task_PopUp_PreTimeEnd>()!.CheckRetry);
+
+        Hand.WaitToSee("Resume");
+        Hand.TapUntil("Resume", () => !IsPaused);
+    }
+
+    [Fact]
     public void AChallengeInWhichTouchesWinTimeEndsForItsPlayer()
     {
         Open(new() { TimeWonByATouch = 60 }, new() { Mode = PlayMode.Challenge });

@@ -199,7 +199,9 @@ public sealed class MG_keluPause : Component
         float share = Advance(qzSysDef.qzCOUNT_UP(), PAUSE_ANIM_CNT);
         ScaleBoard(1 - share);
         ScalePauseButton(Pop(share));
-        return share < 1 ? PAUSE_MOVE.OUT_ANIM : WaitForNextPause();
+        if (share < 1) return PAUSE_MOVE.OUT_ANIM;
+        m_bForcePause = false;
+        return WaitForNextPause();
     }
 
     PAUSE_MOVE WaitForNextPause()
@@ -208,7 +210,6 @@ public sealed class MG_keluPause : Component
         foreach (var button in s_ButtonTask) button?.ReleaseSpriteButton();
         Array.Clear(s_ButtonTask);
         s_StartButtonTask.SetButtonTouchOn(true);
-        m_bForcePause = false;
         return PAUSE_MOVE.START_CHECK;
     }
 

@@ -10,11 +10,16 @@ static class ContinueTemplates
             ? "加时"
             : keluMgNameText.Shared("MoreTime");
 
-    public static SceneObject Offer() => LastLayer.Group("ContinueOffer").Add(new task_PopUp_PreTimeEnd
+    public static SceneObject Offer()
     {
-        p_PopUp_PreTimeEnd = SceneObject.Template(PopUp),
-        p_task_DispTimeUp = Resources.Template(task_DispTimeUp.TemplatePath)!,
-    }).Object;
+        var offer = LastLayer.Group("ContinueOffer");
+        return offer.Add(new task_PopUp_PreTimeEnd
+        {
+            rect = AdvertArea.Reserve(offer, 420, 66, new(0, -282, 0)),
+            p_PopUp_PreTimeEnd = SceneObject.Template(PopUp),
+            p_task_DispTimeUp = Resources.Template(task_DispTimeUp.TemplatePath)!,
+        }).Object;
+    }
 
     static SceneObject PopUp()
     {

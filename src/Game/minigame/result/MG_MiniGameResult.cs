@@ -173,6 +173,7 @@ public sealed partial class MG_MiniGameResult : Component
     {
         _reaction?.Stop();
         if (m_compEveryplay != null) m_compEveryplay.SetOut();
+        SDKManager.OnHideMSG(rect, NativeAdvert);
         if (m_eVoice is { } voice) keluSound.KeluVoiceStop(voice);
         if (m_bMode_Doujyou) return LeaveDojo();
         if (keluRecipeCntl.IsGameEnd())

@@ -59,8 +59,12 @@ sealed class ResultScene : IContent
         });
         AddSprites(result);
 
-        SceneObject RetryAt(qzAnchor.Side corner, float x) =>
-            Anchor(corner).Object.AddChild("RetryPlace", new(x, 139, defineApl.Z_KELU_BUTTON - 1));
+        SceneObject RetryAt(qzAnchor.Side corner, float x)
+        {
+            // An advert takes the place below it.
+            float y = corner == BottomLeft && ADManager.IsAdReady(VideoData.Native) ? 222 : 139;
+            return Anchor(corner).Object.AddChild("RetryPlace", new(x, y, defineApl.Z_KELU_BUTTON - 1));
+        }
 
         qzAnchor Anchor(qzAnchor.Side side) => LastLayer.Corner(side, root).Get<qzAnchor>()!;
     }

@@ -51,6 +51,7 @@ public sealed partial class keluCoinGetBoard : Component
     Menu_StatusCard.LoadObject? _cardEffects;
     CoinBoardLook _look = null!;
     Routine? _show;
+    bool _isClosed;
 
     public static SceneObject Template =>
         SceneObject.Template(static () => Ui.Group(null, nameof(keluCoinGetBoard)).Add<keluCoinGetBoard>().Object);
@@ -173,7 +174,9 @@ public sealed partial class keluCoinGetBoard : Component
 
     void CloseBoard()
     {
-        if (!_look.Board.Active) return;
+        // Who has earned something has seen it go before.
+        if (_isClosed) return;
+        _isClosed = true;
         _look.Board.Pop(eCELLFADE_MODE.OUT, FRAME_OUT, destroy: true);
         SoundManager.playSE(SE.MENU_WIPE_OUT);
     }

@@ -72,6 +72,7 @@ sealed class MG030_IngredBase : Component
     public SceneObject PutDown()
     {
         m_cmpSmoke.Release();
+        if (m_cmpMove != null) m_cmpMove.Release();
         Remove();
         return Object;
     }
