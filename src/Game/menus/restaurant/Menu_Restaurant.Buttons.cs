@@ -161,5 +161,6 @@ public sealed partial class Menu_Restaurant
             m_AutoTouch = m_swBtn.getSwitchStatus();
             if (m_AutoTouch) cancelTouchMarkAll();
         }
+        else if (m_swBtn.IsTouchedInVain()) TellHowToGrow();
     }
 }

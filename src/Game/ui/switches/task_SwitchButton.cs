@@ -104,6 +104,10 @@ public sealed class task_SwitchButton : Component
 
     public bool getSwitchStatus() => m_SwOn;
 
+    /// <summary>Whether a finger has just come down on the veil of a switch that can't be used yet.</summary>
+    public bool IsTouchedInVain() => m_DisableBoard != null && m_Active
+        && qzCommon.chkTPcellJust_Camera(m_sprtBtn.Object, Camera.Showing(Object.Layer));
+
     /// <summary>Lays a veil over the switch, under which it ignores taps. Only a switch with a pop-up board has one.</summary>
     public void setDisable(bool bOn)
     {
