@@ -77,7 +77,15 @@ internal sealed class PreferencesFile
             string free = FreeName($"{_path}.before-{beforeWhat}-",
                 kept => File.ReadAllBytes(kept).AsSpan().SequenceEqual(state));
             if (File.Exists(free)) return;
-            File.Copy(_path, free);
+            try
+            {
+                File.Copy(_path, free);
+            }
+            catch
+            {
+                File.Delete(free);
+                throw;
+            }
             copy = free;
         });
         return copy;

@@ -10,6 +10,21 @@ namespace Kelu.Tests;
 public sealed class PowerCutTests : RestaurantTest
 {
     [Fact]
+    public void ALongVisitIsWrittenEachMinute()
+    {
+        StartOnDisk();
+        Enter(dishes: 99, experience: 1550, isAutomatic: true);
+        _MenuSystem.CLR_MM_FIRSTEVENT();
+        Hand.Wait(120);
+        int guests = GET_SAVE_RESTAURANT_DAY_CUSTOMER();
+        Hand.Wait(60);
+        Restart();
+        Launch.StartServices();
+        Assert.True(guests > 3);
+        Assert.True(GET_SAVE_RESTAURANT_DAY_CUSTOMER() >= guests);
+    }
+
+    [Fact]
     public void APurchaseIsWholeInEveryStateOnTheDisk()
     {
         StartOnDisk();
@@ -60,13 +75,16 @@ public sealed class PowerCutTests : RestaurantTest
             Launch.StartServices();
             _MenuSystem.CLR_MM_FIRSTEVENT();
             string filler = Path.Combine(disk, "filler");
-            for (int room = 0; room <= 64; room += 4)
+            for (int room = 64; room >= 0; room -= 4)
             {
                 int coins = GET_SAVE_PLAY_KELUCOIN(), dishes = GET_SAVE_RESTAURANT_RECIPE_STOCK(Steak);
                 long free = new DriveInfo(disk).AvailableFreeSpace / 1024;
                 File.WriteAllBytes(filler, new byte[Math.Max(0, free - room) * 1024]);
                 ADD_SAVE_PLAY_KELUCOIN(1);
                 SET_SAVE_RESTAURANT_RECIPE_STOCK(Steak, (short)(dishes + 1));
+                string? copy = Preferences.KeepCopy("test");
+                Assert.Equal(copy is null ? 0 : 1, Directory.GetFiles(disk, "*.before-test-*").Length);
+                if (copy is not null) File.Delete(copy);
                 bool isWritten = memCardChkWrite() == (int)qzCard.CARDCHK.OK;
                 Restart();
                 Launch.StartServices();
@@ -74,6 +92,7 @@ public sealed class PowerCutTests : RestaurantTest
                 Assert.Equal((coins + gain, dishes + gain), (GET_SAVE_PLAY_KELUCOIN(), GET_SAVE_RESTAURANT_RECIPE_STOCK(Steak)));
                 File.Delete(filler);
             }
+            AssertLogged("cannot copy");
             AssertLogged("cannot write");
             AssertLogged("セーブエラー");
         }
