@@ -2,7 +2,7 @@ namespace Kelu.Game;
 
 /// <summary>
 /// Keeps its camera to a part of the common 2D picture, so that what it shows is cut off at the edges of that part. The
-/// part lies around the object.
+/// part lies around the object, and grows with it.
 /// </summary>
 sealed class BoardWindow : Component
 {
@@ -16,10 +16,14 @@ sealed class BoardWindow : Component
     void Fit()
     {
         if (qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM) is not { } common) return;
-        var half = Size.WithZ(0) / 2;
+        var size = Size * Object.Scale.XY;
+        Camera.Enabled = size.Y > 1;
+        if (!Camera.Enabled) return;
+        var half = size.WithZ(0) / 2;
         var low = common.ViewportToScreen(common.WorldToViewport(Object.Position - half)).XY / Screen.Size;
         var high = common.ViewportToScreen(common.WorldToViewport(Object.Position + half)).XY / Screen.Size;
         Camera.Viewport = new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
-        Camera.OrthographicSize = Size.Y / 2;
+        Camera.OrthographicSize = size.Y / 2;
+        Camera.Object.Position = Object.Position - new Vector3(0, 0, qzModel_Camera.Distance2D);
     }
 }

@@ -31,6 +31,9 @@ sealed class FishingSpot : Component
 
     public STATE State => keluSaveData.GET_SAVE_FISHING_AREA_OPEN(Area);
 
+    /// <summary>Whether the player lacks the level for it.</summary>
+    public bool IsLocked => State != STATE.ON && State != STATE.BUY;
+
     /// <summary>The first one is free.</summary>
     public bool IsForSale => State == STATE.BUY && Area > 0;
 

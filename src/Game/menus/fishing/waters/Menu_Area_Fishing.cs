@@ -123,13 +123,14 @@ public sealed partial class Menu_Area_Fishing : Component
         return m_cmpLinkedMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN ? Leave(MENUCHOICE_MODE.HAPPY_FARM) : null;
     }
 
-    /// <summary>A locked water says what opens it.</summary>
+    /// <summary>A locked water says what opens it, any other that today's fishing is over.</summary>
     void Refuse(FishingSpot spot)
     {
         task_QuestionTouchAnim.SetInit(spot.Object);
-        if (m_bTimeEnd || _toast != null) return;
-        _toast = task_TitleTag.SetInit_Board(task_TitleTag.Template, Object,
-            string.Format(keluMgNameText.Shared("WaterOpensAt"), spot.LevelWanted), TOAST_BORD_TYPE.RESTAURANT);
+        if (_toast != null) return;
+        _toast = task_TitleTag.SetInit_Board(task_TitleTag.Template, Object, spot.IsLocked
+            ? string.Format(keluMgNameText.Shared("WaterOpensAt"), spot.LevelWanted)
+            : keluTextTable.Get(eKELU_TEXT.FISHING_MESS_TIME_UP), TOAST_BORD_TYPE.RESTAURANT);
     }
 
     IEnumerator<Wait> GoFishing(int area)

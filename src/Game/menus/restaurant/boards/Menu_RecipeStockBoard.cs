@@ -154,7 +154,7 @@ public sealed partial class Menu_RecipeStockBoard : Component
     /// <summary>Pages are seen only on the board.</summary>
     void BuildWindow()
     {
-        var window = Ui.Group(Object, "Window", _place.X, _place.Y + 42);
+        var window = Ui.Group(m_main, "Window", y: 42);
         m_MaskCamera = window.AddChild("Eye", new(0, 0, -qzModel_Camera.Distance2D)).Add(new Camera
         {
             Orthographic = true,
