@@ -12,7 +12,7 @@ sealed class ResultScene : IContent
 
     // In the game house the score stands at the very top.
     static float BelowTheScore =>
-        _MenuSystem.GET_CHALLENGE_GAME_HOUSE() || _MenuSystem.CHK_CHALLENGE_GAME_NOW_PLAY_SHOP() ? 452 : 385;
+        keluChallenge_Tbl.CheckSelectKind_GameHouse(keluChallenge_Tbl.GetSelectKind(keluGameInfo.MG_GET_GAMENUM())) ? 452 : 385;
 
     public void Register(Catalogue catalogue) => catalogue.Scene(_MenuSystem.SceneOf(MENUCHOICE_MODE.MGRESULT), Build);
 
