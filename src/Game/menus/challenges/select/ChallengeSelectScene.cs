@@ -29,8 +29,10 @@ sealed class ChallengeSelectScene : IContent
         {
             Wall = wall,
             Frame = frame,
+            TitlePlace = Ui.Group(root, "Kind", TitleWidth / 2 + 20, TopBar, -2),
             p_BoadBase = board,
             p_ScrollParentObj = Ui.Group(root, "Games", y: ListY).Scaled(ListScale, ListScale, 1),
+            rect = AdvertArea.Reserve(root, 420, 66, new(0, -282, Front)),
             CategoryPlace = Ui.Group(root, "Categories", y: -278),
             p_FontTask = Texts.On(root, "", Slabs.Title, 30, y: TopBar, width: TitleWidth - 44),
             m_cmpLinkedMenuRoot = back,

@@ -46,7 +46,7 @@ public sealed partial class MENU_SelectChallenge
     {
         ShowStoreButton(false);
         SoundManager.playSEone(SE.SE_GOCHISOU_DRUM_CRASH);
-        SDKManager.OnShowMSG(null, "load_msg");
+        SDKManager.OnShowMSG(rect, "load_msg");
         s_DispTask = task_ChallengeMGDisp.SetInit(
             Object, MG_DISPMAIN, game.Row, game.Icon, keluChallenge_Tbl.CheckMGOpen(game.Row));
         _isServerTold = false;

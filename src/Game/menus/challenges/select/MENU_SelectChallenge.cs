@@ -11,6 +11,8 @@ public sealed partial class MENU_SelectChallenge : Component
 {
     public const string SceneName = "Menu_SelectChallenge";
 
+    const float IconOfKindScale = 0.62f, IconOfKindSpeed = 10, IconOfKindSway = 7;
+
     /// <summary>The page number with which screens tell one another a game.</summary>
     internal const int GamePage = 5;
 
@@ -18,8 +20,12 @@ public sealed partial class MENU_SelectChallenge : Component
         POS_EVERYPLAY_BUTTON_BOARD = new(-364, -24, -8);
 
     public qzMenu_Root m_cmpLinkedMenuRoot = null!;
-    public SceneObject Wall = null!, Frame = null!, p_BoadBase = null!, p_ScrollParentObj = null!, CategoryPlace = null!;
+    public SceneObject Wall = null!, Frame = null!, TitlePlace = null!, p_BoadBase = null!, p_ScrollParentObj = null!, CategoryPlace = null!;
     public qzFontText p_FontTask = null!;
+
+    /// <summary>Where the publisher's advert goes while a panel is open.</summary>
+    public SceneObject rect = null!;
+
     public task_SpriteButton StoreButton = null!;
     public task_HaveCoinBoard Purse = null!;
 
@@ -112,6 +118,7 @@ public sealed partial class MENU_SelectChallenge : Component
     {
         p_FontTask.SetText(keluTextTable.Get(MENU_GameHouse_Tbl.GetNameEnum(s_SelectKind)));
         ChallengeColors.Dress(Frame, p_FontTask, s_SelectKind, ChallengeColors.SeasonNow);
+        if (s_SelectKind != CHALLENGE_SELECT_KIND.SHOP) ShowKind();
         p_BoadBase.Active = s_SelectKind != CHALLENGE_SELECT_KIND.SHOP;
         if (s_SelectKind == CHALLENGE_SELECT_KIND.SHOP) ShopSquare.Build(Wall, p_ScrollParentObj);
         else if (s_SelectKind == CHALLENGE_SELECT_KIND.SEASON) Decorate();
@@ -119,6 +126,14 @@ public sealed partial class MENU_SelectChallenge : Component
         s_SelCategory.Object.Active = GET_MENU_MODE_CALLME_ORIGIN() != MAIN;
         s_task_EveryplayButton_Board =
             task_EveryplayButton_Board.SetInit(Object, POS_EVERYPLAY_BUTTON_BOARD, task_EveryplayButton_Board.TYPE_.TATE);
+    }
+
+    /// <summary>The category's own icon at the end of the title.</summary>
+    void ShowKind()
+    {
+        var icon = Data_GameHouseChallengeIcon.GetIconData(Data_GameHouseChallengeIcon.Template, s_SelectKind)!;
+        var sign = Ui.Image(TitlePlace, icon).Object.Scaled(IconOfKindScale, IconOfKindScale, 1);
+        task_ModelEffect_Yureru.Entry(sign, eMODELEFFECT_MODE_DEF.ROT_Z, IconOfKindSpeed, IconOfKindSway);
     }
 
     void Decorate()
@@ -183,7 +198,7 @@ public sealed partial class MENU_SelectChallenge : Component
     {
         if (game.Row != NoRow && keluChallenge_Tbl.WeekOf(game.Row) is var week && PopUp_EventStartTimeKokuchi.IsDue(week))
             return WithoutOwnButtons(PopUp_EventStartTimeKokuchi.Show(Object, P_Z_BLACK_BOARD, game.Icon, week));
-        task_QuestionTouchAnim.SetInit(game.Button.GetButtonIconObj());
+        task_QuestionTouchAnim.SetInit(game.Button.GetButtonTask().Content);
         return null;
     }
 

@@ -63,10 +63,9 @@ public sealed class MENU_SelectChallengeCategory : Component
         var button = task_SelectOneChallenge.SetInit(Object, $"Category_{kind}", new(x, 0, 0), Size, tile,
             IconOf(kind), IconScale);
         s_SelectCategoryTask[kind] = button;
-        button.Show(hasGames ? CHALLENGE_OFFER.PLAY : CHALLENGE_OFFER.NONE);
+        button.Show(hasGames ? CHALLENGE_OFFER.PLAY : CHALLENGE_OFFER.SOON);
         if (hasGames) return;
         button.GetButtonTask().Refuse();
         button.GetButtonIconObj().Get<SpriteRenderer>()!.Color = Color.White.WithAlpha(0.4f);
-        Ui.Image(button.GetButtonTask().Content, Symbols.Sticker(Symbol.Question, 46, Slabs.Violet), 32, -26);
     }
 }
