@@ -4,7 +4,7 @@ using static Kelu.Game.TouchGeometry;
 namespace Kelu.Game;
 
 /// <summary>Recognises a straight swipe: from the start area, inside a band, until the finger has covered a distance.</summary>
-public sealed class qzTouchCheck_Line : SwipeRecogniser<qzTouchCheck_Line>
+public sealed partial class qzTouchCheck_Line : SwipeRecogniser<qzTouchCheck_Line>
 {
     /// <summary>Where the swipe is measured from, in pixels.</summary>
     public int s_LineCenterX;
@@ -63,7 +63,7 @@ public sealed class qzTouchCheck_Line : SwipeRecogniser<qzTouchCheck_Line>
         return IsForward(covered) ? Math.Min(covered.LengthSquared() / Math.Max(s_CheckDis * s_CheckDis, 1), 1) : 0;
     }
 
-    protected override void BeginSwipe(TPData touch)
+    protected override void BeginSwipe(Vector2 place)
     {
         if (!startsAtTouch)
         {
@@ -72,14 +72,14 @@ public sealed class qzTouchCheck_Line : SwipeRecogniser<qzTouchCheck_Line>
         }
         else
         {
-            (s_LineCenterX, s_LineCenterY) = ((int)touch.Point.X, (int)touch.Point.Y);
+            (s_LineCenterX, s_LineCenterY) = ((int)place.X, (int)place.Y);
             if (s_pModel != null)
             {
                 (s_x, s_y) = (s_LineCenterX, s_LineCenterY);
             }
         }
 
-        Remember(touch.Point);
+        Remember(place);
     }
 
     protected override void FollowSwipe(TPData touch)

@@ -21,8 +21,14 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
     public const float GESTURE_SPD_LEN_NORMAL = 5328;
     public const float GESTURE_SPD_LEN_FAST = 8000;
 
+    /// <summary>Whoever flicks a mouse so fast means to flick, and not to drag.</summary>
+    const float BriskWithMouse = 1000;
+
     /// <summary>The events subscribed to; null until speed rating is started.</summary>
     Gestures? gestures;
+
+    /// <summary>A flick that was made before it was asked for.</summary>
+    Swipe? ahead;
 
     eTPSPEED s_CommandSpd;
     float s_CommandSpdLength_Base;
@@ -59,6 +65,10 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
 
     public eTPSPEED GetCommandSpd() => IsRating() ? s_CommandSpd : eTPSPEED.NONE;
 
+    /// <summary>The class for games that ask for a normal flick at least, which is quicker than most do with a mouse.</summary>
+    public eTPSPEED GetCommandSpd_Mouse() => GetCommandSpd() is var speed && speed == eTPSPEED.MIN && s_CommandSpdLength >= BriskWithMouse
+        ? eTPSPEED.NORMAL : speed;
+
     public eTPSPEED_SIMPLE GetCommandSpd_Simple() => GetNowSpd_Simple(GetCommandSpd());
 
     /// <summary>The flick's speed at the design density, which the classes are measured in.</summary>
@@ -79,11 +89,28 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
         }
     }
 
-    protected override void BeginSwipe(TPData touch)
+    protected override void BeginSwipe(Vector2 place)
     {
         ForgetSpeed();
         ForgetEvents();
         s_CommandSwipeTouchFlag = true;
+        if (ahead is { } flick)
+        {
+            OnSwipeCommandFunc(flick);
+            ahead = null;
+        }
+    }
+
+    protected override Vector2? FindAhead(out int? madeAt)
+    {
+        madeAt = null;
+        if (gestures?.LastSwipe is var (flick, at) && SwipeTrail.IsFresh(at) && IsStart(flick.From.WithZ(0))
+            && qzTouchCheck.qzCheckAngle(flick.Angle, s_r, TouchGeometry.QuarterTurn))
+        {
+            ahead = flick;
+        }
+
+        return ahead?.From;
     }
 
     protected override void FollowSwipe(TPData touch)

@@ -55,7 +55,8 @@ public static partial class qzCommon
             }
         }
 
-        return false;
+        return bJust && model != null && qzInput.HasEarlyPress(model, out Vector3 place)
+            && chkPointCellIn(place, model, camera, player) && qzInput.BeginEarlyPress();
     }
 
     /// <summary>Whether a point of the screen lies on the object.</summary>
@@ -124,16 +125,32 @@ public static partial class qzCommon
 
         foreach (TPData touch in qzInput.Candidates(bJust))
         {
-            foreach (RayHit hit in HitsAt(camera, touch.Point))
+            if (FindAt(touch.Point) is { } found)
             {
-                if (hit.Object.Name == name)
-                {
-                    qzInput.SetTouchSelect(touch);
-                    return hit.Object;
-                }
+                qzInput.SetTouchSelect(touch);
+                return found;
             }
         }
 
-        return null;
+        if (!bJust || !qzInput.HasEarlyPress(name, out Vector3 place) || FindAt(place.XY) is not { } early)
+        {
+            return null;
+        }
+
+        qzInput.BeginEarlyPress();
+        return early;
+
+        SceneObject? FindAt(Vector2 pixel)
+        {
+            foreach (RayHit hit in HitsAt(camera, pixel))
+            {
+                if (hit.Object.Name == name)
+                {
+                    return hit.Object;
+                }
+            }
+
+            return null;
+        }
     }
 }

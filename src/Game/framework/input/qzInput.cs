@@ -24,6 +24,7 @@ public sealed partial class qzInput : Component
     static readonly TouchViews s_device = new();
 
     static readonly PausedTouches s_paused = new();
+    static readonly EarlyPress s_early = new();
     static bool s_wasClosed;
     static bool s_lacksFocus;
 
@@ -43,11 +44,13 @@ public sealed partial class qzInput : Component
         else if (isClosed)
         {
             s_paused.Forget();
+            s_early.Forget();
             s_game.Take([]);
         }
         else
         {
-            s_game.Take(s_paused.CatchUp(touches));
+            s_game.Take(s_early.Follow(s_paused.CatchUp(touches)));
+            SwipeTrail.Follow(s_game.Now[0]);
         }
 
         s_wasClosed = isClosed;

@@ -43,17 +43,20 @@ public static partial class qzTouchCheck
 
     public static bool qzCheckTpPointMain(float x, float y, float r, bool bJust)
     {
+        int radius = qzInputLength.Conv(r);
         foreach (TPData touch in qzInput.Candidates(bJust))
         {
-            int radius = qzInputLength.Conv(r);
-            if (Whole(touch.Point - new Vector2(x, y)).LengthSquared() < radius * radius)
+            if (IsNear(touch.Point))
             {
                 qzInput.SetTouchSelect(touch);
                 return true;
             }
         }
 
-        return false;
+        return bJust && qzInput.HasEarlyPress(typeof(qzTouchCheck), out Vector3 place) && IsNear(place.XY)
+            && qzInput.BeginEarlyPress();
+
+        bool IsNear(Vector2 point) => Whole(point - new Vector2(x, y)).LengthSquared() < radius * radius;
     }
 
     /// <summary>1 for a finger outside the circle (pixels) within the angle window, 0 for one inside it, else -1.</summary>

@@ -20,7 +20,9 @@ public sealed partial class MG_Icon
     {
         if (!TakesTouches)
             return false;
-        bool isTouched = m_bTpJustOnly ? FollowPress() : qzInput.IsTpDat() && qzCommon.chkTPcell_Camera(Object, View);
+        bool isTouched = m_bTpJustOnly
+            ? FollowPress()
+            : qzCommon.chkTPcell_Camera(Object, View) || qzCommon.chkTPcellJust_Camera(Object, View);
         if (isTouched)
             Accept();
         return isTouched;
@@ -34,7 +36,7 @@ public sealed partial class MG_Icon
             return true;
         bool isHeld = m_bTouchOne
             ? qzCommon.chkTPcell_Camera(Object, View)
-            : qzInput.IsTpDatJust() && qzCommon.chkTPcellJust_Camera(Object, View);
+            : qzCommon.chkTPcellJust_Camera(Object, View);
         if (isHeld != m_bTouchOne)
             ShowPressed(isHeld);
         m_bTouchOne = isHeld;
