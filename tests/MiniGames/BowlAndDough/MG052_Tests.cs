@@ -10,6 +10,7 @@ public class MG052_Tests : MiniGameTest
     [Theory]
     [InlineData(new[] { 0.7f, 0, 0.7f, 0 }, 0)]
     [InlineData(new[] { 1.2f, 1.9f }, 1)]
+    [InlineData(new[] { 0.6f, -0.6f, 0.6f }, 2)]
     [InlineData(new[] { 1.2f, -1.3f, 1.4f }, 3)]
     public void LongStrokesThatAlternateCount(float[] way, int strokes)
     {

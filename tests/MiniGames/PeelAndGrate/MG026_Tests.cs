@@ -33,6 +33,21 @@ public class MG026_Tests : MiniGameTest
         Assert.Equal(1, Game.m_sPeelNum);
     }
 
+    [Fact]
+    public void AClickPeelsNothingAndTheSameStrokeAgainTakesTheRestOff()
+    {
+        var (top, bottom) = Start();
+        Hand.Tap(top + new Vector2(0, 100));
+        Hand.Wait(0.4f);
+        Hand.Tap(Vector2.Lerp(top, bottom, 0.9f));
+        Assert.Equal(0, Game.m_sPeelNum);
+
+        Hand.Swipe(top, Vector2.Lerp(top, bottom, 0.7f));
+        Assert.Equal(0, Game.m_sPeelNum);
+        Hand.Swipe(top, Vector2.Lerp(top, bottom, 0.68f));
+        Assert.Equal(1, Game.m_sPeelNum);
+    }
+
     (Vector2 Top, Vector2 Bottom) Start()
     {
         Launch.Open(Scene);

@@ -8,7 +8,8 @@ public class MG080_Tests : MiniGameTest
     static MG080_DropModel Game => (MG080_DropModel)_GameMainCommon.s_GameMainObj!;
 
     [Theory]
-    [InlineData(0.4f, Tip.TooSlow, 0)]
+    [InlineData(0.6f, Tip.TooSlow, 0)]
+    [InlineData(0.3f, Tip.Flick, 1)]
     [InlineData(0.12f, Tip.Flick, 1)]
     [InlineData(0.06f, Tip.TooFast, 0)]
     [InlineData(0.04f, Tip.MuchTooFast, 0)]

@@ -64,9 +64,6 @@ sealed partial class MG638_Concentration : ScoreGame
     protected override bool IsBusy =>
         m_eProcCmd is not (MG638_CMD.START_WAIT_00 or MG638_CMD.START_WAIT_01 or MG638_CMD.CHECK_TOUCH);
 
-    static bool IsClickedAnywhere =>
-        qzInput.IsTpDatJust() && qzCommon.chkTPCellCnt(eSYS_LAYER_DEF.eL_2D_LAST) < 1;
-
     bool AreCardsAtRest => m_tkQuest.IsAtRest && m_tkCard.TrueForAll(static card => card.IsAtRest);
 
     protected override void Load()

@@ -89,7 +89,7 @@ sealed partial class MG037_DivideKimi : MiniGame
         {
             Swing();
             FollowEgg();
-            if (qzCommon.chkTPcellJust_Camera(Swinging.Object, p_Camera)) StartRoutine(PassEgg());
+            if (qzInput.IsTpDatJust() && qzCommon.chkTPcellJust_Camera(Swinging.Object, p_Camera)) StartRoutine(PassEgg());
         }
 
         _path.Show(Swinging, Resting, isShown: !_isBusy);

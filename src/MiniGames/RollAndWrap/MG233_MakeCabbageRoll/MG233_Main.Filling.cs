@@ -77,7 +77,7 @@ sealed partial class MG233_Main
             yield return Command(Tip.Fill, Carry);
             _isCarrying = false;
             m_scrLine_DRAG_POINT.Change(INST_OUT);
-            if (Get_PutIngred()) break;
+            if (m_scrFood.OBJ_INGREDIENTS.Active && Get_PutIngred()) break;
 
             tip = Tip.Beside;
             m_scrFood.OBJ_INGREDIENTS.Active = false;

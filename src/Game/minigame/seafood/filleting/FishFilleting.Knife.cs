@@ -18,10 +18,14 @@ public sealed record Tracing(float Entry, float Camera) : IShared;
 // The knife, and the gestures that lead it.
 public abstract partial class FishFilleting
 {
-    const int SLIDE_COMMAND_LEN = 20, SawBand = qzTouchCheck.KELU_TOUCH_R + 8, TurnRadius = 100;
+    const int SLIDE_COMMAND_LEN = 20, SawBand = qzTouchCheck.KELU_TOUCH_R + 8;
 
     /// <summary>How far around its start a swipe may begin, in design units: wherever people take hold of the fish.</summary>
     const int SwipeStart = 220;
+
+    /// <summary>A circle may go around the whole fish.</summary>
+    const int TurnRadius = 250;
+
     const float KnifeTime = 0.5f, HalfStroke = 3, TraceDepth = 5, Leftwards = 180, BumpTime = 0.05f;
 
     /// <summary>Well inside the radius, so that whoever draws along the arrow need not be exact.</summary>

@@ -13,6 +13,9 @@ sealed partial class MG052_Nobasu
     bool s_TouchFlag, _wasShort;
     float s_CommandStartZ, _reach;
 
+    /// <summary>How far the finger has been both ways since it took the pin.</summary>
+    float _least, _most;
+
     /// <summary>The way of the last stroke that counted, or 0.</summary>
     int s_PreCommandSign;
 
@@ -36,7 +39,7 @@ sealed partial class MG052_Nobasu
         s_YajiData.Change(INST_OUT_HALF);
         s_TouchYajiData.Change(INST_OUT);
         SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
-        Along = s_CommandStartZ = PlaceOf(touch).Z;
+        Along = _least = _most = PlaceOf(touch).Z;
     }
 
     void LetGo()
@@ -52,6 +55,7 @@ sealed partial class MG052_Nobasu
         if (!qzCommon.chkTPcell_Camera(s_IngredObj, p_Camera)) place = place < s_IngredObj!.LocalPosition.Z ? -half : half;
         Along = place;
 
+        if (s_PreCommandSign == 0) StartFurthestFrom(place);
         float way = s_CommandStartZ - place;
         int sign = way < 0 ? -1 : 1;
         if (sign == s_PreCommandSign)
@@ -62,6 +66,13 @@ sealed partial class MG052_Nobasu
         }
         else if (MathF.Abs(way) < half) _reach = Math.Max(_reach, MathF.Abs(way));
         else CountStroke(sign, place);
+    }
+
+    /// <summary>The first stroke may begin with a swing in the other way: it counts from where that ended.</summary>
+    void StartFurthestFrom(float place)
+    {
+        (_least, _most) = (Math.Min(_least, place), Math.Max(_most, place));
+        s_CommandStartZ = place - _least > _most - place ? _least : _most;
     }
 
     void CountStroke(int sign, float place)

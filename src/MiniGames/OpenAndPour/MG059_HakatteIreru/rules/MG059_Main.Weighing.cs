@@ -147,7 +147,7 @@ sealed partial class MG059_Main
     Step Fill()
     {
         CountHaste();
-        if (!m_cmpIcon.pCheckIntoIcon() && !_container!.IsClicked) return Step.Fill;
+        if (!IsPortionAsked()) return Step.Fill;
 
         AddPortion();
         if (m_iInputCount < Wanted.m_iInCountMax) return Step.Fill;
@@ -165,13 +165,16 @@ sealed partial class MG059_Main
         var swipe = m_cmpInputSlide.qzCheckLineCommand();
         if (swipe == LINE_MOVE_FLAG_COMMAND) return TakeBowl();
         if (swipe == LINE_MOVE_FLAG_JUST_TOUCH) SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
-        if (!m_cmpIcon.pCheckIntoIcon()) return Step.FillOrSwipe;
+        if (!IsPortionAsked()) return Step.FillOrSwipe;
 
         AddPortion();
         EndInput();
         s_ScoreCnt = 0;
         return Step.TooMuch;
     }
+
+    /// <summary>Whether the button or the packet above the bowl is clicked.</summary>
+    bool IsPortionAsked() => m_cmpIcon.pCheckIntoIcon() || _container!.IsClicked;
 
     void CountHaste() => s_ScoreCnt = Math.Min(s_ScoreCnt + qzSysDef.qzCOUNT_UP(), CHALLENGE_SCORE_TIME);
 

@@ -11,6 +11,10 @@ public sealed partial class scr026_Food
 
     /// <summary>A strip counts as peeled from this share of its length on.</summary>
     const float PEEL_ANIM_MAX = 0.8f;
+
+    /// <summary>One that is so far off comes off altogether when another stroke goes at least as far over it.</summary>
+    const float HalfOff = 0.5f;
+
     const float ANIM_SPEED = 3;
     const float LINE_OFS = 60;
     const float FootAside = 70, FootDepth = 150;
@@ -28,11 +32,12 @@ public sealed partial class scr026_Food
     float PEEL_WIDTH_ALL, PEEL_WIDTH_ONE;
     eMG026_PEEL_NO m_ePeelTarget = eMG026_PEEL_NO.MAX;
 
-    /// <summary>The last touch.</summary>
+    /// <summary>The last touch, and whether the finger was still down then.</summary>
     Vector3 m_vec3Pos;
+    bool _wasDown;
 
     /// <summary>Where the present stroke counts from, and how much had come off before it.</summary>
-    float _strokeTop, m_BaseDistance;
+    float _strokeTop, _strokeFrom, m_BaseDistance;
 
     /// <summary>Above this, the present stroke only goes over what has come off already.</summary>
     float _highestStart;
@@ -103,6 +108,7 @@ public sealed partial class scr026_Food
         }
 
         if (isDown) m_vec3Pos = touch;
+        _wasDown = isDown;
         return Array.TrueForAll(_strips, strip => strip.IsPeeled) && FinishSide();
     }
 
@@ -113,7 +119,7 @@ public sealed partial class scr026_Food
         foreach (var strip in _strips)
             (strip.Height, strip.LastHeight, strip.Distance) =
                 (Height(strip.Height), Height(strip.LastHeight), size * strip.Distance);
-        (_strokeTop, _highestStart) = (Height(_strokeTop), Height(_highestStart));
+        (_strokeTop, _strokeFrom, _highestStart) = (Height(_strokeTop), Height(_strokeFrom), Height(_highestStart));
         (m_BaseDistance, m_CommandDistance) = (size * m_BaseDistance, size * m_CommandDistance);
     }
 
@@ -138,7 +144,8 @@ public sealed partial class scr026_Food
         _highestStart = target.LastHeight;
 
         // Between two frames a quick finger gets far beyond the line, and would lose that part of the strip.
-        _strokeTop = target.HasStarted ? Math.Min(touch.Y, _highestStart) : target.Height;
+        _strokeFrom = touch.Y;
+        _strokeTop = target.HasStarted || !_wasDown ? Math.Min(touch.Y, _highestStart) : target.Height;
         m_iSePointNo = -1;
     }
 
@@ -171,6 +178,13 @@ public sealed partial class scr026_Food
     {
         var target = _strips[(int)m_ePeelTarget];
         target.LastHeight = touch.Y;
+        int number = (int)m_ePeelFace * (int)eMG026_PEEL_NO.MAX + (int)m_ePeelTarget;
+        if (m_BaseDistance >= HalfOff * m_CommandDistance && _strokeFrom - touch.Y >= HalfOff * m_CommandDistance)
+        {
+            FinishStrip(target, number);
+            return;
+        }
+
         if (touch.Y > _strokeTop)
         {
             _strokeTop = Math.Min(touch.Y, _highestStart);
@@ -179,11 +193,9 @@ public sealed partial class scr026_Food
 
         target.Distance = Maths.Clamp(_strokeTop - touch.Y + m_BaseDistance, 0, m_CommandDistance);
         float share = target.Distance / m_CommandDistance;
-        int number = (int)m_ePeelFace * (int)eMG026_PEEL_NO.MAX + (int)m_ePeelTarget;
         if (share >= PEEL_ANIM_MAX)
         {
-            qzModelAnim_Mecanim.SetSpeed(m_comAnim[number], ANIM_SPEED);
-            FinishStrip(target);
+            FinishStrip(target, number);
         }
         else if (share > target.Shown)
         {
@@ -209,8 +221,9 @@ public sealed partial class scr026_Food
         m_scrMGLine.Change(INST_OUT);
     }
 
-    void FinishStrip(Strip target)
+    void FinishStrip(Strip target, int number)
     {
+        qzModelAnim_Mecanim.SetSpeed(m_comAnim[number], ANIM_SPEED);
         m_scrMGLine.Change(INST_OUT);
         SCR_EFF_KIRA.EntryPTLightEx(Object, FootOf(m_ePeelTarget));
         (target.IsPeeled, target.Shown) = (true, 0);

@@ -25,7 +25,7 @@ public sealed class scr026_Peeler : Component
         return peeler.Add<scr026_Peeler>();
     }
 
-    public void Set_Start() => m_iProc = Step.Waiting;
+    public void Set_Start() => m_iProc = m_iProc == Step.Idle ? Step.Waiting : m_iProc;
 
     public void Set_End() => m_iProc = Step.Idle;
 

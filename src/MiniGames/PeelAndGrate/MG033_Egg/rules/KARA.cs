@@ -22,16 +22,17 @@ sealed class KARA(SceneObject pos, SceneObject obj)
 
     public void Set(SceneObject obj) => (Obj, Stat, Cnt) = (obj, State.Waiting, 0);
 
-    /// <summary>One frame. Answers whether the piece, still on, has just been touched.</summary>
-    public bool Run()
+    /// <summary>Whether the piece, still on, has just been touched.</summary>
+    public bool IsTouched() => IsWaiting && qzTouchCheck.qzCheckTpPointJust(PosTouch.X, PosTouch.Y, TouchR);
+
+    /// <summary>One frame.</summary>
+    public void Run()
     {
         if (Stat == State.Falling && (Cnt += Time.Delta) >= END_WAIT_TIME)
         {
             Obj.Destroy();
             Stat = State.Removed;
         }
-
-        return IsWaiting && qzTouchCheck.qzCheckTpPointJust(PosTouch.X, PosTouch.Y, TouchR);
     }
 
     /// <summary>It stands off a little: one more click is enough.</summary>

@@ -60,10 +60,10 @@ sealed partial class MG033_Egg
 
     protected override void MainFunc()
     {
-        int? tapped = RunEggs();
+        foreach (var piece in s_Kara) piece.Run();
         switch (s_sProc)
         {
-            case Step.Tap when tapped is { } piece: Tap(piece); break;
+            case Step.Tap when TappedPiece() is { } piece: Tap(piece); break;
             case Step.Jolt when !_isJolting: GoOn(); break;
             case Step.Peeled when HasWaited(): Leave(); break;
             case Step.MoveOut when s_IngredMove!.Get_End(): BringNext(); break;
@@ -91,13 +91,11 @@ sealed partial class MG033_Egg
         }
     }
 
-    /// <summary>Lets the pieces fall, and answers which has just been clicked.</summary>
-    int? RunEggs()
+    /// <summary>The piece that has just been clicked, or the nearest to a click on the egg.</summary>
+    int? TappedPiece()
     {
-        int? tapped = null;
-        for (int i = 0; i < s_Kara.Length; i++)
-            if (s_Kara[i].Run()) tapped ??= i;
-        return tapped ?? (s_sProc == Step.Tap && qzCommon.chkTPcellJust(_egg.Object) ? Nearest() : null);
+        int tapped = Array.FindIndex(s_Kara, static piece => piece.IsTouched());
+        return tapped >= 0 ? tapped : qzCommon.chkTPcellJust(_egg.Object) ? Nearest() : null;
     }
 
     int? Nearest()

@@ -44,7 +44,7 @@ sealed partial class MG302_Ingred : Component
     bool m_bPause;
 
     /// <summary>It can be flicked now.</summary>
-    public bool IsWaitingForFlick => m_iProc == Step.WaitInput && m_cmpInputSpd is not null;
+    public bool IsWaitingForFlick => m_iProc == Step.WaitInput && !m_bPause;
 
     /// <param name="pose">How a pair of cherries lies.</param>
     /// <param name="waitFrames">Before it hops in.</param>
@@ -72,22 +72,21 @@ sealed partial class MG302_Ingred : Component
 
     public void SetProcWaitInput()
     {
-        if (!m_bPause) AwaitFlick();
+        AwaitFlick();
         m_iProc = Step.WaitInput;
     }
 
-    /// <summary>It can't be flicked until <see cref="SetReStart"/>.</summary>
-    public void SetPause()
+    /// <summary>Flicked well now, it waits for its turn until <see cref="SetReStart"/>; a bad flick is forgotten.</summary>
+    public void SetPause() => m_bPause = true;
+
+    /// <summary>It can't be flicked any more.</summary>
+    public void SetEnd()
     {
-        m_bPause = true;
+        SetPause();
         ReleaseInput();
     }
 
-    public void SetReStart()
-    {
-        m_bPause = false;
-        if (m_iProc == Step.WaitInput && m_cmpInputSpd is null) AwaitFlick();
-    }
+    public void SetReStart() => m_bPause = false;
 
     public eMG302_INGRED_RESULT GetInputResult() => m_eResult;
 
@@ -159,14 +158,15 @@ sealed partial class MG302_Ingred : Component
                 _ => m_eResult,
             };
         ReleaseInput();
-        m_iProc = Step.EndInput;
+        if (m_bPause && m_eResult is _SLOW or _FAST) AwaitFlick();
+        else m_iProc = Step.EndInput;
     }
 
     /// <summary>Longer and thinner, the further it is pulled towards the bowl.</summary>
     void Stretch()
     {
         float stretch = 0;
-        if (!m_bPause && (m_vec3Pos_FirstTouch is not null || qzCommon.chkTPcell(Object)) && TouchedPlace() is { } place)
+        if ((m_vec3Pos_FirstTouch is not null || qzCommon.chkTPcell(Object)) && TouchedPlace() is { } place)
         {
             m_vec3Pos_FirstTouch ??= place;
             float pull = m_vec3Pos_FirstTouch.Value.Z - place.Z;

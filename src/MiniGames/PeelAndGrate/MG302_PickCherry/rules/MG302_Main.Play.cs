@@ -50,7 +50,8 @@ sealed partial class MG302_Main
         for (int i = 0; i < m_cmpIngreds.Length; i++) WatchIngred(i);
         if (m_iDirectionIngredNo >= 0)
         {
-            PauseAll(except: m_iDirectionIngredNo);
+            for (int i = 0; i < m_cmpIngreds.Length; i++)
+                if (i != m_iDirectionIngredNo) m_cmpIngreds[i]?.SetPause();
             HoldTimeUp(true);
             m_iProc = Step.Direction;
         }
@@ -59,7 +60,7 @@ sealed partial class MG302_Main
         UpdateGameLevel();
         if (IsChallenge || m_iClearCount < MG302_Tbl.Goal) return;
 
-        PauseAll();
+        EndAll();
         HoldTimeUp(true);
         m_iProc = Step.PreCompDirection;
     }
@@ -175,7 +176,7 @@ sealed partial class MG302_Main
     {
         if (!IsTimeUp) return m_iProc == Step.End;
 
-        PauseAll();
+        EndAll();
         return m_iIntoCount >= m_iClearCount || m_iProc == Step.End;
     }
 
@@ -185,10 +186,9 @@ sealed partial class MG302_Main
         m_fFrm_TimeScore = 0;
     }
 
-    void PauseAll(int except = -1)
+    void EndAll()
     {
-        for (int i = 0; i < m_cmpIngreds.Length; i++)
-            if (i != except) m_cmpIngreds[i]?.SetPause();
+        foreach (var ingred in m_cmpIngreds) ingred?.SetEnd();
     }
 
     void Remove(int i)

@@ -183,7 +183,7 @@ sealed partial class MG304_CherrySeed
 
         s_ScoreCnt = Math.Min(s_ScoreCnt + qzSysDef.qzCOUNT_UP(), CHALLENGE_SCORE_TIME);
         s_YajiData.Change(s_ClearCnt == 0 && Coming?.IsInPitter == true ? INST_IN : INST_OUT);
-        if (!qzCommon.chkTPcellJust(_pitter)) return;
+        if (!qzInput.IsTpDatJust() || !qzCommon.chkTPcellJust(_pitter)) return;
 
         CherryPitter.Press(_pitter);
         SoundManager.playSE(PressSound);

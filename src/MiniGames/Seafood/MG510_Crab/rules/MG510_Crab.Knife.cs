@@ -95,7 +95,7 @@ sealed partial class MG510_Crab
         while (true)
         {
             yield return Wait.Until(() =>
-                OnScreen(m_Pos!) is var place && qzTouchCheck.qzCheckTpPointJust(place.X, place.Y, TouchRadius));
+                OnScreen(m_Pos!) is var place && qzTouchCheck.qzCheckTpPoint(place.X, place.Y, TouchRadius));
             SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
             m_LinePUSH.Change(INST_OUT);
             s_Model.playHead();

@@ -89,7 +89,7 @@ sealed partial class MG080_DropModel
         s_ScoreCnt = Math.Min(s_ScoreCnt + qzSysDef.qzCOUNT_UP(), CHALLENGE_SCORE_TIME);
         if (s_TouchCommandTask.qzCheckLineCommand() != SPD_LINE_MOVE_FLAG_.SPD_LINE_MOVE_FLAG_COMMAND) return COMMAND;
 
-        s_SpdTblNo = DROP_MODEL_SPD_TBL.GetDropModel_TblNo(s_TouchCommandTask.GetCommandSpd());
+        s_SpdTblNo = DROP_MODEL_SPD_TBL.GetDropModel_TblNo(s_TouchCommandTask.GetCommandSpd_Mouse());
         s_TouchCommandTask.qzReleaseLineCommandTask();
         if (s_SpdTblNo != SLOW) MoveCamera(NEAR_CAMERA_DATA, Speed.SwingAnimCnt + Speed.FallAnimCnt);
         SoundManager.playSEone(Speed.MoveSeNo);

@@ -76,7 +76,7 @@ sealed partial class MG341_TakoyakiIn_Ingred : Component
         var state = s_CommandTask.qzCheckLineCommand();
         if (state == SPD_LINE_MOVE_FLAG_COMMAND)
         {
-            Result = s_CommandTask.GetCommandSpd() switch
+            Result = s_CommandTask.GetCommandSpd_Mouse() switch
             {
                 NORMAL => TAKOYAKI_IN_INGRED_SPD.OK,
                 FAST => TAKOYAKI_IN_INGRED_SPD.GOOD,

@@ -49,6 +49,7 @@ sealed partial class MG602_HamburgerShop
     void TakeUp(int taken)
     {
         _held = m_compFoodData[taken];
+        m_compBatData.CheckTouch();
         m_compBatData.Shine(on: true);
         HideGuide();
         SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);

@@ -10,7 +10,11 @@ sealed class IceContainer : Component
     static readonly Vector3 USE_CORN_POS = new(0, 12, 4.5f), USE_CUP_POS = new(0, 0.5f, -2);
     static readonly Vector3 USE_COMMON_SIZE = new(1.5f, 1.5f, 1.5f);
 
+    /// <summary>The heights of the containers, from their origins, and what a scoop adds.</summary>
+    const float ConeFoot = -8, ConeRim = 0.6f, CupFoot = -1.5f, CupRim = 4, ScoopHeight = 2.5f;
+
     readonly List<IceScoop> _scoops = [];
+    BoxCollider _grip = null!;
     task_ModelCircleJump? _move;
     bool _comes;
 
@@ -35,9 +39,7 @@ sealed class IceContainer : Component
     public static IceContainer Entry(SceneObject parent, MG615_USE_TYPE use)
     {
         var root = IceArt.Container(parent, use);
-        bool isCone = use == MG615_USE_TYPE.CORN;
-        root.Add(new BoxCollider { Center = new(0, isCone ? -2 : 2.5f, 0), Size = new(8, isCone ? 12 : 8, 8) });
-        var container = root.Add(new IceContainer { Use = use });
+        var container = root.Add(new IceContainer { Use = use, _grip = root.Add(new BoxCollider()) });
         container.Reset();
         return container;
     }
@@ -73,6 +75,7 @@ sealed class IceContainer : Component
         Flavours.Add(flavour);
         float floor = Use == MG615_USE_TYPE.CUP ? CupFloor : ConeFloor;
         _scoops.Add(IceScoop.Entry(counter, this, flavour, tub, floor + number * FILL_Y_POS));
+        FitGrip();
     }
 
     /// <summary>Gives away what is in it, with a copy of itself, and is empty again.</summary>
@@ -100,6 +103,15 @@ sealed class IceContainer : Component
     {
         Object.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_DEFALUT);
         (Object.LocalPosition, Object.LocalScale, Object.Active) = (Waiting.GetPos(), Waiting.GetScale(), false);
+        FitGrip();
+    }
+
+    /// <summary>It is taken up by what is seen of it, and leaves the tubs behind it free.</summary>
+    void FitGrip()
+    {
+        var (foot, rim) = Use == MG615_USE_TYPE.CORN ? (ConeFoot, ConeRim) : (CupFoot, CupRim);
+        float top = rim + ScoopHeight * Flavours.Count;
+        (_grip.Center, _grip.Size) = (new(0, (foot + top) / 2, 0), new(7, top - foot, 4));
     }
 
     void Move(POSSCAROT to, float frames)

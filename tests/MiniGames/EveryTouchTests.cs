@@ -1,0 +1,138 @@
+namespace Kelu.Tests;
+
+/// <summary>
+/// What every mini-game must make of touches that are not a good player's. A play is recorded and repeated up to one of its
+/// gestures, which is then made differently. <c>./test MG001</c> runs one game's cases.
+/// </summary>
+public class EveryTouchTests : MiniGameTest
+{
+    const int FramesPerSecond = 60, LongestRecord = 25 * FramesPerSecond, MostGestures = 8;
+
+    /// <summary>An early press comes so many frames before its time, and at least so many after the last lift.</summary>
+    const int Early = 12, LeastPause = 4;
+
+    /// <summary>So many things at least have moved, come or gone when the game has answered.</summary>
+    const int Answer = 6;
+
+    const float Drag = 30;
+
+    readonly List<Vector2?> _record = [];
+
+    public static TheoryData<string> Games => EveryGameTests.Games;
+
+    /// <summary>A press that begins a moment before its thing is ready, and is held on, counts as soon as that is.</summary>
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Games)), Trait("Speed", "Slow")]
+    public void AnEarlyPressCounts(string scene)
+    {
+        int counted = 0, lost = 0;
+        foreach (var (press, lift) in Record(scene).Where(gesture => gesture.Press - EarlyFor(gesture.Press) >= Early / 2).Take(MostGestures))
+        {
+            int early = EarlyFor(press);
+            int[] moments = [press + 20, lift + 10, lift + 40, lift + 90];
+            var without = Replay(scene, moments, frame => frame < press ? _record[frame] : null);
+            int usual = Difference(without, Replay(scene, moments, frame => frame < lift ? _record[frame] : null));
+            int answer = Difference(without, Replay(scene, moments, frame =>
+                frame >= early && frame < press ? _record[press] : frame < lift ? _record[frame] : null));
+            if (usual < Answer) continue;
+            if (answer < usual / 4) lost++;
+            else counted++;
+        }
+
+        int EarlyFor(int press) =>
+            Math.Max(press - Early, _record.FindLastIndex(press - 1, static finger => finger != null) + 1 + LeastPause);
+
+        bool areMostLost = lost > counted;
+        Assert.True(
+            areMostLost == GameContent.PlayerOf(scene)!.ClicksInTime, $"Of {counted + lost} early presses {lost} do nothing.");
+    }
+
+    /// <summary>Touch pads send taps that last a single frame.</summary>
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Games)), Trait("Speed", "Slow")]
+    public void ATapOfASingleFrameDragsNothing(string scene)
+    {
+        foreach (var (press, _) in Record(scene).Where(IsDrag).Take(MostGestures))
+        {
+            int[] moments = [press + 20, press + 60, press + 120];
+            var without = Replay(scene, moments, frame => frame < press ? _record[frame] : null);
+            int tap = Difference(without, Replay(scene, moments, frame => Until(press + 6, frame)));
+            int flash = Difference(without, Replay(scene, moments, frame => Until(press + 1, frame)));
+            Assert.True(flash <= 2 * tap + Answer, $"A tap at {_record[press]} in frame {press} does as much as a drag.");
+
+            Vector2? Until(int end, int frame) => frame < press ? _record[frame] : frame < end ? _record[press] : null;
+        }
+
+        bool IsDrag((int Press, int Lift) gesture) => _record[gesture.Press..gesture.Lift]
+            .Exists(place => Vector2.Distance(place!.Value, _record[gesture.Press]!.Value) >= Drag);
+    }
+
+    static int Difference(List<Dictionary<string, int>> one, List<Dictionary<string, int>> other) =>
+        one.Zip(other, static (before, after) =>
+            before.Sum(thing => Math.Max(0, thing.Value - after.GetValueOrDefault(thing.Key)))
+            + after.Sum(thing => Math.Max(0, thing.Value - before.GetValueOrDefault(thing.Key)))).Sum();
+
+    /// <summary>What there is, and where.</summary>
+    static Dictionary<string, int> Look()
+    {
+        var things = new Dictionary<string, int>();
+        foreach (var thing in Scenes.AllObjects())
+        {
+            if (!thing.Active) continue;
+            string key = FormattableString.Invariant($"{thing.Name} {thing.Position.X:0.0} {thing.Position.Y:0.0} {thing.Position.Z:0.0}");
+            things[key] = things.GetValueOrDefault(key) + 1;
+        }
+
+        return things;
+    }
+
+    /// <summary>Lets the game's player play for a while, and answers the frames in which it pressed and lifted.</summary>
+    List<(int Press, int Lift)> Record(string scene)
+    {
+        int start = 0;
+        Open(scene);
+        try
+        {
+            Play(scene, stars: 3, beforeFrame: input =>
+            {
+                if (State != MG_STATE_DEF.RUN) start = _record.Count;
+                if (_record.Count > start + LongestRecord) throw new OperationCanceledException();
+                _record.Add(input.Fingers is [var finger, ..] ? finger.Position : null);
+            });
+        }
+        catch (OperationCanceledException)
+        {
+        }
+
+        var gestures = new List<(int, int)>();
+        for (int i = 1; i < _record.Count; i++)
+        {
+            if (_record[i] == null || _record[i - 1] != null) continue;
+            int lift = _record.FindIndex(i, static finger => finger == null);
+            gestures.Add((i, lift < 0 ? _record.Count : lift));
+        }
+
+        return gestures;
+    }
+
+    List<Dictionary<string, int>> Replay(string scene, int[] moments, Func<int, Vector2?> finger)
+    {
+        var seen = new List<Dictionary<string, int>>();
+        var input = new FrameInput();
+        Open(scene);
+        for (int frame = 0; frame <= moments[^1]; frame++)
+        {
+            input.Fingers.Clear();
+            if (finger(frame) is { } place) input.Fingers.Add(new(0, place));
+            World.Step(input, 1f / FramesPerSecond);
+            if (moments.Contains(frame)) seen.Add(Look());
+        }
+
+        return seen;
+    }
+
+    void Open(string scene)
+    {
+        Tolerate("no se source");
+        Restart();
+        Launch.Open(scene, new() { Mode = Launch.IsScoreGame(scene) ? PlayMode.Challenge : PlayMode.Recipe });
+    }
+}
