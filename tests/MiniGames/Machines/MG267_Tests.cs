@@ -21,6 +21,21 @@ public class MG267_Tests : MiniGameTest
         Hand.WaitUntil(() => MG_Count.getMgCntMaru() == 1);
     }
 
+    [Fact]
+    public void AChargeThatIsFullAtTheBellStillCutsThePotato()
+    {
+        Launch.Open(MG267_Scene.Name);
+        WaitForPlay();
+        float bell = Time.Now + 25;
+        Hand.Wait(22.3f);
+
+        Pump(strokes: 10);
+        Assert.InRange(Time.Now, bell, bell + 1);
+        WaitForReport();
+
+        Assert.Equal(1, MG_Count.getMgCntMaru());
+    }
+
     void Pump(int strokes)
     {
         Hand.WaitUntil(() => Game.Charge == 0);
