@@ -54,8 +54,8 @@ static class Launcher
         }
         window.BeforeScreenIsLost(null);
         Game.keluSaveData.WriteAtTheEnd();
-        bool hasFailed = data.IsTaken || Preferences.Trouble == StorageTrouble.Unwritable || (!options.IsLive && world.HasFailed);
-        return hasFailed ? 1 : 0;
+        bool hasFailed = data.IsTaken || session.HasStrayFault || Preferences.Trouble == StorageTrouble.Unwritable;
+        return hasFailed || (!options.IsLive && world.HasFailed) ? 1 : 0;
     }
 
     static TouchScript? ScriptFor(Options options, string scene)

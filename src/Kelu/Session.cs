@@ -6,6 +6,7 @@ namespace Kelu;
 abstract class Session : IDisposable
 {
     readonly EndSignals _endSignals = new();
+    readonly StrayFaults _strayFaults = new();
 
     protected Session(GameWindow window)
     {
@@ -18,7 +19,10 @@ abstract class Session : IDisposable
 
     protected World World { get; } = World.Current;
 
-    protected virtual bool IsOver => World.QuitRequested || Window.IsClosing || _endSignals.WereHeard;
+    protected virtual bool IsOver => World.QuitRequested || Window.IsClosing || _endSignals.WereHeard || HasStrayFault;
+
+    /// <summary>Whether the run ends because of a fault beside it.</summary>
+    public bool HasStrayFault => _strayFaults.WereHeard;
 
     public abstract void Run(TouchScript? script);
 
@@ -26,6 +30,7 @@ abstract class Session : IDisposable
     {
         World.Drawing -= Draw;
         _endSignals.Dispose();
+        _strayFaults.Dispose();
     }
 
     /// <summary>Called by the world in each frame, when everything has its place.</summary>

@@ -9,6 +9,7 @@ static class ProcessStart
     internal static void Run()
     {
         PreferencesKillTests.BecomeTheWriterIfAsked();
+        StrayFaultTests.FailIfAsked();
         GameTest.RememberFirstState();
     }
 }
