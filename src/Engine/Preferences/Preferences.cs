@@ -42,6 +42,9 @@ public static class Preferences
     /// <summary>Writes the changes; false, with a line in the log, when they did not reach the disk.</summary>
     public static bool Save() => Current.Save();
 
+    /// <summary>Writes the changes on a worker, for a moment at which nobody is to notice.</summary>
+    public static void SaveQuietly() => Current.SaveQuietly();
+
     /// <summary>
     /// Keeps what is stored as a file of its own, whose name says before what; null if that is nothing new, or nothing at all.
     /// </summary>
@@ -50,6 +53,7 @@ public static class Preferences
     sealed class Store : WorldService
     {
         readonly PreferencesFile? _file;
+        Task<bool>? _quietSave;
         bool _changed;
 
         public Store()
@@ -59,7 +63,15 @@ public static class Preferences
             if (_file is { IsRefused: true }) Trouble = StorageTrouble.Unreadable;
         }
 
-        public StorageTrouble Trouble { get; private set; }
+        public StorageTrouble Trouble
+        {
+            get
+            {
+                if (_quietSave is { IsCompleted: true }) EndQuietSave();
+                return field;
+            }
+            private set;
+        }
 
         public Dictionary<string, object> Values { get; }
 
@@ -78,13 +90,42 @@ public static class Preferences
         public bool Save()
         {
             if (Trouble == StorageTrouble.Unreadable) return false;
+            EndQuietSave();
             if (_changed) _changed = _file is not null && !_file.TryWrite(Values);
             Trouble = _changed ? StorageTrouble.Unwritable : StorageTrouble.None;
             return !_changed;
         }
 
-        public string? KeepCopy(string beforeWhat) => _file?.KeepCopy(beforeWhat);
+        public void SaveQuietly()
+        {
+            EndQuietSave();
+            if (!_changed || _file is null || Trouble == StorageTrouble.Unreadable) return;
+            _changed = false;
+            var state = new Dictionary<string, object>(Values);
+            _quietSave = Task.Run(() => _file.TryWrite(state));
+        }
 
-        public Dictionary<string, object> ReadEarlier() => _file?.ReadLastGood() ?? [];
+        public string? KeepCopy(string beforeWhat)
+        {
+            EndQuietSave();
+            return _file?.KeepCopy(beforeWhat);
+        }
+
+        public Dictionary<string, object> ReadEarlier()
+        {
+            EndQuietSave();
+            return _file?.ReadLastGood() ?? [];
+        }
+
+        public override void Dispose() => EndQuietSave();
+
+        void EndQuietSave()
+        {
+            if (_quietSave is not { } save) return;
+            _quietSave = null;
+            if (save.Result) return;
+            _changed = true;
+            Trouble = StorageTrouble.Unwritable;
+        }
     }
 }

@@ -101,6 +101,26 @@ public sealed class PreferencesTests : GameTest
         Assert.Equal(2, Preferences.GetInt("level"));
     }
 
+    [Fact]
+    public void AQuietSaveReachesTheDiskToo()
+    {
+        RestartIn(TemporaryFolder);
+        Preferences.SetInt("level", 1);
+        Preferences.SaveQuietly();
+        Restart();
+        Assert.Equal(1, Preferences.GetInt("level"));
+
+        var obstacle = Directory.CreateDirectory(Path.Combine(TemporaryFolder, PreferencesFile.DraftName));
+        Preferences.SetInt("level", 2);
+        Preferences.SaveQuietly();
+        SpinWait.SpinUntil(static () => Preferences.Trouble == StorageTrouble.Unwritable);
+        AssertLogged("cannot write");
+        obstacle.Delete();
+        Assert.True(Preferences.Save());
+        Restart();
+        Assert.Equal(2, Preferences.GetInt("level"));
+    }
+
     [Theory]
     [InlineData("held by another program")]
     [InlineData("forbidden")]

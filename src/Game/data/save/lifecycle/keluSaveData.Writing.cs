@@ -37,7 +37,7 @@ public static partial class keluSaveData
     {
         if (Time.UnscaledNow < s_lastRegularWrite + SecondsBetweenWrites) return;
         s_lastRegularWrite = Time.UnscaledNow;
-        if (HasBegun && !Launch.IsMiniGame(Scenes.Current)) memCardChkWrite();
+        if (HasBegun && !Launch.IsMiniGame(Scenes.Current)) WriteSettled(CardSave_All_Quietly);
     }
 
     /// <summary>Gives the player at once what the next screens would.</summary>

@@ -50,6 +50,14 @@ public static partial class qzCard
     /// </summary>
     public static CARDCHK CardSave_All() => PutParts() && WritePreferences() ? CARDCHK.OK : CARDCHK.ERROR;
 
+    /// <summary>The same on a worker, for a moment at which nobody is to notice.</summary>
+    public static CARDCHK CardSave_All_Quietly()
+    {
+        if (!PutParts()) return CARDCHK.ERROR;
+        Preferences.SaveQuietly();
+        return CARDCHK.OK;
+    }
+
     /// <summary>The same for both copies, where one of them is made from the other.</summary>
     public static CARDCHK CardSave_BothCopies()
     {
