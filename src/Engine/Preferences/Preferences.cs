@@ -123,9 +123,8 @@ public static class Preferences
         {
             if (_quietSave is not { } save) return;
             _quietSave = null;
-            if (save.Result) return;
-            _changed = true;
-            Trouble = StorageTrouble.Unwritable;
+            _changed |= !save.Result;
+            Trouble = save.Result ? StorageTrouble.None : StorageTrouble.Unwritable;
         }
     }
 }

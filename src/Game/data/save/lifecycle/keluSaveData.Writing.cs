@@ -8,6 +8,13 @@ public static partial class keluSaveData
 {
     const float SecondsBetweenWrites = 60;
 
+    /// <summary>Each gives the player at once what the next screens would.</summary>
+    static readonly Action[] Dues =
+    [
+        Quest_Main.SettleAtTheEnd, Menu_FishingGame.SettleAtTheEnd, MENU_SelectChallenge.SettleAtTheEnd,
+        static () => Menu_GetCoinBonusChance.PayCatch(), PlayFee.GiveBack,
+    ];
+
     static float s_lastRegularWrite;
 
     /// <summary>Who has never begun to play is still to be welcomed at the next start.</summary>
@@ -40,14 +47,20 @@ public static partial class keluSaveData
         if (HasBegun && !Launch.IsMiniGame(Scenes.Current)) WriteSettled(CardSave_All_Quietly);
     }
 
-    /// <summary>Gives the player at once what the next screens would.</summary>
+    /// <summary>The program may end because of a fault, and another one here must not keep the save from being written.</summary>
     static void Settle()
     {
-        Quest_Main.SettleAtTheEnd();
-        Menu_FishingGame.SettleAtTheEnd();
-        MENU_SelectChallenge.SettleAtTheEnd();
-        Menu_GetCoinBonusChance.PayCatch();
-        PlayFee.GiveBack();
+        foreach (var pay in Dues)
+        {
+            try
+            {
+                pay();
+            }
+            catch (Exception failure)
+            {
+                Log.Exception(failure, nameof(Dues));
+            }
+        }
     }
 
     static CARDCHK WriteSettled(Func<CARDCHK> write)
