@@ -52,7 +52,7 @@ public class MG640_Tests : MiniGameTest
         Assert.Equal((1, 2), (asked.Level, task_ChallengeCombo.GetNowCombo()));
 
         Answer(asked.Moment % 15 + 1);
-        Assert.Equal((score, 0, Tip.TooHeavy), (Score, task_ChallengeCombo.GetNowCombo(), Game.Advice));
+        Assert.Equal((score, 0, Tip.Hang), (Score, task_ChallengeCombo.GetNowCombo(), Game.Advice));
         Assert.Same(asked, Game.Question);
         Assert.Equal(0, Maths.DeltaAngle(0, Game.Seesaw.GetWideBar.LocalAngles.Z), 0.01f);
 

@@ -14,7 +14,7 @@ public class MG326_Tests : MiniGameTest
         Launch.Open(MG326_Scene.Name);
         WaitForPlay();
         Hand.Wait(4.5f);
-        Assert.Equal(Tip.Slipping, Game.Advice);
+        Assert.Equal(Tip.Wind, Game.Advice);
         Stroke();
         Assert.Equal(Tip.Wind, Game.Advice);
 

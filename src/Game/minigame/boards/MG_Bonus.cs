@@ -47,6 +47,7 @@ public sealed class MG_Bonus : Component
         _GET => ("", FONTTEXT_COLOR.RED_BLACK),
         _LOST => (keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.LOST), FONTTEXT_COLOR.W_PURPLE),
         _HIT => (keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.HIT), FONTTEXT_COLOR.RED_BLACK),
+        _TOO_FAST => (keluMgNameText.Shared("TooFast"), FONTTEXT_COLOR.BLUE),
         _ => (keluTextTable.Get(eKELU_TEXT.BNS_SUGOI), FONTTEXT_COLOR.ORANGE),
     };
 

@@ -24,6 +24,6 @@ sealed class MG613_Scene : IContent
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._NO_KITCHEN, LookAt, Pitch, Distance);
         BackYard.Build(stage.Root);
         var game = stage.Add(new MG613_FeedCat { Yard = stage.Root.AddChild("Yard", new(0, BackYard.Height, 0)) });
-        Caption<Tip>.Build(stage.Root2D, game: 613, () => game.Advice, warnings: [Tip.Missed, Tip.TooSlow], y: -294);
+        Caption<Tip>.Build(stage.Root2D, game: 613, () => game.Advice, warnings: [Tip.Missed, Tip.TooSlow], y: Caption.Lowest);
     }
 }

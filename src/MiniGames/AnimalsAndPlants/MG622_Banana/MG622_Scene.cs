@@ -25,6 +25,6 @@ sealed class MG622_Scene : IContent
         Jungle.Build(stage.Root);
         var game = stage.Add(new MG622_Banana { Clearing = stage.Root.AddChild("Clearing", new(0, -GroundHeight, 0)) });
         Caption<Tip>.Build(
-            stage.Root2D, game: 622, () => game.Advice, warnings: [Tip.TooEarly, Tip.TooLate, Tip.FellPast], y: -294);
+            stage.Root2D, game: 622, () => game.Advice, warnings: [Tip.TooEarly, Tip.TooLate, Tip.FellPast], y: Caption.Lowest);
     }
 }

@@ -6,7 +6,6 @@ sealed class MG653_Scene : IContent
     public const string Name = "MG653_PlantFlower";
 
     /// <summary>On the planks before the holes.</summary>
-    const float CaptionHeight = -296;
 
     public void Register(Catalogue catalogue)
     {
@@ -19,7 +18,7 @@ sealed class MG653_Scene : IContent
         var stage = new FlatStage(Garden.Pitch);
         var game = stage.Add(new MG653_PlantFlower { Garden = Garden.Build(stage.Place, stage.Root) });
         var beforeBed = Ui.Group(stage.Root2D, "BeforeBed", z: -20);
-        Caption<Tip>.Build(beforeBed, game: 653, () => game.Advice, warnings: [Tip.Crooked, Tip.TooLate], y: CaptionHeight);
+        Caption<Tip>.Build(beforeBed, game: 653, () => game.Advice, warnings: [Tip.Crooked, Tip.TooLate], y: Caption.Lowest);
     }
 
     static void Icon(Painter p)

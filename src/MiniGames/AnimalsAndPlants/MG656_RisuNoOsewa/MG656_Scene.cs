@@ -20,7 +20,7 @@ sealed class MG656_Scene : IContent
         AutumnWood.AddHoles(stage.Root, Depth + 10);
         var game = stage.Add(new MG656_RisuNoOsewa());
         game.Object.LocalPosition = new(0, 0, Depth);
-        Caption<Tip>.Build(stage.Root2D, game: 656, () => game.Advice, warnings: [Tip.TooSlow, Tip.MissedIt], y: -294);
+        Caption<Tip>.Build(stage.Root2D, game: 656, () => game.Advice, warnings: [Tip.TooSlow, Tip.MissedIt], y: Caption.Lowest);
     }
 
     static void Icon(Painter p)

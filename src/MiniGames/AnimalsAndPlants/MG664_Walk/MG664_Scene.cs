@@ -19,7 +19,7 @@ sealed class MG664_Scene : IContent
         var stage = new FlatStage(Sprite.White);
         var game = stage.Add(new MG664_Walk());
         game.Object.LocalPosition = new(0, 0, Depth);
-        Caption<Tip>.Build(stage.Root2D, game: 664, () => game.Advice, warnings: [Tip.WrongOne]);
+        Caption<Tip>.Build(stage.Root2D, game: 664, () => game.Advice, warnings: [Tip.WrongOne, Tip.Faster]);
     }
 
     static void Icon(Painter p)

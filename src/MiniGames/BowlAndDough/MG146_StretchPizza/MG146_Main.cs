@@ -4,7 +4,7 @@ using static Kelu.MiniGames.MG146.MG146_PROC;
 
 namespace Kelu.MiniGames.MG146;
 
-enum Tip { Spin, SameWay, Charge, LetGo, Again, TooSoon, TooSlow, Ceiling }
+enum Tip { Spin, SameWay, Charge, LetGo, Again, Early, Late, TooSoon, TooSlow, Ceiling }
 
 /// <summary>
 /// Tossing pizza dough: stirring makes it spin, and gathers strength for a toss. A good toss stretches it, and a swipe as it

@@ -25,7 +25,7 @@ sealed class MG146_Scene : IContent
             m_resWind = SceneObject.Template(Whirl.Build),
         });
         Caption<Tip>.Build(stage.Root2D, game: 146, () => game.Advice, cues: [Tip.LetGo, Tip.Again],
-            warnings: [Tip.SameWay, Tip.TooSoon, Tip.TooSlow, Tip.Ceiling]);
+            warnings: [Tip.SameWay, Tip.Early, Tip.Late, Tip.TooSoon, Tip.TooSlow, Tip.Ceiling]);
     }
 
     static SceneObject Pizza()

@@ -18,7 +18,7 @@ sealed class MG043_Scene : IContent
                 SceneObject.Template(MG043_Meat.Chicken), SceneObject.Template(MG043_Meat.Lamb),
             ],
         });
-        Caption<Tip>.Build(stage.Root2D, game: 43, () => game.Advice, warnings: [Tip.Beside, Tip.Bone],
+        Caption<Tip>.Build(stage.Root2D, game: 43, () => game.Advice, warnings: [Tip.Beside, Tip.Bone, Tip.FreshSpot],
             opening: () => game.Opening);
     }
 }

@@ -16,6 +16,9 @@ sealed partial class MG018_Butter
     /// <summary>How much of its size the butter loses before a player who has let go is shown again what to do.</summary>
     const float ReminderStep = 0.05f;
 
+    /// <summary>The last of the butter can still be seen and held, until it melts away at once.</summary>
+    const float SmallestLump = 0.25f, LastOfAll = 0.04f;
+
     /// <summary>The usual brown of frying bubbles would look dirty on butter.</summary>
     static readonly Color32 BubbleColor = Palette.Butter.Lighter(0.5f);
 
@@ -24,6 +27,8 @@ sealed partial class MG018_Butter
     float s_MoveDivCnt, s_PreIngredSize = 1, s_PreSacle = 1;
     Vector3 s_PreIngredPos;
     SceneObject? s_BubbbleTask;
+
+    float SeenSize => Maths.Lerp(SmallestLump, 1, s_PreIngredSize) * Math.Min(s_PreIngredSize / LastOfAll, 1);
 
     void Fall()
     {
@@ -54,7 +59,7 @@ sealed partial class MG018_Butter
 
         s_MoveDivCnt += way.WithY(0).Length();
         s_PreIngredSize = Math.Max(1 - s_MoveDivCnt / DIV_INGRED_MOVE_MAX, 0);
-        s_IngredModelObj.LocalScale = new(s_PreIngredSize);
+        s_IngredModelObj.LocalScale = new(SeenSize);
         s_PreIngredPos = place;
         GreaseMarks(place);
         if (s_GreasedNum == s_MarkTbl.Count)

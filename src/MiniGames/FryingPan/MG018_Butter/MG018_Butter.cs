@@ -147,7 +147,7 @@ sealed partial class MG018_Butter : MiniGame
     {
         bool isLevel = FrameCounter.Reaches(ref s_Cnt, END_CAMERA_CNT);
         float share = isLevel ? 1 : s_Cnt / END_CAMERA_CNT;
-        s_IngredModelObj.LocalScale = new(s_PreIngredSize * (1 - share));
+        s_IngredModelObj.LocalScale = new(SeenSize * (1 - share));
         if (!isLevel) return;
 
         StopBubbles();

@@ -6,7 +6,6 @@ sealed class MG609_Scene : IContent
     public const string Name = "MG609_Calc";
 
     /// <summary>Below the keys.</summary>
-    const float CaptionHeight = -295;
 
     public void Register(Catalogue catalogue)
     {
@@ -19,6 +18,6 @@ sealed class MG609_Scene : IContent
         var stage = new FlatStage(SeaBed.Ground);
         SeaBed.AddBubbles(stage.Root);
         var game = stage.Add(new MG609_Calc { Clerks = Clerks.Build(stage.Root) });
-        Caption<Tip>.Build(stage.Root2D, game: 609, () => game.Advice, warnings: [Tip.Wrong, Tip.TooSlow], y: CaptionHeight);
+        Caption<Tip>.Build(stage.Root2D, game: 609, () => game.Advice, warnings: [Tip.Wrong, Tip.TooSlow], y: Caption.Lowest);
     }
 }

@@ -25,6 +25,7 @@ sealed class MG626_Kanji : ScoreGame
     SmallScroll _scroll = null!;
     TextRenderer m_compText = null!;
     SceneObject? m_prefabGusha, m_prefabHeartEff;
+    eff_PT_ox? _hearts;
     eff_PT_LightEx m_compKira = null!;
     eff_Gusha? m_compGusha;
     MG626_Kanji_task_Button? _clicked;
@@ -164,7 +165,7 @@ sealed class MG626_Kanji : ScoreGame
     {
         var (kind, points) = _question.Rate(m_fScoreTime);
         var place = Object.PointFromWorld(button.Object.Position);
-        eff_PT_ox.SpreadHearts(m_prefabHeartEff, button.Object.Position + InFront);
+        _hearts = eff_PT_ox.SpreadHearts(m_prefabHeartEff, button.Object.Position + InFront);
         if (kind == EXCELLENT) m_compKira.EntryPTLightEx(button.Object);
         if (kind == NONE) AddPoints(points);
         else Reward(points, kind, place + VEC_POS_SCORE_TEXT + InFront);
@@ -178,6 +179,8 @@ sealed class MG626_Kanji : ScoreGame
         int before = Tiles;
         m_compButtonList.ForEach(static button => button.SetEndFade());
         m_compButtonList.Clear();
+        // They would lie on the next tile.
+        _hearts?.Object.Destroy();
         m_compText.Text = "";
         _question.Next();
         LayTiles(fadesIn: true);

@@ -11,7 +11,6 @@ sealed class MG626_Scene : IContent
     static readonly Vector3 Place = new(0, 6, 300);
 
     /// <summary>Below the great scroll.</summary>
-    const float CaptionHeight = -293;
 
     public void Register(Catalogue catalogue)
     {
@@ -25,6 +24,6 @@ sealed class MG626_Scene : IContent
         var game = stage.Add(new MG626_Kanji { Calligraphers = Calligraphers.Build(stage.Root) });
         game.Object.LocalPosition = Place;
         game.Object.LocalScale = new(Size, Size, 1);
-        Caption<Tip>.Build(stage.Root2D, game: 626, () => game.Advice, warnings: [Tip.LooksLike], y: CaptionHeight);
+        Caption<Tip>.Build(stage.Root2D, game: 626, () => game.Advice, warnings: [Tip.LooksLike], y: Caption.Lowest);
     }
 }

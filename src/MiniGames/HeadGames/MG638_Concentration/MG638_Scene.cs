@@ -11,7 +11,6 @@ sealed class MG638_Scene : IContent
     static readonly Vector3 Place = new(0, 32, 300);
 
     /// <summary>On the shelf.</summary>
-    const float CaptionHeight = -294;
 
     public void Register(Catalogue catalogue)
     {
@@ -29,6 +28,6 @@ sealed class MG638_Scene : IContent
         });
         game.Object.LocalPosition = Place;
         Caption<Tip>.Build(
-            stage.Root2D, game: 638, () => game.Advice, warnings: [Tip.SomebodyElse], y: CaptionHeight);
+            stage.Root2D, game: 638, () => game.Advice, warnings: [Tip.SomebodyElse], y: Caption.Lowest);
     }
 }

@@ -17,6 +17,7 @@ sealed partial class MG640_Balance : ScoreGame
 
     readonly BalanceQuestions _questions = new();
     readonly BalanceLevel _level = new();
+    readonly PassingTip<Tip> _mistake = new(frames: 150);
     MG640_Balance_task_Chara m_compChara = null!;
     eff_PT_LightEx m_compKira = null!;
     SceneObject? _crush;
@@ -34,7 +35,8 @@ sealed partial class MG640_Balance : ScoreGame
 
     public bool IsSameWeight => Seesaw.Moment == Question.Moment;
 
-    public Tip? Advice { get; private set; }
+    /// <summary>Beginners are told what to do.</summary>
+    public Tip? Advice => _mistake.Now ?? (!IsAsking || _level.Number > 0 ? null : IsSameWeight ? Tip.Ready : Tip.Hang);
 
     protected override bool IsBusy => !IsAsking;
 
@@ -70,7 +72,6 @@ sealed partial class MG640_Balance : ScoreGame
         if (!IsAsking) return;
         if (Seesaw.Run() is { } changed) Watch(changed.Place.Position);
         m_objButton.SetIntoIconExpandEnable(IsSlow && IsSameWeight);
-        Advise();
         if (m_objButton.pCheckIntoIcon()) StartRoutine(Judge());
     }
 
@@ -113,14 +114,7 @@ sealed partial class MG640_Balance : ScoreGame
         m_fOneGameTime += qzSysDef.qzCOUNT_UP();
         if (!IsSlow || m_bIsResetCombo) return;
         m_bIsResetCombo = true;
-        if (task_ChallengeCombo.GetNowCombo() > 0) Advice = Tip.TooSlow;
+        if (task_ChallengeCombo.GetNowCombo() > 0) _mistake.Say(Tip.TooSlow);
         task_ChallengeCombo.ResetComboNum();
-    }
-
-    /// <summary>Beginners are told what to do.</summary>
-    void Advise()
-    {
-        if (_level.Number > 0 || m_bBad) return;
-        Advice = IsSameWeight ? Tip.Ready : Tip.Hang;
     }
 }

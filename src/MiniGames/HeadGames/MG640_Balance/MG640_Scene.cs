@@ -6,7 +6,7 @@ sealed class MG640_Scene : IContent
     public const string Name = "MG640_Balance";
 
     /// <summary>Beside the button that asks for the judgement.</summary>
-    static readonly Vector2 CaptionPlace = new(-110, -292);
+    static readonly Vector2 CaptionPlace = new(-110, Caption.Lowest);
 
     public void Register(Catalogue catalogue)
     {

@@ -33,6 +33,6 @@ sealed class MG652_Scene : IContent
         });
         Caption<Tip>.Build(
             stage.Root2D, game: 652, () => game.Advice, warnings: [Tip.MoreThanThat, Tip.MoreWereHidden, Tip.FewerThanThat],
-            y: -294);
+            y: Caption.Lowest);
     }
 }

@@ -9,7 +9,6 @@ sealed class MG658_Scene : IContent
     const float VEC_POS_PARENT_Z = 300;
 
     /// <summary>Below the buttons.</summary>
-    const float CaptionHeight = -295;
 
     public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
 
@@ -20,6 +19,6 @@ sealed class MG658_Scene : IContent
         var game = stage.Add(new MG658_AtodashiJanken { Court = Court.Build(stage.Root) });
         game.Object.LocalPosition = new(0, 0, VEC_POS_PARENT_Z);
         Caption<Tip>.Build(
-            stage.Root2D, game: 658, () => game.Advice, warnings: [Tip.Won, Tip.Draw, Tip.TooLate], y: CaptionHeight);
+            stage.Root2D, game: 658, () => game.Advice, warnings: [Tip.Won, Tip.Draw, Tip.TooLate], y: Caption.Lowest);
     }
 }

@@ -6,7 +6,6 @@ sealed class MG661_Scene : IContent
     public const string Name = "MG661_Clock";
 
     /// <summary>Below the buttons.</summary>
-    const float CaptionHeight = -297;
 
     public void Register(Catalogue catalogue)
     {
@@ -21,6 +20,6 @@ sealed class MG661_Scene : IContent
         Attic.AddNightstand(stage.Root);
         var game = stage.Add(new MG661_Clock { Sleepers = sleepers });
         Caption<Tip>.Build(
-            stage.Root2D, game: 661, () => game.Advice, warnings: [Tip.HourHand, Tip.MinuteHand, Tip.TooSlow], y: CaptionHeight);
+            stage.Root2D, game: 661, () => game.Advice, warnings: [Tip.HourHand, Tip.MinuteHand, Tip.TooSlow], y: Caption.Lowest);
     }
 }

@@ -25,6 +25,7 @@ sealed class MG665_Planetarium : ScoreGame
     public Stargazers Gazers = null!;
 
     readonly SkyLevel _level = new();
+    readonly PassingTip<Tip> _mistake = new(frames: 130);
     MG665_Planetarium_Order m_cmpOrder = null!;
     MG_Line? m_cmpMark;
     MG_Line m_cmpSlideMark = null!;
@@ -35,6 +36,9 @@ sealed class MG665_Planetarium : ScoreGame
 
     /// <summary>The right answer came before the new thought could be seen whole.</summary>
     bool _isFoundEarly;
+
+    /// <summary>The present question has taken too long.</summary>
+    bool _isLate;
 
     enum Step { Begin, Ask, Answered, Confused }
 
@@ -121,10 +125,13 @@ sealed class MG665_Planetarium : ScoreGame
         else Fail();
     }
 
-    void Advise() => Advice =
-        Sky.HasLostCombo ? Tip.TooSlow
-        : !Sky.HasTurned && !Sky.IsWantedInSight ? Tip.Turn
-        : Level == 0 ? Tip.Find : null;
+    void Advise()
+    {
+        if (Sky.HasLostCombo && !_isLate) _mistake.Say(Tip.TooSlow);
+        _isLate = Sky.HasLostCombo;
+        Advice = _mistake.Now
+            ?? (!Sky.IsWantedInSight && (_isLate || !Sky.HasTurned) ? Tip.Turn : Level == 0 ? Tip.Find : null);
+    }
 
     void Succeed(Constellation star)
     {

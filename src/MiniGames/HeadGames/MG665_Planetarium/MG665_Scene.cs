@@ -5,7 +5,7 @@ sealed class MG665_Scene : IContent
 {
     public const string Name = "MG665_Planetarium";
 
-    const float CaptionHeight = -292, BG_GRAD_FRAME = 240;
+    const float BG_GRAD_FRAME = 240;
 
     static readonly Color32 BG_GRAD_COLOR_START = new(255, 255, 255), BG_GRAD_COLOR_END = new(255, 100, 255);
 
@@ -29,6 +29,6 @@ sealed class MG665_Scene : IContent
             Bubble = SceneObject.Template(ThoughtBubble.Build),
             Meteor = SceneObject.Template(NightSky.Meteor),
         });
-        Caption<Tip>.Build(stage.Root2D, game: 665, () => game.Advice, warnings: [Tip.Wrong, Tip.TooSlow], y: CaptionHeight);
+        Caption<Tip>.Build(stage.Root2D, game: 665, () => game.Advice, warnings: [Tip.Wrong, Tip.TooSlow], y: Caption.Lowest);
     }
 }

@@ -21,6 +21,6 @@ sealed class MG624_Scene : IContent
         Plantation.Build(stage.Root);
         var game = stage.Add(new MG624_Pineapple { Field = FacingCamera.Group(stage.Root, "Field") });
         Caption<Tip>.Build(
-            stage.Root2D, game: 624, () => game.Advice, warnings: [Tip.TooEarly, Tip.TooLate, Tip.TooSlow], y: -294);
+            stage.Root2D, game: 624, () => game.Advice, warnings: [Tip.TooEarly, Tip.TooLate, Tip.TooSlow], y: Caption.Lowest);
     }
 }

@@ -18,6 +18,6 @@ sealed class MG635_Scene : IContent
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._NO_KITCHEN, View);
         var game = stage.Add(new MG635_BasketCatch { Orchard = Orchard.Build(stage.Root) });
-        Caption<Tip>.Build(stage.Root2D, game: 635, () => game.Advice, warnings: [Tip.Missed, Tip.Spilled], y: -294);
+        Caption<Tip>.Build(stage.Root2D, game: 635, () => game.Advice, warnings: [Tip.Missed, Tip.Spilled], y: Caption.Lowest);
     }
 }

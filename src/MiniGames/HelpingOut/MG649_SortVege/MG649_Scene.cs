@@ -23,6 +23,6 @@ sealed class MG649_Scene : IContent
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._NO_KITCHEN, LookAt, Pitch, Distance);
         var game = stage.Add(new MG649_SortVege { Yard = SortingYard.Build(stage.Root) });
-        Caption<Tip>.Build(stage.Root2D, game: 649, () => game.Advice, warnings: [Tip.WrongCrate], y: -294);
+        Caption<Tip>.Build(stage.Root2D, game: 649, () => game.Advice, warnings: [Tip.WrongCrate], y: Caption.Lowest);
     }
 }

@@ -23,6 +23,6 @@ sealed class MG654_Scene : IContent
         var game = stage.Add(new MG654_RecycleBox());
         Caption<Tip>.Build(
             stage.Root2D, game: 654, () => game.Advice,
-            warnings: [Tip.CansAreRed, Tip.BottlesAreBlue, Tip.PaperIsGreen, Tip.TooSlow], y: -294);
+            warnings: [Tip.CansAreRed, Tip.BottlesAreBlue, Tip.PaperIsGreen, Tip.TooSlow], y: Caption.Lowest);
     }
 }

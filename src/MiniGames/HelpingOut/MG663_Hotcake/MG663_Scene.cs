@@ -47,6 +47,6 @@ sealed class MG663_Scene : IContent
             p_icon = TapIconTemplates.Popping(_MG_ICON_TYPE_DEF._MG_ICON_TYPE_ONLY_PUSH, MeterArt.Drop),
             Guests = Guests(stage.Root),
         });
-        Caption<Tip>.Build(stage.Root2D, game: 663, () => game.Advice, warnings: [Tip.SlippedOff], y: -294);
+        Caption<Tip>.Build(stage.Root2D, game: 663, () => game.Advice, warnings: [Tip.SlippedOff], y: Caption.Lowest);
     }
 }

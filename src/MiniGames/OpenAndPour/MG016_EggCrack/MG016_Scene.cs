@@ -38,7 +38,7 @@ sealed class MG016_Scene : IContent
             p_EffectRot = 35,
             DIV_NG_EFFECT = 50,
         });
-        Caption<Tip>.Build(stage.Root2D, game: 16, () => game.Advice, warnings: [Tip.TooHard]);
+        Caption<Tip>.Build(stage.Root2D, game: 16, () => game.Advice, warnings: [Tip.TooSoft, Tip.TooHard]);
     }
 
     static SceneObject Effect(eRES_EFF_CUSTOM_EFFECT kind) => eff_PT_Common.LoadCustomEffect(kind)!;

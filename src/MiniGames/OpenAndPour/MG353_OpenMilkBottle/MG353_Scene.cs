@@ -22,6 +22,6 @@ sealed class MG353_Scene : IContent
             ArrowStart = stage.Root.AddChild("Hand", new(-8.1f, 23.6f, 3)),
             ArrowEnd = stage.Root.AddChild("Where it goes", new(-14.1f, 17.6f, 3)),
         });
-        Caption<Tip>.Build(stage.Root2D, game: 353, () => game.Advice, warnings: [Tip.TooHard]);
+        Caption<Tip>.Build(stage.Root2D, game: 353, () => game.Advice, warnings: [Tip.TooSoft, Tip.TooHard]);
     }
 }

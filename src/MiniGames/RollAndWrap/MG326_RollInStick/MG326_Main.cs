@@ -3,7 +3,7 @@ using static Kelu.Game.LINE_MOVE_FLAG_;
 
 namespace Kelu.MiniGames.MG326;
 
-enum Tip { Wind, Slipping, Fallen, Ready }
+enum Tip { Wind, Slipping, Fallen, Late, Ready }
 
 /// <summary>
 /// Winding ropes of dough around moulds that hang on a stand: each stroke to the left turns the mould a little further. Dough
@@ -45,10 +45,10 @@ sealed class MG326_Main : MiniGame
     public bool IsAwaitingInput => m_cmpInput != null;
 
     public Tip? Advice =>
-        _hasFallen ? Tip.Fallen
+        _hasFallen ? m_cmpIngred.HasBegun ? Tip.Fallen : Tip.Late
         : !IsAwaitingInput ? null
         : m_cmpIngred.IsEnd() ? Tip.Ready
-        : m_cmpIngred.IsSlipping ? Tip.Slipping : Tip.Wind;
+        : m_cmpIngred is { IsSlipping: true, HasBegun: true } ? Tip.Slipping : Tip.Wind;
 
     protected override void Load()
     {

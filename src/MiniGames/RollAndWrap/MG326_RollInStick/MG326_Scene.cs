@@ -34,7 +34,7 @@ sealed class MG326_Scene : IContent
                 horns.Part("Horn", Materials.Vegetable, WindingRope.Lying)
                     .At(0, LinedTray.Floor, 4.4f - 8 * i).Turned(0, 96 - 8 * i, 0).Scaled(HornSize).Hidden())],
         });
-        Caption<Tip>.Build(stage.Root2D, game: 326, () => game.Advice, cues: [Tip.Ready], warnings: [Tip.Slipping, Tip.Fallen]);
+        Caption<Tip>.Build(stage.Root2D, game: 326, () => game.Advice, cues: [Tip.Ready], warnings: [Tip.Slipping, Tip.Fallen, Tip.Late]);
     }
 
     static SceneObject Dough()

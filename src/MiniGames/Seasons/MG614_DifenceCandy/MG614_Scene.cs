@@ -22,7 +22,7 @@ sealed class MG614_Scene : IContent
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._NO_KITCHEN, LookAt, Pitch, Distance);
         NightGarden.Build(stage.Root);
         var game = stage.Add(new MG614_DefenceCandy());
-        Caption<Tip>.Build(stage.Root2D, game: 614, () => game.Advice, warnings: [Tip.GotAway], y: -294);
+        Caption<Tip>.Build(stage.Root2D, game: 614, () => game.Advice, warnings: [Tip.GotAway], y: Caption.Lowest);
     }
 
     static void Icon(SceneObject parent)

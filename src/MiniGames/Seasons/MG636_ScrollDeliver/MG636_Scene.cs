@@ -22,6 +22,6 @@ sealed class MG636_Scene : IContent
         ParkGate.Build(stage.Root);
         var game = stage.Add(new MG636_ScrollDeliver { p_oBG = SceneObject.Template(Promenade.Stretch) });
         Caption<Tip>.Build(
-            stage.Root2D, game: 636, () => game.Advice, warnings: [Tip.Crashed, Tip.HitCone, Tip.Passed], y: -294);
+            stage.Root2D, game: 636, () => game.Advice, warnings: [Tip.Crashed, Tip.HitCone, Tip.Passed], y: Caption.Lowest);
     }
 }

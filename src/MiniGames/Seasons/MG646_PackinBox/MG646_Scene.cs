@@ -9,7 +9,6 @@ sealed class MG646_Scene : IContent
     const float Depth = 250;
 
     /// <summary>At the very foot, so that the box is free.</summary>
-    const float CaptionHeight = -295;
 
     public void Register(Catalogue catalogue)
     {
@@ -23,7 +22,7 @@ sealed class MG646_Scene : IContent
         LivingRoom.Build(stage.Place);
         var game = stage.Add(new MG646_PackinBox { Family = new(stage.Place) });
         game.Object.LocalPosition = new(0, 0, Depth);
-        Caption<Tip>.Build(stage.Root2D, game: 646, () => game.Advice, warnings: [Tip.WrongRow, Tip.NoRoom], y: CaptionHeight);
+        Caption<Tip>.Build(stage.Root2D, game: 646, () => game.Advice, warnings: [Tip.WrongRow, Tip.NoRoom], y: Caption.Lowest);
     }
 
     static void Icon(Painter p) => BoxArt.PaintIcon(p);

@@ -20,6 +20,6 @@ sealed class MG651_Scene : IContent
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._NO_KITCHEN, LookAt, Pitch, Distance);
         HillArt.Build(stage.Root);
         var game = stage.Add(new MG651_EggHunt { Onlookers = Onlookers.Build(stage.Root) });
-        Caption<Tip>.Build(stage.Root2D, game: 651, () => game.Advice, warnings: [Tip.NothingThere, Tip.RolledAway], y: -294);
+        Caption<Tip>.Build(stage.Root2D, game: 651, () => game.Advice, warnings: [Tip.NothingThere, Tip.RolledAway], y: Caption.Lowest);
     }
 }

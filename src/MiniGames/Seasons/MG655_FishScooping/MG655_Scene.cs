@@ -19,7 +19,7 @@ sealed class MG655_Scene : IContent
         var stage = new FlatStage(FestivalTank.Ground);
         var game = stage.Add(new MG655_FishScooping());
         game.Object.LocalPosition = new(0, 0, Depth);
-        Caption<Tip>.Build(stage.Root2D, game: 655, () => game.Advice, warnings: [Tip.Torn, Tip.Frightened], y: -294);
+        Caption<Tip>.Build(stage.Root2D, game: 655, () => game.Advice, warnings: [Tip.Torn, Tip.Frightened], y: Caption.Lowest);
     }
 
     static void Icon(Painter p)

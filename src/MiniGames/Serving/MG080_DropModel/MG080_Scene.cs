@@ -26,6 +26,6 @@ sealed class MG080_Scene : IContent
             }),
             p_TimeLimit = 2100,
         });
-        Caption<Tip>.Build(stage.Root2D, game: 80, () => game.Advice, warnings: [Tip.TooFast, Tip.MuchTooFast]);
+        Caption<Tip>.Build(stage.Root2D, game: 80, () => game.Advice, warnings: [Tip.TooSlow, Tip.TooFast, Tip.MuchTooFast]);
     }
 }

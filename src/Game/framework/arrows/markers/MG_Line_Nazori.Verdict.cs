@@ -50,7 +50,7 @@ public sealed partial class MG_Line_Nazori
         Vector3 ahead = qzModel_Matrix.Get_ScreenTranse_Vector(m_ObjTarget.Position + m_ObjTarget.Forward) - m_base2d.Position;
         if (qzInput.IsTpDat() && ahead.XY.AngleTo(lead) < NG_HAYAI_ROT)
         {
-            _GameMainCommon.SetBouns(eMG_BONUS_PIC_TYPE._HAYAI, eMG_BONUS_MODE._MODEL_ANIM_ONLY, hayaiPos);
+            _GameMainCommon.SetBouns(eMG_BONUS_PIC_TYPE._TOO_FAST, eMG_BONUS_MODE._MODEL_ANIM_ONLY, hayaiPos);
         }
 
         m_ObjTarget.LocalPosition = Vector3.Zero;

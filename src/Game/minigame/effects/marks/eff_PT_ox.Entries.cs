@@ -15,13 +15,14 @@ public sealed partial class eff_PT_ox
 
     /// <summary>Small hearts without a tick, which leave what lies beside them free.</summary>
     /// <param name="isSilent">For games in which much else sounds at the same time.</param>
-    public static void SpreadHearts(SceneObject? template, Vector3 place, float size = 0.6f, bool isSilent = false)
+    public static eff_PT_ox? SpreadHearts(SceneObject? template, Vector3 place, float size = 0.6f, bool isSilent = false)
     {
         Caption.Forgive();
-        if (EntryEff_Heart(template, place) is not { } hearts) return;
+        if (EntryEff_Heart(template, place) is not { } hearts) return null;
         hearts.SetAppMode(_EFF_PT_OX_APP_PT);
         hearts.Size = size;
         if (isSilent) hearts.SetSePlayOff();
+        return hearts;
     }
 
     /// <summary>Hearts without a tick where the player sees the model.</summary>

@@ -24,7 +24,7 @@ public sealed class CounterTemplates : IContent
             WidgetArt.Shrunk("Ng", Mark(Symbol.Close, Slabs.Over), RowScale * MG_Count.ICON_NG_SIZE));
     }
 
-    static Sprite Mark(Symbol symbol, SlabColors colors) => WidgetArt.Badge($"Count{symbol}", 42, p => p
+    static Sprite Mark(Symbol symbol, SlabColors colors) => WidgetArt.Badge($"Count{symbol}", MG_Count.MarkWidth, p => p
         .Slab(Circle(48), colors, lip: 7).Lip(Symbols.Shape(symbol, 56), colors.Lip, 4)
             .Fill(Symbols.Shape(symbol, 56), Color.White));
 

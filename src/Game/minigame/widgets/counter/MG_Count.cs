@@ -23,6 +23,9 @@ public sealed class MG_Count : Component
     const float ICON_RY = qzSysDef.QZ_ROT_ONE / 2;
     const int Ok = 0, Ng = 1;
 
+    /// <summary>In design units.</summary>
+    internal const float MarkWidth = 42;
+
     static SceneObject? g_TaskObj;
     static MG_Count? g_TaskData;
     static SceneObject? g_ModelFileData, g_OKIconData, g_NGIconData;
@@ -37,6 +40,9 @@ public sealed class MG_Count : Component
     int s_SetNormaNum;
     bool s_InitFlag, s_InitEndFlag;
     float s_IconXSizeRatio;
+
+    /// <summary>Less than 1 where many marks must stand side by side.</summary>
+    float _iconSize = 1;
 
     public static void Load(SceneObject? in_OyaObj) =>
         Widget.Load(TemplatePath).Copy().SetParent(in_OyaObj, keepWorldPose: false);
@@ -108,6 +114,7 @@ public sealed class MG_Count : Component
             slots >= NORMA_MAX_BAR_L_NUM ? (p_BarObjL, P_X_BASE_L, NOR_AREA_LEFT)
             : slots >= NORMA_MAX_BAR_M_NUM ? (p_BarObjM, P_X_BASE_M, NOR_AREA_LEFT_M)
             : (p_BarObjS, P_X_BASE_S, slots >= NORMA_MAX_BAR_S_NUM ? NOR_AREA_LEFT_S : NOR_AREA_LEFT_SS);
+        _iconSize = Math.Min(2 * left / (slots - 1) * ICON_BASE_SIZE_X / MarkWidth, 1);
         for (int i = 0; i < slots; i++)
         {
             s_IconData[i] = PutIcon(g_ModelFileData!, new Vector3(left - 2 * left * i / (slots - 1), 0, 0), ICON_START_SIZE);
@@ -134,6 +141,7 @@ public sealed class MG_Count : Component
 
     SceneObject PutIcon(SceneObject template, Vector3 place, float size)
     {
+        size *= _iconSize;
         var icon = Widget.Put(template, Object, place, new Vector3(size * s_IconXSizeRatio, size, size), MG_COUNT_LAYER);
         icon.LocalAngles = new Vector3(0, ICON_RY, 0);
         return icon;

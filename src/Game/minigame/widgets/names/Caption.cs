@@ -3,6 +3,9 @@ namespace Kelu.Game;
 /// <summary>What a game says at the foot of the screen, whatever the game.</summary>
 public abstract class Caption : Component
 {
+    /// <summary>Where its middle is when it stands on the window's edge.</summary>
+    public const float Lowest = -291;
+
     static float s_forgivenAt = float.NegativeInfinity;
 
     /// <summary>The band that is seen now, named after its tip.</summary>

@@ -57,8 +57,8 @@ sealed class MG664_Walk_task_Question : Component
         }
         else if (!m_bComboReset && (m_fScoreTime += qzSysDef.qzCOUNT_UP()) > F_TIME_RESET)
         {
+            (m_bComboReset, IsTooLate) = (true, task_ChallengeCombo.GetNowCombo() > 0);
             task_ChallengeCombo.ResetComboNum();
-            m_bComboReset = IsTooLate = true;
         }
     }
 

@@ -8,6 +8,7 @@ sealed partial class MG146_Main
 {
     const float c_fInputDirection = 90, c_fDirectionCntMax = 120, c_fJumpNowMaxLimit = 0.95f;
     const float c_fFlyAwayCameraRatio = 0.6f, c_fFlyAwayCameraRatioRet = 1.2f;
+    const float HastySwipe = 60;
     const int FlyAwayCameraFrames = 120, FlyAwayCameraFramesRet = 60;
 
     /// <summary>Just below the ceiling.</summary>
@@ -24,6 +25,10 @@ sealed partial class MG146_Main
     float m_fDirectionCounter;
     bool m_bFlyAway;
 
+    /// <summary>The player swiped up while the dough was still aloft.</summary>
+    bool _isEarly;
+    float _touchedAt;
+
     public bool IsStirringAsked => m_iProc is Stir or PreJumpReady or JumpReady;
 
     public bool CanLetGo => m_iProc == JumpReady;
@@ -38,7 +43,7 @@ sealed partial class MG146_Main
         PreJumpReady => Tip.Charge,
         JumpReady => Tip.LetGo,
         JumpMin => Tip.TooSoon,
-        JumpOK when !m_cmpLinkedPizza.IsFull => Tip.Again,
+        JumpOK when !m_cmpLinkedPizza.IsFull => _isEarly ? Tip.Early : Tip.Again,
         JumpContinuous or JumpContinuousWait => Tip.Again,
         JumpNG or JumpNG_Direction or JumpNG_PenetrateWait => Tip.Ceiling,
         _ => null,
@@ -46,6 +51,7 @@ sealed partial class MG146_Main
 
     protected override void MainFunc()
     {
+        WatchForHaste();
         m_iProc = RunStep();
         m_cmpLinkedYaji_S.MoveLocal(m_cmpLinkedPizza.Object.LocalPosition);
         m_cmpLinkedYaji_Tmg00.MoveLocal(m_cmpLinkedPizza.Object.LocalPosition);
@@ -74,6 +80,13 @@ sealed partial class MG146_Main
         LastDirection when (m_fDirectionCounter += qzSysDef.qzCOUNT_UP()) >= c_fDirectionCntMax => Finish(),
         _ => m_iProc,
     };
+
+    void WatchForHaste()
+    {
+        var touch = qzInput.GetTpDat();
+        if (m_iProc != JumpOK || !touch.m_bTouchOn || qzInput.IsTpDatJust()) _touchedAt = touch.Point.Y;
+        _isEarly |= m_iProc == JumpOK && touch.Point.Y > _touchedAt + qzInputLength.ConvF(HastySwipe);
+    }
 
     MG146_PROC Toss()
     {
@@ -134,6 +147,7 @@ sealed partial class MG146_Main
         m_cmpLinkedPizza.SetSpreadNowMax(Math.Min((float)m_iJumpOkCounter / c_iJumpOkCntMax, c_fJumpNowMaxLimit));
         m_cmpLinkedYaji_Tmg00.Change(INST_OUT);
         ReleaseSwipe();
+        (_mishap, _isEarly) = (_isEarly ? Tip.Early : Tip.Late, false);
         return EndToss();
     }
 
@@ -150,6 +164,7 @@ sealed partial class MG146_Main
         eff_PT_ox.EntryEff_Heart(m_resEfGood, m_cmpLinkedPizza.Object, PraiseOffset);
         ReleaseSwipe();
         HoldTimeUp(true);
+        _isEarly = false;
         return JumpContinuousWait;
     }
 

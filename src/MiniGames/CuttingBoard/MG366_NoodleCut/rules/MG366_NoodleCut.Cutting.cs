@@ -36,6 +36,10 @@ sealed partial class MG366_NoodleCut
 
     /// <summary>The lowest place of the finger since the last swipe, while that has not been lifted.</summary>
     float? s_EndY;
+
+    /// <summary>The finger that is down has cut already.</summary>
+    bool _hasCut;
+
     float s_Cnt, s_StartX, s_EndX, _idleFrames;
 
     /// <summary>How far the blade has followed the finger already.</summary>
@@ -44,7 +48,8 @@ sealed partial class MG366_NoodleCut
     public Tip? Advice => s_MoveFlag switch
     {
         > NEXT_MOVE_ANIM => null,
-        DOWN_COMMAND when _idleFrames > StuckFrames && qzInput.GetTpDat().m_bTouchOn => s_EndY is null ? Tip.Beside : Tip.Again,
+        DOWN_COMMAND when _idleFrames > StuckFrames && s_EndY is not null => Tip.Again,
+        DOWN_COMMAND when _idleFrames > StuckFrames && qzInput.GetTpDat().m_bTouchOn && !_hasCut => Tip.Beside,
         _ => s_PlayCnt < 3 ? Tip.Cut : Tip.GoOn,
     };
 
@@ -90,12 +95,14 @@ sealed partial class MG366_NoodleCut
     void AwaitSwipe()
     {
         _idleFrames += qzSysDef.qzCOUNT_UP();
+        _hasCut &= qzInput.GetTpDat().m_bTouchOn;
         if (s_EndY is not null) return;
 
         SetLowered(_dip = DEEPEST_DIP * s_CommandTask.qzGetLineCommandMoveRatio());
         if (s_CommandTask.qzCheckLineCommand() != LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND) return;
 
         s_EndY = qzInput.GetTpDat().Point.Y;
+        _hasCut = true;
         Enter(DOWN_ANIM);
     }
 

@@ -21,7 +21,8 @@ sealed partial class MG640_Balance
 
     IEnumerator<Wait> Judge()
     {
-        (IsAsking, Advice) = (false, null);
+        IsAsking = false;
+        _mistake.Clear();
         Seesaw.EndGuide();
         Seesaw.SetPlayerSumpleActive(false);
         SoundManager.playSEone(SE.SE_GOCHISOU_DRUM_CRASH);
@@ -68,7 +69,8 @@ sealed partial class MG640_Balance
         SoundManager.playSEone(SE.KELU4_MGCOM_FUKU);
         _level.DownSuccess();
         task_ChallengeCombo.ResetComboNum();
-        (m_bBad, Advice) = (true, difference > 0 ? Tip.TooHeavy : Tip.TooLight);
+        m_bBad = true;
+        _mistake.Say(difference > 0 ? Tip.TooHeavy : Tip.TooLight);
         yield return Wait.For(StartRoutine(Seesaw.RollSeesaw(difference)));
         yield return Wait.For(unlocked);
         yield return Wait.For(StartRoutine(Drop(side: Math.Sign(difference))));

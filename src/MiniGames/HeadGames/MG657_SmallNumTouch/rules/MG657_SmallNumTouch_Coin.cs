@@ -6,7 +6,7 @@ sealed class MG657_SmallNumTouch_Coin : Component
     public const float COIN_COLL_RAD = 60;
 
     const float EAT_FADE_FRAME = 10;
-    const float CONFUSE_SIZE = 1.7f, CONFUSE_CHANGE_WAY_JUDGE_POS_Y = 110;
+    const float CONFUSE_SIZE = 1.3f, MarkAside = 50, CONFUSE_CHANGE_WAY_JUDGE_POS_Y = 110;
 
     /// <summary>Hearts of the usual size would hide the next numbers.</summary>
     const float HeartSize = 0.55f;
@@ -96,11 +96,11 @@ sealed class MG657_SmallNumTouch_Coin : Component
         task_CellFade.EntryTask(m_oMainEat, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, EAT_FADE_FRAME);
     }
 
-    /// <summary>It is marked as wrong.</summary>
-    public void SetFailed()
+    /// <summary>It is marked as wrong, on the side that leaves the right one in sight.</summary>
+    public void SetFailed(Vector3 right)
     {
         bool isHigh = Object.LocalPosition.Y >= CONFUSE_CHANGE_WAY_JUDGE_POS_Y;
-        m_tkConfuse = eff_Gusha.Entry(_templates.Crush, Object.Position + 2 * TEXT_NUMBER_POS, eff_Gusha.EFF_FRAME_DEF,
+        m_tkConfuse = eff_Gusha.Entry(_templates.Crush, Object.Position + 2 * TEXT_NUMBER_POS + MarkAside * (Object.Position - right).WithZ(0).Normalized, eff_Gusha.EFF_FRAME_DEF,
             isHigh ? eEF_GUSHA_DIRECT.DL : eEF_GUSHA_DIRECT.UL);
         m_tkConfuse?.Set_Scale(CONFUSE_SIZE);
         m_tkConfuse?.Set_AutoRelease(false);

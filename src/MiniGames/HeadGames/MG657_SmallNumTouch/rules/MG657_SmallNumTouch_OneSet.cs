@@ -159,7 +159,7 @@ sealed partial class MG657_SmallNumTouch_OneSet : Component
         FailedNum++;
         IsNotEnd = true;
         task_ChallengeCombo.ResetComboNum();
-        coin.SetFailed();
+        coin.SetFailed(Coins[m_nCoinNextNo].Object.Position);
         _game.Mice.Wince(coin.Object.Position);
         m_nProcNo = Step.Crush;
     }

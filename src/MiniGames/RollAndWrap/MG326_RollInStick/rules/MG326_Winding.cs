@@ -10,6 +10,9 @@ abstract class MG326_Winding : Component
     int m_iRollCount;
     float m_fRoll_Now, m_fRoll_Target;
 
+    /// <summary>Some of it is on.</summary>
+    public bool HasBegun => m_iRollCount > 0;
+
     protected bool IsWound => m_fRoll_Now >= 1;
 
     public virtual void AddRollCount()

@@ -12,7 +12,7 @@ sealed partial class MG031_CutFish
     const float KNIFE_NAZORI_FRM = 150, KNIFE_NAZORI_DST = 1.5f;
 
     static readonly Vector3 KNIFE_NAZORI_POS = new(4, 5.5f, -4), KNIFE_NAZORI_ROT = new(16, 0, 0);
-    static readonly Vector3 NAZORI_HAYAI_POS = new(0, -160, 0);
+    static readonly Vector3 NAZORI_HAYAI_POS = new(250, -100, 0);
     static readonly Vector3 StarsAbove = new(0, -120, 0), LastPieceAside = new(1.5f, 0, 0);
 
     static readonly POSSCAROT KNIFE_MSR_INIT = new(new(-10, 5.5f, 15), Vector3.One, new(330, 90, 0));

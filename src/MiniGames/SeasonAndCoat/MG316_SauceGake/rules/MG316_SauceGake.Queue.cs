@@ -57,8 +57,8 @@ sealed partial class MG316_SauceGake
         foreach (var bottle in s_pModel) bottle.Free();
         ShowGuides();
 
-        // After a short wait the words about a mistake must last a little longer, to be read.
-        if (s_NGFlag) _mishap = null;
+        // After a short wait the words about a mistake last on, to be read, unless this dish needs others.
+        if (s_NGFlag || Front.s_CommandType is BOTH or NONE) _mishap = null;
         (s_NGFlag, s_BothNGFlag) = (false, false);
         (s_DoubleTouchCnt, s_WaitCnt, s_CommandCnt, s_ScoreCnt, s_Cnt) = (0, 0, 0, 0, 0);
         s_MoveFlag = MG316_MOVE_.START_TOUCH_COMMAND;

@@ -44,7 +44,6 @@ sealed partial class MG655_FishScooping_task_Fish : Component
     public static MG655_FishScooping_task_Fish Entry(SceneObject parent, FISH_TYPE type, Vector3 place, int level, bool isFirst)
     {
         var root = Ui.Group(parent, "Fish", place.X, place.Y, place.Z);
-        root.Add<InPlay>();
         var fish = root.Add(new MG655_FishScooping_task_Fish
         {
             m_eType = type, m_eLevel = level, m_bInAgain = !isFirst, m_fRotZ = qzRand.qzGetRand(360), _looks = new(root, type),
