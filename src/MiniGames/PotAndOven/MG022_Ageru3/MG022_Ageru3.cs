@@ -94,8 +94,11 @@ sealed partial class MG022_Ageru3 : MiniGame
     protected override void ResultSet()
     {
         s_YajiData.Change(INST_CHANGE_COMMAND.INST_OUT);
-        foreach (var piece in Rack) piece.Active = false;
-        Harvest.Serve(s_ClearNum);
+        if (s_ClearNum > 0)
+        {
+            Rack[0].Parent!.Active = p_StartBowl.Object.Active = false;
+            Harvest.Serve(s_ClearNum);
+        }
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, s_GameData.Norma));
     }
 

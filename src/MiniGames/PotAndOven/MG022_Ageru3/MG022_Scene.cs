@@ -11,14 +11,14 @@ sealed class MG022_Scene : IContent
     const int Lowest = 5;
     const float PieceWidth = 4.6f, Floor = 0.5f;
     const float Deck = -1.2f, RackWidth = 11.5f, RackStep = 3.3f;
-    const float PadScale = 0.46f, BowlScale = 0.45f, SmallPieces = 0.43f, DishScale = 0.7f;
+    const float PadScale = 0.46f, BowlScale = 0.45f, SmallPieces = 0.43f, DishScale = 0.78f;
 
     /// <summary>Sunken food must shine through.</summary>
     static readonly LiquidLook BoilingWater =
         new(Palette.Sky, Palette.Glass) { Opacity = 0.16f, StreakShare = 0.3f, Foam = Color.White };
 
-    /// <summary>On the tea towel beside the pot.</summary>
-    static Vector3 DishPlace => new(PadPlace.X + 0.6f, Deck + 0.3f, -1);
+    /// <summary>Beside the pot, in place of bowl and rack.</summary>
+    static Vector3 DishPlace => new(-Aside(18.4f), Deck, -0.5f);
 
     static Vector3 PadPlace => new(Aside(17.5f), Deck + 0.2f, 5.2f);
 

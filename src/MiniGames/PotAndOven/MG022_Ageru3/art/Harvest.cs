@@ -10,8 +10,6 @@ sealed class Harvest : Component
 
     public void Serve(int count)
     {
-        if (count == 0) return;
-
         Object.Active = true;
         for (int i = 0; i < Pieces.Length; i++) Pieces[i].Active = i < count;
         qzMoveCamera.Entry_Relative_Kill(
