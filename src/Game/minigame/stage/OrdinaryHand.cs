@@ -10,6 +10,9 @@ public sealed class OrdinaryHand(Action<FrameInput, float> runFrame, int seed = 
     // Lengths are in design units.
     const float MostBeside = 12, MostSecondsLate = 0.05f, ClicksASecond = 6;
 
+    /// <summary>Whoever means to click holds on a little: up to so long after a press that a script would end at once.</summary>
+    const float ShortPress = 0.1f, MostSecondsHeldOn = 0.08f;
+
     // An aimed move takes longer the further it goes, but not in proportion. A flick with the button down isn't aimed.
     const float ShortTrip = 40, SecondsToSetOut = 0.1f, SecondsForTwiceTheTrip = 0.12f, LengthOfAFlickASecond = 5000;
 
@@ -18,7 +21,7 @@ public sealed class OrdinaryHand(Action<FrameInput, float> runFrame, int seed = 
 
     readonly Random _dice = new(seed);
     readonly FrameInput _shown = new();
-    Vector2 _pointer = Screen.Size / 2, _beside, _straysTo;
+    Vector2 _pointer = Screen.Size / 2, _beside, _straysTo, _pressedPlace;
     float _now, _pressedAt = -1, _liftedAt = -1;
 
     /// <summary>Runs the frame that the script wants, after as many others as the hand needs to get there.</summary>
@@ -27,7 +30,8 @@ public sealed class OrdinaryHand(Action<FrameInput, float> runFrame, int seed = 
         var pressed = wanted.Fingers.FindAll(finger => !IsDown(finger, _shown));
         if (_shown.Fingers.Exists(finger => !IsDown(finger, wanted)))
         {
-            Linger(until: _now + Lateness(), seconds);
+            bool isClick = _now - _pressedAt < ShortPress && _pointer == _pressedPlace;
+            Linger(until: _now + (isClick ? MostSecondsHeldOn * _dice.NextSingle() : Lateness()), seconds);
             _shown.Fingers.RemoveAll(finger => !IsDown(finger, wanted));
             _liftedAt = _now;
         }
@@ -36,7 +40,7 @@ public sealed class OrdinaryHand(Action<FrameInput, float> runFrame, int seed = 
             float arrival = _liftedAt + SecondsTo(pressed[0].Position);
             Linger(until: Math.Max(Math.Max(_now, arrival), _pressedAt + 1 / ClicksASecond) + Lateness(), seconds);
             _beside = _straysTo = SomewhereBeside();
-            _pressedAt = _now;
+            (_pressedAt, _pressedPlace) = (_now, pressed[0].Position);
         }
         else if (wanted.Fingers.Count > 0)
         {

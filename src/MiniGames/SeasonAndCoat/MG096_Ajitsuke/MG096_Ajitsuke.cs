@@ -173,11 +173,8 @@ sealed partial class MG096_Ajitsuke : MiniGame
         bottle.Set_Shake();
         IngredObj.Sprinkle(powder, bottle.Get_Locater(etool_bin_00_LOCATER.PARTICLE)!.Position);
         yield return Wait.Until(bottle.Get_End);
-        if (m_CorrectNowTbl > Enough / 2)
-        {
-            IngredObj.Season((float)m_CorrectNowTbl / Enough);
-            eff_PT_ox.EntryEff_Heart(m_resEfOK, IngredObj.Object);
-        }
+        if (m_CorrectNowTbl > Enough / 2) IngredObj.Season((float)m_CorrectNowTbl / Enough);
+        eff_PT_ox.EntryEff_Heart(m_resEfOK, IngredObj.Object);
         bottle.Set_Remove();
         yield return Wait.Until(bottle.Get_End);
 

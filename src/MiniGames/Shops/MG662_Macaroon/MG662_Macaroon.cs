@@ -43,10 +43,11 @@ sealed class MG662_Macaroon : ScoreGame
     /// <summary>Lights up behind the parts that a customer would get.</summary>
     public SceneObject ColumnGuide { get; private set; } = null!;
 
-    /// <summary>
-    /// Trains can be dragged and customers clicked. Both end with the time, or a train that is held would hold up the end.
-    /// </summary>
-    public bool IsOpen => !IsSelling && !HasTimeRunOut;
+    /// <summary>Trains can be dragged. That ends with the time, or a train that is held would hold up the end.</summary>
+    public bool IsOpen => !IsSelling && TakesOrders;
+
+    /// <summary>Customers can be clicked, and are served one after the other.</summary>
+    public bool TakesOrders => !HasTimeRunOut;
 
     public IReadOnlyList<MG662_Macaroon_Lane> Lanes => m_cmpLane;
 
@@ -129,7 +130,8 @@ sealed class MG662_Macaroon : ScoreGame
         SupplyOrders();
         foreach (var lane in m_cmpLane) lane.Run();
         foreach (var order in m_cmpOrder) order.Run();
-        if (!IsMoving && m_cmpOrder.Find(static order => order.IsTouched) is { } clicked) Serve(clicked);
+        if (!IsMoving && !m_cmpOrder.Exists(static order => order.IsSellNow)
+            && m_cmpOrder.Find(static order => order.IsTouched) is { } clicked) Serve(clicked);
         if (m_bFirst) ShowTheWay();
         RemoveOrders();
     }

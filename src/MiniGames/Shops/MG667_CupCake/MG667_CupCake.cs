@@ -43,7 +43,7 @@ sealed class MG667_CupCake : ScoreGame
     public OrderMarks Marks { get; private set; } = null!;
 
     /// <summary>Whether parts can be picked, and customers served.</summary>
-    public bool MayServe => !m_clsOrder.Exists(static order => order.IsGathering);
+    public bool MayServe => !HasTimeRunOut && !m_clsOrder.Exists(static order => order.IsGathering);
 
     public IReadOnlyList<MG667_CupCake_CakeMng> Rows => m_cmpCakeMng;
 
@@ -96,7 +96,7 @@ sealed class MG667_CupCake : ScoreGame
     void SupplyOrders()
     {
         _sinceLastOrder += qzSysDef.qzCOUNT_UP();
-        if (m_clsOrder.Count > 0 && (m_bFirst || _sinceLastOrder < _interval)) return;
+        if (HasTimeRunOut || (m_clsOrder.Count > 0 && (m_bFirst || _sinceLastOrder < _interval))) return;
         var (interval, speed) = Levels[m_nLv];
         m_clsOrder.Add(MG667_CupCake_Order.Entry(this, _orders.Draw(), (Guest)(_guests++ % Guests.Count), speed));
         (_sinceLastOrder, _interval) = (0, interval);

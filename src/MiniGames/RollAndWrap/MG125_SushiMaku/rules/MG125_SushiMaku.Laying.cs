@@ -89,6 +89,9 @@ sealed partial class MG125_SushiMaku
     IEnumerator<Wait> Fill()
     {
         MoveCamera(INGRED_CAMERA_DATA);
+
+        // What is for the next roll isn't there yet, for it could not be clicked.
+        foreach (var (i, filling) in s_IngredObj.Index()) filling.Active = i < ONE_INGRED_NUM;
         yield return Until(Bring(s_IngredPad));
 
         var halfWay = (s_IngredObj[1].Position - s_IngredObj[0].Position) / 2;
@@ -111,7 +114,6 @@ sealed partial class MG125_SushiMaku
         Leave(s_IngredPad);
     }
 
-    /// <summary>Those for the next roll can't be taken yet.</summary>
     SceneObject? TouchedFilling()
     {
         for (int i = 0; i < ONE_INGRED_NUM - _laidNum; i++)

@@ -107,7 +107,6 @@ sealed partial class MG096_Ajitsuke
 
     IEnumerator<Wait> LiftAndTilt(SceneObject holder, tool_bin_00 bottle)
     {
-        Tween.Stop(holder);
         yield return Done(Tween.ScaleTo(holder, new(1.4f * BinScale), BIN_SCALE_FRAME, Ease.InCirc));
         yield return Done(Tween.ScaleTo(holder, new(BinScale), BIN_SCALE_FRAME, Ease.OutCirc));
         yield return Done(Tween.MoveTo(holder, holder.Position.WithY(INGRED_POS), BIN_MOVE_FRAME, Ease.OutCirc));

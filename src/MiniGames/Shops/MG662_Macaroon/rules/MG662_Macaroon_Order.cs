@@ -107,7 +107,7 @@ sealed class MG662_Macaroon_Order : Component
 
     void Wait()
     {
-        if (!_game.IsOpen) return;
+        if (!_game.TakesOrders) return;
         if (_balloon.IsClicked())
         {
             SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
