@@ -56,8 +56,10 @@ public class SceneSwitchTests : GameTest
         _MenuSystem.SET_MM_SAVE_ON();
     }
 
-    [Fact]
-    public void ASceneThatCannotBeBuiltLeadsBackToTheTopMenu()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ASceneThatCannotBeBuiltLeadsBackToTheTopMenu(bool isLoadedInAdvance)
     {
         var catalogue = new Catalogue();
         foreach (var type in GameContent.Rules.Append(typeof(Art.Kitchen).Assembly).SelectMany(static part => part.GetTypes()))
@@ -69,7 +71,15 @@ public class SceneSwitchTests : GameTest
         keluSaveData.SET_SAVE_PLAY_KELUCOIN(3);
         PlayFee.Hold(static () => keluSaveData.ADD_SAVE_PLAY_KELUCOIN(2));
 
-        _MenuSystem.SetMenuChoiceMode(OPTION, TITLE_CANVAS);
+        if (isLoadedInAdvance)
+        {
+            _MenuSystem.LoadMenuChoiceMode(OPTION, TITLE_CANVAS);
+            _MenuSystem.RunMenuChoiceMode(OPTION, TITLE_CANVAS);
+        }
+        else
+        {
+            _MenuSystem.SetMenuChoiceMode(OPTION, TITLE_CANVAS);
+        }
         Hand.WaitUntil(static () => Scenes.Current == _MenuSystem.SceneOf(MAIN) && Curtains.IsOpen);
         Assert.Equal(5, keluSaveData.GET_SAVE_PLAY_KELUCOIN());
         AssertLogged("torn");

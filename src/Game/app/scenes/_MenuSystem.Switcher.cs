@@ -31,7 +31,12 @@ public static partial class _MenuSystem
         s_AfterSceneChangeClearCallBack.Add(callback);
 
     /// <summary>Starts loading the target's scene, held back from taking over.</summary>
-    public static SceneLoad? LoadScene() => CHK_MENU_CHOICE_MG() ? _GameSystem.RunLoadLevel() : RunLoadLevel();
+    public static SceneLoad? LoadScene()
+    {
+        var load = CHK_MENU_CHOICE_MG() ? _GameSystem.RunLoadLevel() : RunLoadLevel();
+        load?.MayFail = GET_MENU_CHOICE_MODE() != MENUCHOICE_MODE.MAIN;
+        return load;
+    }
 
     public static SceneLoad? RunLoadLevel() => qzFileIO.LoadLevelAsync(SceneOf(Info.m_eMenuChoiceMode_Base));
 
@@ -47,7 +52,8 @@ public static partial class _MenuSystem
         SwitchStep.WaitForTakeOver when qzFileIO.IsLoadLevelAsync_ChangeEnd(s_compAsyncOperation) => Arrive(),
         SwitchStep.WaitForRun when Info.m_bRunLoadASyncOn && qzFileIO.IsLoadLevelAsync_End(Info.m_clsAsync) =>
             LetPreloadedTakeOver(),
-        SwitchStep.WaitForPreloaded when qzFileIO.IsLoadLevelAsync_ChangeEnd(Info.m_clsAsync) => SwitchStep.Done,
+        SwitchStep.WaitForPreloaded when qzFileIO.IsLoadLevelAsync_ChangeEnd(Info.m_clsAsync) =>
+            Info.m_clsAsync is { HasFailed: true } ? TurnBack() : SwitchStep.Done,
         SwitchStep.Done => EndChange(),
         _ => Info.m_iProc,
     };
@@ -82,7 +88,6 @@ public static partial class _MenuSystem
     static SwitchStep BeginLoad()
     {
         s_compAsyncOperation = LoadScene();
-        s_compAsyncOperation?.MayFail = GET_MENU_CHOICE_MODE() != MENUCHOICE_MODE.MAIN;
         return SwitchStep.WaitForLoad;
     }
 
