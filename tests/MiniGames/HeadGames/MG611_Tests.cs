@@ -74,6 +74,24 @@ public class MG611_Tests : MiniGameTest
         Assert.Equal(to, places[letter]);
     }
 
+    [Fact]
+    public void ALetterThatIsPushedAgainstAnotherSaysWhyItStays()
+    {
+        Launch.Open(MG611_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.IsSpelling);
+        int[] places = Game.Tray.m_nWordPosNo;
+        int from = places[0];
+
+        Hand.Press(PlaceOf(from));
+        Hand.MoveTo(PlaceOf(places[1]), 0.2f);
+        Hand.Wait(0.5f);
+        Assert.Equal(Tip.Blocked, Game.Advice);
+        Hand.Release();
+        Hand.Wait(0.5f);
+        Assert.Equal(Tip.Blocked, Game.Advice);
+    }
+
     static Vector2 PlaceOf(int slot) => Hand.PlaceOf(Game.Tray.WorldPlaceOf(slot), Game.Tray.Object.Layer);
 
     static void AssertAllSolvable(int letters)

@@ -42,7 +42,11 @@ sealed class EarlyPress
     }
 
     /// <summary>The press has been answered.</summary>
-    public void Forget() => _press = null;
+    public void Forget()
+    {
+        _press = null;
+        _firstAsked.Clear();
+    }
 
     /// <summary>Whether a press waits that began before this thing was asked; <paramref name="place"/> is where it began.</summary>
     public bool IsFor(object thing, out Vector3 place)

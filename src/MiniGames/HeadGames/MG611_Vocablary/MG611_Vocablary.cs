@@ -3,7 +3,7 @@ using static Kelu.Game.GAME_HOUSE_GOOD_DISP_KIND;
 
 namespace Kelu.MiniGames.MG611;
 
-enum Tip { Drag, OtherOrder }
+enum Tip { Drag, OtherOrder, Blocked }
 
 /// <summary>
 /// Letter biscuits: a card shows a thing and its English name, and the player slides the letters on the tray into a row that says
@@ -125,6 +125,7 @@ sealed class MG611_Vocablary : ScoreGame
             Pupils.Wonder();
             Advice = Tip.OtherOrder;
         }
+        else if (m_tkPanel.IsBlocked) Advice = Tip.Blocked;
         else if (m_tkPanel.isTouch) Advice = m_bMarkOff ? null : Tip.Drag;
         if (!m_bMarkOff) ShowFirstSteps();
     }

@@ -41,6 +41,9 @@ sealed class MG611_Vocablary_Panel : Component
 
     public bool isTouch => _held != None;
 
+    /// <summary>Other letters are in the way of the held one.</summary>
+    public bool IsBlocked { get; private set; }
+
     public static MG611_Vocablary_Panel Entry(SceneObject parent)
     {
         var tray = Ui.Group(parent, "Panel").At(PANEL_POS);
@@ -96,7 +99,7 @@ sealed class MG611_Vocablary_Panel : Component
     /// <summary>Every frame in which letters may be moved.</summary>
     public void Run()
     {
-        m_strNow = "";
+        (m_strNow, IsBlocked) = ("", false);
         WatchPointer();
         if (m_tkMove != null) Glide();
         else if (_held == None) PickUp();
@@ -134,7 +137,12 @@ sealed class MG611_Vocablary_Panel : Component
         int from = m_nWordPosNo[_held], taken = 0;
         foreach (int place in m_nWordPosNo) taken |= 1 << place;
         int to = SlotAt(_pointer) ?? NearestFree(_pointer, taken & ~(1 << from));
-        if ((taken & (1 << to)) != 0 || !Slots.HasRoot(from, to, taken, out int corner)) return false;
+        if (to == from) return false;
+        if (!Slots.HasRoot(from, to, taken, out int corner) || (taken & (1 << to)) != 0)
+        {
+            IsBlocked = true;
+            return false;
+        }
         if (corner != to) m_nRoot.Enqueue(corner);
         m_nRoot.Enqueue(to);
         GlideOn();
