@@ -11,6 +11,9 @@ public sealed class StrokeGuide : GuideRenderer
     /// <summary>It isn't time yet: the arrow is pale, and no hand calls on the player.</summary>
     public bool Asks { get; set; }
 
+    /// <summary>The hand calls on the player to do the same.</summary>
+    public bool HasHand { get; set; } = true;
+
     public override void AddQuads(QuadList quads)
     {
         float presence = Asks ? 0.4f : 1;
@@ -19,7 +22,7 @@ public sealed class StrokeGuide : GuideRenderer
         if (Asks) return;
         if (Figure.MarksStart || CountsDown) AddUpright(quads, GuideSprites.Spot, scale: 1 + 0.08f * Maths.Sin(360 * Progress));
         if (CountsDown) AddUpright(quads, GuideSprites.Ripple, scale: 1.5f - Between(0, 0.4f), alpha: 1 - Between(0.35f, 0.5f));
-        if (Figure.Motion == HandMotion.None) return;
+        if (Figure.Motion == HandMotion.None || !HasHand) return;
 
         // A lifted hand is nearer to the eye, and so larger.
         bool lifts = Figure.Motion is HandMotion.Stroke or HandMotion.Flick;

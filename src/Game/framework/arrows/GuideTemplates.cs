@@ -115,6 +115,10 @@ public sealed class GuideTemplates : IContent
         public MG_Line Line = null!;
         public StrokeGuide Guide = null!;
 
-        protected override void OnLateUpdate() => Guide.Asks = Line.ico != null || (Guide.CountsDown && Line.IsHeld);
+        protected override void OnLateUpdate()
+        {
+            Guide.Asks = Line.ico != null || (Guide.CountsDown && Line.IsHeld);
+            Guide.HasHand = !Line.IsDemonstration && Line.pat != INST_CHANGE_TYP.INST_LINE_OUT_HALF;
+        }
     }
 }

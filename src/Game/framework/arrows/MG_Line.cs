@@ -35,6 +35,9 @@ public sealed partial class MG_Line : Component
     /// <summary>It isn't where it belongs yet, and copying it would lead nowhere: only a pale arrow shows meanwhile.</summary>
     public bool IsUnderWay;
 
+    /// <summary>It shows what will be asked for, and has no hand that calls on the player to do it now.</summary>
+    public bool IsDemonstration;
+
     static readonly List<Renderer> s_renderers = [];
     bool bInitialized;
     MGMULTI_NO_DEF m_Multi_No;
@@ -42,6 +45,11 @@ public sealed partial class MG_Line : Component
     static float Depth => defineApl.Z_INST_LINE;
 
     bool IsPlaced => pat != INST_CHANGE_TYP.INST_NONE;
+
+    /// <summary>What begins outside the window can't be copied.</summary>
+    bool StartsInSight => Camera.Showing(mdl.Layer) is not { } camera
+        || new Rect(0, 0, 1, 1).Contains(
+            camera.WorldToViewport(mdl.Get<StrokeGuide>()?.PlaceOnPath(0) ?? mdl.Position).XY);
 
     MG_LINE_DAT Row => getLineTable((int)pno);
 
@@ -213,7 +221,7 @@ public sealed partial class MG_Line : Component
 
     void setAlpha(float alpha)
     {
-        if (IsUnderWay && pat != INST_CHANGE_TYP.INST_LINE_OUT_HALF) alpha = 0;
+        if ((IsUnderWay && pat != INST_CHANGE_TYP.INST_LINE_OUT_HALF) || !StartsInSight) alpha = 0;
         s_renderers.Clear();
         mdl.CollectInTree(s_renderers, includeInactive: true);
         ico?.CollectInTree(s_renderers, includeInactive: true);
