@@ -89,6 +89,9 @@ sealed partial class MG037_DivideKimi : MiniGame
         {
             Swing();
             FollowEgg();
+            // The hand pales while a click would miss.
+            s_YajiData.Change(KindOf(Gap) is DIVIDE_KIMI_ANIM_KIND_.NG_NEAR or DIVIDE_KIMI_ANIM_KIND_.NG_FAR
+                ? INST_CHANGE_COMMAND.INST_OUT_HALF : INST_CHANGE_COMMAND.INST_IN);
             if (qzInput.IsTpDatJust() && qzCommon.chkTPcellJust_Camera(Swinging.Object, p_Camera)) StartRoutine(PassEgg());
         }
 

@@ -28,6 +28,9 @@ sealed partial class MG117_PastaMachine
     MG117_MOVE RunStep()
     {
         s_CutEndCheckCnt = Math.Max(s_CutEndCheckCnt - qzSysDef.qzCOUNT_UP(), 0);
+        // The line pales while a cut would be too short or too long.
+        if (s_MoveFlag == COMMAND && !qzInput.IsTpDat())
+            s_YajiData.Change(IsRight ? INST_CHANGE_COMMAND.INST_IN : INST_CHANGE_COMMAND.INST_OUT_HALF);
         return s_MoveFlag switch
         {
             COMMAND when s_CommandTask!.qzCheckSideLineCommand() == SIDE_LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND => Cut(),

@@ -14,6 +14,9 @@ sealed partial class MG216_Main
     /// <summary>On the pizza's far edge, so that the arrow leaves the caption free.</summary>
     static readonly Vector3 ArrowStart = new(0, 0, -18);
 
+    /// <summary>So far from its middle a pizza looks as if it filled the ring.</summary>
+    const float RingReach = 10;
+
     float m_fFrm_WaitEffect;
 
     Proc Slide()
@@ -38,8 +41,12 @@ sealed partial class MG216_Main
             return WithdrawPaddle();
         }
 
+        // The arrow pales while the pizza would lie in front of the ring.
+        if (!qzInput.IsTpDat()) m_cmpLinkedMGLine_R.Change(IsInRing ? INST_CHANGE_COMMAND.INST_IN : INST_CHANGE_COMMAND.INST_OUT_HALF);
         return m_cmpIngred.IsPreHitAway ? HitWall() : WaitInputPut;
     }
+
+    bool IsInRing => MathF.Abs(m_cmpIngred.Object.LocalPosition.Z - c_vec3Pos_Put.Z) <= RingReach;
 
     Proc HitWall()
     {
