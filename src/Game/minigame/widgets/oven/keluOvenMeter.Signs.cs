@@ -8,8 +8,8 @@ public sealed partial class keluOvenMeter
 {
     const MG_LINE_PAT_NO Pattern = MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH;
 
-    /// <summary>The hand points beside the middle of a button, so that its sign stays in sight.</summary>
-    static readonly Vector3 MarkOffset = new(36, 2, -8);
+    /// <summary>The hand comes from below and points at the foot of a button, so that its sign stays in sight.</summary>
+    static readonly Vector3 MarkOffset = new(8, -20, -8);
 
     static readonly Vector3 HereLocator = new(0, 100, -35), VerdictPlace = new(0, 0, -10), OffScreen = new(1136, -640, 0);
 
@@ -135,6 +135,7 @@ public sealed partial class keluOvenMeter
         m_Mark = MG_Line.EntryWithObject(Object, MG_Line.Load(Pattern), m_eLayer);
         var place = button.Object.Position + MarkOffset;
         m_Mark.LineZ(place.X, place.Y, place.Z, Pattern);
+        m_Mark.mdl.Get<TapGuide>()!.ComesFromBelow = true;
         if (timing)
             m_Mark.setIcon_Touch();
     }
