@@ -36,6 +36,8 @@ sealed class MG241_NamaHam : MiniGame
     public SceneObject[] Served = [];
 
     Camera p_Camera = null!;
+    const float Beyond = 2;
+
     MG_Line s_YajiData = null!;
     SceneObject? _item, p_IngredMoveEffect, p_MaruData;
     SceneObject s_PartIngredObj = null!;
@@ -174,11 +176,11 @@ sealed class MG241_NamaHam : MiniGame
         return x == s_EndX;
     }
 
-    /// <summary>From wherever the knife stands.</summary>
+    /// <summary>From wherever the knife stands, and a little too far.</summary>
     void PointToEnd(bool waits = false)
     {
         s_YajiData.Line360Wait_MdlPosOfs_3D(s_ItemObj, Vector3.Zero, MG_LINE_PAT_YAJI_S, new(0, 90, 0), waits);
-        s_YajiData.StretchTo(Object.PointToWorld(s_ItemObj.LocalPosition.WithX(s_EndX)));
+        s_YajiData.StretchTo(Object.PointToWorld(s_ItemObj.LocalPosition.WithX(s_EndX + Beyond)));
     }
 
     IEnumerator<Wait> LiftSlice()

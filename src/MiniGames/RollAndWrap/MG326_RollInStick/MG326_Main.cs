@@ -31,7 +31,9 @@ sealed class MG326_Main : MiniGame
 
     SceneObject m_resTool = null!, m_resCircleKira = null!, m_resEfGusha = null!;
     SceneObject? m_resIngredMove, _item;
-    MG_Line m_cmpMGLine = null!;
+    static readonly Vector3 OnHorn = new(0, 190, 0);
+
+    MG_Line m_cmpMGLine = null!, _tap = null!;
     qzTouchCheck_Line? m_cmpInput;
     bool _hasFallen, _isOver;
 
@@ -58,6 +60,7 @@ sealed class MG326_Main : MiniGame
         m_resEfGusha = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         m_resIngredMove = MG_IngredMove.Load();
         m_cmpMGLine = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S);
+        _tap = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         MG_Count.Load(m_objMainParent2D);
     }
 
@@ -107,6 +110,7 @@ sealed class MG326_Main : MiniGame
 
             HoldTimeUp(true);
             m_cmpInput!.qzReleaseLineCommandTask();
+            _tap.Change(INST_CHANGE_COMMAND.INST_OUT);
             m_cmpInput = null;
             bool isWound = m_cmpIngred.IsEnd();
             yield return Wait.For(StartRoutine(isWound ? Praise() : Drop()));
@@ -161,6 +165,11 @@ sealed class MG326_Main : MiniGame
     /// <summary>Counts strokes, until the dough is wound up or slips off.</summary>
     bool ProcInput()
     {
+        if (m_cmpIngred.IsEnd() && m_cmpMGLine.bActive)
+        {
+            m_cmpMGLine.Change(INST_CHANGE_COMMAND.INST_OUT);
+            _tap.Line_MdlFollowOfs(m_cmpRollTool!.Object, OnHorn, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        }
         if (m_cmpIngred.IsNoInput()) return true;
         if (!qzInput.GetTpDat().m_bTouchOn) return false;
 

@@ -18,7 +18,7 @@ sealed partial class MG093_Main : MiniGame
     static readonly Vector3 c_vec3ItemPosition = new(0, 50, -20), c_vec3ToolPosition = new(0, 0, -2.5f);
 
     /// <summary>On the flat layer, above the caption.</summary>
-    static readonly Vector3 c_vec3Pos_InstLine = new(0, -210, 0);
+    static readonly Vector3 c_vec3Pos_InstLine = new(0, -210, 0), Sideways = new(0, 90, 270);
 
     /// <summary>The kinds of pieces of each variant.</summary>
     public SceneObject[][] m_resIngreds = [];
@@ -74,7 +74,7 @@ sealed partial class MG093_Main : MiniGame
         m_iAppIngredTbl = [.. Enumerable.Range(0, _kinds.Length)];
         ShuffleAppTbl();
         MG_Count.SetInit(c_iClearCount);
-        m_cmpYaji = MG_Line.EntryWithObject(m_objMainParent2D, MG_LINE_PAT_TOUCH);
+        m_cmpYaji = MG_Line.EntryWithObject(m_objMainParent2D, MG_Line.Load(MG_LINE_PAT_SLIDE_2D), eSYS_LAYER_DEF.eL_2D_COM);
         TimeSystem.setLimit(IsChallenge ? c_fTimeLimit_Challenge : c_fTimeLimit);
     }
 
@@ -89,7 +89,8 @@ sealed partial class MG093_Main : MiniGame
 
     protected override void JustStart()
     {
-        m_cmpYaji.LineZ(c_vec3Pos_InstLine.X, c_vec3Pos_InstLine.Y, c_vec3Pos_InstLine.Z, MG_LINE_PAT_TOUCH);
+        m_cmpYaji.LineZ(c_vec3Pos_InstLine.X, c_vec3Pos_InstLine.Y, c_vec3Pos_InstLine.Z, MG_LINE_PAT_SLIDE_2D);
+        m_cmpYaji.Rot(Sideways, eMATH_PLANE_DEF.eMATH_PLANE_XY);
         m_objLinkedGuideObject.Active = true;
     }
 

@@ -55,7 +55,7 @@ sealed partial class MG017_DivideCut
         if (s_MoveFlag == NG_ANIM)
         {
             if (!FrameCounter.Reaches(ref s_Cnt, NG_ANIM_CNT)) return;
-            if (!CheckUpYajiOutTiming()) PointUp(INST_IN);
+            if (!IsKnifeUp) PointUp(INST_IN);
             s_MoveFlag = COMMAND;
             return;
         }

@@ -94,8 +94,8 @@ sealed partial class MG366_NoodleCut
 
     void AwaitSwipe()
     {
-        _idleFrames += qzSysDef.qzCOUNT_UP();
         _hasCut &= qzInput.GetTpDat().m_bTouchOn;
+        _idleFrames = qzInput.GetTpDat().m_bTouchOn ? _idleFrames + qzSysDef.qzCOUNT_UP() : 0;
         if (s_EndY is not null) return;
 
         SetLowered(_dip = DEEPEST_DIP * s_CommandTask.qzGetLineCommandMoveRatio());

@@ -102,6 +102,7 @@ sealed partial class scr202_Have : Component
         {
             int target = Get_Number(number);
             PointAt(target);
+            m_scrMGLine.IsDemonstration = true;
             var place = qzModel_Matrix.Get_ScreenTranse(OBJ_LOCATER[target]) + NUMBER_OFS;
             shown.Add(scr202_Number.Entry(_resources.Flat, _resources.Number, number, place, NUMBER_SCALE));
             SoundManager.playSE(SE_NUMBER, pitch: 1 + PitchStep * (number - 1));
@@ -115,6 +116,7 @@ sealed partial class scr202_Have : Component
         }
 
         m_scrMGLine.Change(INST_OUT);
+        m_scrMGLine.IsDemonstration = false;
         yield return Wait.Seconds(MemorySeconds);
         foreach (var number in shown) number.Set_FadeOut();
         SoundManager.playSE(SE_NUMBER_END);

@@ -135,6 +135,8 @@ sealed partial class MG003_Saute_Main
         if (CountDone() < Slots.Length || HasContainersLeft) return;
 
         m_bEndIconExpand = true;
+        m_cmpLinkedYaji.Change(INST_OUT);
+        m_cmpLinkedSaibashi.SetAppYaji(false);
         m_objEndIcon.SetIntoIconExpandEnable(true);
         m_DekitayoTask.SetInAnim();
         if (keluGameInfo.GET_MG_RANK() == MG_RANK_DEF.HARD) return;

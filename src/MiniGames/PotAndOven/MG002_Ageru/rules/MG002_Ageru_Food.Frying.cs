@@ -137,7 +137,6 @@ sealed partial class MG002_Ageru_Food
         setFood();
         if (IsGolden)
         {
-            if (m_compAgeruSub.IsGuideFree) ShowWayOut();
             m_compAgeruSub.Light.EntryPTLightEx(Object);
             _jelly.Slap(0.25f);
         }

@@ -63,7 +63,7 @@ sealed partial class MG002_Ageru_Sub
         if (first != null) ShowWay(first.Object.Position, OverPot);
     }
 
-    public void PointToServingTray(MG002_Ageru_Food food) => ShowWay(food.Object.Position, OverServingTray);
+    public void PointToServingTray(MG002_Ageru_Food food) => ShowWay(food.Object.GetInTree<Collider>()!.Bounds.Center, OverServingTray);
 
     void ShowWay(Vector3 from, Vector3 to)
     {

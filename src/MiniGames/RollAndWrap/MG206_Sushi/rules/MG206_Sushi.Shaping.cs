@@ -43,8 +43,8 @@ sealed partial class MG206_Sushi
     {
         yield return Until(_trayJump!);
         var topping = s_SetIngredList[s_SetIngredList.Count / 2].GetInTree<Renderer>()!;
-        var middle = qzModel_Matrix.Get_ScreenTranse_Vector(topping.Bounds.Center);
-        s_YajiData.Line(middle.X, middle.Y, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        var middle = s_IngredPad.AddChild("Middle", s_IngredPad.PointFromWorld(topping.Bounds.Center));
+        s_YajiData.Line_MdlFollow(middle, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         SceneObject? chosen = null;
         yield return Command(INGRED_COMMAND, () =>
         {
