@@ -106,7 +106,7 @@ public sealed class GuideTemplates : IContent
         public MG_Line Line = null!;
         public GuideRenderer Guide = null!;
 
-        protected override void OnLateUpdate() => Guide.Progress = Line.BlinkPhase;
+        protected override void OnLateUpdate() => Guide.Progress = Line.Haste * Line.BlinkPhase % 1;
     }
 
     /// <summary>Makes the arrow pale and sends its hand away where a question mark or the moment says to wait.</summary>

@@ -5,7 +5,7 @@ public abstract partial class MiniGamePlayer
 {
     const int PlacesOnAPath = 24;
     const float StrokeSeconds = 0.5f, FlickSeconds = 0.12f;
-    const float Swings = 3, SwingsSeconds = 1.2f, Rounds = 1.25f, RoundsSeconds = 1.25f;
+    const float Swings = 3, SwingsSeconds = 3, Rounds = 1.25f, RoundsSeconds = 1.25f;
 
     /// <summary>The guide that the game shows at present.</summary>
     protected static MG_Line? Guide =>
@@ -32,7 +32,7 @@ public abstract partial class MiniGamePlayer
         {
             case HandMotion.Flick: Hand.Trace(PlaceAt, FlickSeconds); break;
             case HandMotion.ToAndFro:
-                Hand.Trace(share => PlaceAt(Maths.PingPong(0.5f + 2 * Swings * share, 1)), SwingsSeconds);
+                Hand.Trace(share => PlaceAt(Maths.PingPong(0.5f + 2 * Swings * share, 1)), SwingsSeconds / guide.Haste);
                 break;
             case HandMotion.Round: Hand.Trace(share => PlaceAt(Rounds * share % 1), RoundsSeconds); break;
             default: Hand.Trace(PlaceAt, StrokeSeconds); break;

@@ -63,6 +63,7 @@ sealed partial class MG054_DieDrawing : MiniGame
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         s_GameData = p_FileData[_variant].Get<MG054_DieDrawing_Data>()!;
         _shakeArrow = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE);
+        _shakeArrow.Haste = 3;
         for (int i = 0; i < Hints.Length; i++)
             Hints[i] = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
         MG_Count.Load(m_objMainParent2D);
