@@ -98,7 +98,6 @@ sealed partial class MG017_DivideCut : MiniGame
     {
         var touch = s_Knife.Get_Locater(eTOOL_HOTYO_00_LOCATER.TOUCH);
         s_YajiData.Line360_MdlFollowOfs_3D(touch, new(0, DIV_Y_YAJI, 0), MG_LINE_PAT_DRAG, Downwards);
-        s_YajiData.StretchTo(touch.Position + new Vector3(0, DIV_Y_YAJI - GuideLength, 0));
         s_YajiData.Change(INST_OUT);
         SetIngred();
     }

@@ -141,6 +141,9 @@ sealed class MG621_Harvest : ScoreGame
         var place = MGMaker.GetScreenPos(crop.Object).WithZ(defineApl.Z_EFF);
         if (crop.IsGood)
         {
+            // Who has understood would only be led to the rotten ones.
+            m_compYajiData?.Release();
+            m_compYajiData = null;
             SoundManager.playSEone(SE.SE_JYOUCHU_MARU_HYOUJI);
             var (rating, points) = CutRating.Of(crop.m_eType, Scissors.Reach);
             place.X = Math.Clamp(place.X, F_DISP_SCORE_EXCELLENT, Edge);

@@ -24,6 +24,11 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
     MG636_ScrollDeliver_Map m_tkMap = null!;
     MG636_ScrollDeliver_Player m_tkPlayer = null!;
     MG_Line m_tkMark = null!;
+
+    /// <summary>Later on, a guide would lead into whatever stands in the way.</summary>
+    bool _hasSteered;
+
+    Panel? _guidedTo;
     SceneObject? m_oHeartSpread, m_oFailed;
     int m_nPassNum, _delivered;
 
@@ -60,7 +65,7 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
         m_tkMap = MG636_ScrollDeliver_Map.Entry(Object, p_oBG);
         m_tkPlayer = MG636_ScrollDeliver_Player.Entry(Object);
         m_tkPlayer.m_oFailed = m_oFailed;
-        m_tkMark = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE);
+        m_tkMark = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG);
         qzQualitySettings.SetVSyncCount(qzQualitySettings.V_SYNC_TYPE.DONT_SYNC);
     }
 
@@ -70,16 +75,12 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
         return true;
     }
 
-    protected override void JustStart()
-    {
-        m_tkPlayer.CanMove = true;
-        ShowGuide(INST_CHANGE_COMMAND.INST_IN);
-    }
+    protected override void JustStart() => m_tkPlayer.CanMove = true;
 
     protected override void Play()
     {
         RunRoad();
-        if (m_tkPlayer.IsTouched) ShowGuide(INST_CHANGE_COMMAND.INST_OUT_IN_WAIT);
+        if (!_hasSteered) Guide();
         CountPassed();
         Deliver();
         CheckContact();
@@ -101,10 +102,22 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
 
     void SetScrollStop(bool stops) => (m_tkMap.m_bStopOn, m_tkPlayer.m_bScroll) = (stops, !stops);
 
-    void ShowGuide(INST_CHANGE_COMMAND command)
+    bool IsAsideAhead(Panel panel)
     {
-        m_tkMark.Line360_3D(m_tkPlayer.Place, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE, new(0, 90, 0));
-        m_tkMark.Change(command);
+        var way = panel.Object.Position - m_tkPlayer.Place;
+        return way.Z < 0 && MathF.Abs(way.X) > CLEAR_LENGTH;
+    }
+
+    /// <summary>Leads the hands to the side on which the next mat comes, until they have been moved once.</summary>
+    void Guide()
+    {
+        _hasSteered = m_tkPlayer.IsTouched;
+        var next = _hasSteered || m_bFailed ? null
+            : Panels.Where(IsAsideAhead).MaxBy(static panel => panel.Object.Position.Z);
+        if (next == _guidedTo) return;
+        _guidedTo = next;
+        if (next is null) m_tkMark.Change(INST_CHANGE_COMMAND.INST_OUT);
+        else m_tkMark.PointAcross(m_tkPlayer.Place, m_tkPlayer.Place with { X = next.Object.Position.X });
     }
 
     /// <summary>A second mat without a present in between breaks the combo.</summary>

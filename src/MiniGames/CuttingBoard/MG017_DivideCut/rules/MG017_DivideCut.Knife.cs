@@ -10,8 +10,7 @@ sealed partial class MG017_DivideCut
 {
     const float P_Y_HOUCHOU_TOP = 11, P_Y_HOUCHOU_BOTTOM = 3.5f, P_Y_YAJI_OUT = 10, DIV_Y_YAJI = -2;
 
-    /// <summary>A little more than the knife's way.</summary>
-    const float GuideLength = 8.5f;
+    const float GuideSurplus = 1;
 
     static readonly Vector3 Downwards = new(90, 0, 0), Upwards = new(270, 180, 0);
 
@@ -60,6 +59,8 @@ sealed partial class MG017_DivideCut
         float height = Math.Clamp(target, P_Y_HOUCHOU_BOTTOM, P_Y_HOUCHOU_TOP);
         if (height != target && qzCommon.chkTPcell_Camera(p_HouchouObj, p_Camera)) s_TouchDivY = height - finger;
         MoveKnife(height);
+        if (s_YajiStatus == FIRST_DOWN) Point(Downwards, P_Y_HOUCHOU_BOTTOM);
+        else if (s_YajiStatus == UP) Point(Upwards, P_Y_HOUCHOU_TOP);
         if (!CheckUpYajiOutTiming()) return;
 
         s_YajiData.Change(INST_OUT);
@@ -71,7 +72,7 @@ sealed partial class MG017_DivideCut
         s_TouchCommandFlag = false;
         if (in_CutOKFlag)
         {
-            s_YajiData.Rot(Downwards, eMATH_PLANE_DEF.eMATH_PLANE_XY);
+            Point(Downwards, P_Y_HOUCHOU_BOTTOM);
             s_YajiData.Change(INST_IN_WAIT);
             s_YajiStatus = FIRST_DOWN;
         }
@@ -89,16 +90,24 @@ sealed partial class MG017_DivideCut
     {
         if (s_YajiStatus is not (NOT_START or UP)) return;
 
-        s_YajiData.Rot(Downwards, eMATH_PLANE_DEF.eMATH_PLANE_XY);
+        Point(Downwards, P_Y_HOUCHOU_BOTTOM);
         bool isFirst = s_YajiStatus == NOT_START;
         s_YajiData.Change(isFirst ? INST_IN : INST_OUT);
         s_YajiStatus = isFirst ? FIRST_DOWN : END;
     }
 
+    /// <summary>The arrow is a little longer than the way that the knife still has to go.</summary>
+    void Point(Vector3 turn, float height)
+    {
+        float way = height - p_HouchouObj.LocalPosition.Y;
+        s_YajiData.Rot(turn, eMATH_PLANE_DEF.eMATH_PLANE_XY);
+        s_YajiData.StretchTo(s_YajiData.Object.Position + new Vector3(0, way + MathF.CopySign(GuideSurplus, way), 0));
+    }
+
     /// <param name="command">Null leaves the arrow as shown or hidden as it is.</param>
     void PointUp(INST_CHANGE_COMMAND? command)
     {
-        s_YajiData.Rot(Upwards, eMATH_PLANE_DEF.eMATH_PLANE_XY);
+        Point(Upwards, P_Y_HOUCHOU_TOP);
         if (command is { } change) s_YajiData.Change(change);
         s_YajiStatus = UP;
     }

@@ -32,6 +32,7 @@ sealed partial class scr202_Have
         {
             int next = Get_Number(Torn + 1);
             PointAt(next);
+            m_scrMGLine.IsDemonstration = false;
             m_scrMGLine.Change(INST_OUT_IN_WAIT);
 
             int target = -1;

@@ -116,7 +116,6 @@ sealed partial class scr202_Have : Component
         }
 
         m_scrMGLine.Change(INST_OUT);
-        m_scrMGLine.IsDemonstration = false;
         yield return Wait.Seconds(MemorySeconds);
         foreach (var number in shown) number.Set_FadeOut();
         SoundManager.playSE(SE_NUMBER_END);

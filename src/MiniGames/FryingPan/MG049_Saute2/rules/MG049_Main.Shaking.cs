@@ -27,6 +27,12 @@ sealed partial class MG049_Main
 
     void ShakingWeak()
     {
+        if (m_cmpInput_Line != null && !qzInput.IsTpDat())
+        {
+            m_cmpLinkedYajiInIngred.Change(IsAboutToBurn ? INST_OUT : INST_IN);
+            m_cmpLinkedYajiShakeLoop.Change(IsAboutToBurn ? INST_IN : INST_OUT);
+        }
+
         if (m_cmpShakeWeak != null)
         {
             if (HasWeakShakeEnded())

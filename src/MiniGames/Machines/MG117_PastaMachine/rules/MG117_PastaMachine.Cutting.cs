@@ -15,6 +15,8 @@ sealed partial class MG117_PastaMachine
     MG117_PastaMachine_Ingred s_IngredTask = null!;
     qzTouchCheck_SideLine? s_CommandTask;
 
+    const float FramesToSwipe = 20;
+
     /// <summary>From 0 at the slowest to 1 at the fastest.</summary>
     float Pace => s_MoveSpdNum / (float)SPD_MAX_NUM;
 
@@ -28,9 +30,9 @@ sealed partial class MG117_PastaMachine
     MG117_MOVE RunStep()
     {
         s_CutEndCheckCnt = Math.Max(s_CutEndCheckCnt - qzSysDef.qzCOUNT_UP(), 0);
-        // The line pales while a cut would be too short or too long.
+        // The line pales while a swipe that begins now would be too early or too late.
         if (s_MoveFlag == COMMAND && !qzInput.IsTpDat())
-            s_YajiData.Change(IsRight ? INST_CHANGE_COMMAND.INST_IN : INST_CHANGE_COMMAND.INST_OUT_HALF);
+            s_YajiData.Change(MathF.Abs(Excess + FramesToSwipe * s_IngredTask.s_MoveSizeSpd) <= Tolerance ? INST_CHANGE_COMMAND.INST_IN : INST_CHANGE_COMMAND.INST_OUT_HALF);
         return s_MoveFlag switch
         {
             COMMAND when s_CommandTask!.qzCheckSideLineCommand() == SIDE_LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND => Cut(),

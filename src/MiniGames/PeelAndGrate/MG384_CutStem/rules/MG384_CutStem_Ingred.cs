@@ -16,6 +16,9 @@ sealed class MG384_CutStem_Ingred : Component
     public const float Height = 1.8f;
 
     const float PICK_ANGLE = 30, LookFrom = 350, LookTo = 90;
+    /// <summary>Further on, the hand would lie on the caption.</summary>
+    const float GuidedWay = 22;
+
     const float MOVE_SECOND = 3, MOVE_DIS = 29, SlowDown = 0.9f, DropHeight = 6;
     const int MostSlowDowns = 3;
     const int CRG_SCORE = 100, fHealTime = 60;
@@ -168,7 +171,7 @@ sealed class MG384_CutStem_Ingred : Component
         Object.LocalPosition += frames * MoveSpd;
         IngRot.X = (IngRot.X + frames * fRotSpd) % 360;
         Object.LocalAngles = IngRot;
-        YajiData?.Change(IsStemInView ? INST_IN : INST_OUT);
+        YajiData?.Change(IsStemInView && Object.LocalPosition.Z < InitPos.Z + GuidedWay ? INST_IN : INST_OUT);
         Heta.LocalScale = new(Maths.MoveTowards(Heta.LocalScale.X, IsStemInView ? PerkedSize : StemSize, frames * PerkPerFrame));
         if (Object.LocalPosition.Z < InitPos.Z + MOVE_DIS) return;
 

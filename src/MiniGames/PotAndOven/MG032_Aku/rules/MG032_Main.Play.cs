@@ -12,6 +12,9 @@ sealed partial class MG032_Main
     /// <summary>The radius on the screen in which a stroke must begin to count: the pot, and a little around it.</summary>
     const float PotCircle = 265;
 
+    /// <summary>A loop around what is further down would cross the caption.</summary>
+    const float LowestGuide = -170;
+
     const int ProgressMode = 2;
 
     static readonly float[] t_cfLen_AkuStart = [0, 3, 6];
@@ -68,8 +71,8 @@ sealed partial class MG032_Main
     Proc Skim()
     {
         WatchStroke();
-        _circle.Move(m_cmpAku01List.Count == 0 ? m_objMainParent.Position + c_vec3Pos_InstHide
-            : m_cmpAku01List[0].Object.Position + c_vec3Pos_InstAdjust);
+        var guided = m_cmpAku01List.Find(lump => qzModel_Matrix.Get_ScreenTranse(lump.Object).Y > LowestGuide);
+        _circle.Move(guided?.Object.Position + c_vec3Pos_InstAdjust ?? m_objMainParent.Position + c_vec3Pos_InstHide);
         MakeLumps();
         CollectLumps();
         if (m_iClearCount >= m_iClearCntMax)

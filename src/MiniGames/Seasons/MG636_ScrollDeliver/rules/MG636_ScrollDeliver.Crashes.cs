@@ -57,7 +57,6 @@ sealed partial class MG636_ScrollDeliver
         task_ChallengeCombo.ResetComboNum();
         m_tkMap.m_fSpeed -= (m_tkMap.m_fSpeed - MG636_ScrollDeliver_Map.SCROLL_SPD_MIN) / 2;
         m_fBulletMakeFrame += (BULLET_MAKE_FRAME - m_fBulletMakeFrame) / 2;
-        m_tkMark.Change(INST_CHANGE_COMMAND.INST_OUT);
         m_tkPlayer.Fail();
         _mistake.Say(Tip.Crashed);
     }
@@ -66,7 +65,6 @@ sealed partial class MG636_ScrollDeliver
     {
         m_bFailed = false;
         SetScrollStop(false);
-        ShowGuide(INST_CHANGE_COMMAND.INST_IN);
     }
 
     void HurryBullets() => m_fBulletMakeFrame =
