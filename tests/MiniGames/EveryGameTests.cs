@@ -126,6 +126,22 @@ public partial class EveryGameTests : MiniGameTest
         string Shown() => Assert.Single(caption.Children.ToArray(), tip => tip.Active).Name;
     }
 
+    /// <summary>From the first moment in which a hand or an arrow is seen, doing what it shows is right.</summary>
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Games)), Trait("Speed", "Slow")]
+    public void GuidesKeepTheirWord(string scene)
+    {
+        TolerateManySounds();
+
+        var faults = new GuideProbe(Open, () => GameContent.PlayerOf(scene)!).FindFaults();
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+
+        void Open()
+        {
+            Restart();
+            Launch.Open(scene, new() { Difficulty = EASY });
+        }
+    }
+
     [Theory(SkipTestWithoutData = true), MemberData(nameof(Hands)), Trait("Speed", "Slow")]
     public void AnOrdinaryHandGetsTwoStarsOnEasy(string scene, int variant, int seed)
     {
