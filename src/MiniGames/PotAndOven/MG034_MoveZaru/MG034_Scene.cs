@@ -27,6 +27,6 @@ sealed class MG034_Scene : IContent
             p_MeterTask = MG_Meter.LoadMgMeterBarComponent(stage.Root2D),
         });
         Caption<Tip>.Build(
-            stage.Root2D, game: 34, () => game.Advice, cues: [Tip.Good, Tip.Knock], warnings: [Tip.More, Tip.Less, Tip.Empty]);
+            stage.Root2D, game: 34, () => game.Advice, cues: [Tip.Good, Tip.Knock], warnings: [Tip.Less, Tip.Empty]);
     }
 }

@@ -61,6 +61,7 @@ sealed partial class MG171_Main : MiniGame
         m_cmpNormalSmoke.SetUseSingleSmoke(false);
         MG_Count.SetInit(c_iClearCntMax);
         m_cmpLinkedMGLine_Swing = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE);
+        m_cmpLinkedMGLine_Swing.Haste = 3;
         m_cmpLinkedMGLine_Into = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S);
         m_cmpLinkedMGLine_Into.Line360_3D(
             m_objMainParent.Position + c_vec3Pos_InstInto, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S, c_vec3Rot_InstInto);

@@ -18,7 +18,6 @@ sealed partial class MG123_Main : MiniGame
     const float c_fTimeLimit = 1740, ResultDistance = 108, ResultFrames = 40;
     const int HighestVariant = 2;
 
-    static readonly Vector3 c_vec3Pos_InstLine = new(0, 0, 0), c_vec3Rot_InstLine = new(0, 90, 90);
     static readonly Vector3 c_vec3ItemPosition = new(0, 0, 0);
 
     /// <summary>How the camera looks at the food in the end.</summary>
@@ -60,9 +59,7 @@ sealed partial class MG123_Main : MiniGame
     {
         m_iMgParameter = VariantUpTo(HighestVariant);
         MG_Count.SetInit(c_iClearCntMax);
-        m_cmpMGLine = MG_Line.EntryWithObject(m_objMainParent, MG_LINE_PAT_SLIDE);
-        m_cmpMGLine.Line360_3D(c_vec3Pos_InstLine, MG_LINE_PAT_SLIDE, c_vec3Rot_InstLine);
-        m_cmpMGLine.Change(INST_OUT);
+        m_cmpMGLine = MG_Line.EntryWithObject(m_objMainParent, MG_LINE_PAT_DRAG);
         TimeSystem.setLimit((int)c_fTimeLimit);
     }
 

@@ -35,7 +35,11 @@ sealed class MG123_Catcher : Component
     SceneObject? m_resIngredMove, m_objTpCollider;
     Camera m_objCamera = null!;
     eff_PT_LightEx m_cmpLightEx = null!;
+    /// <summary>What is less far aside falls into a place anyway.</summary>
+    const float ShortestLead = 2;
+
     MG_Line m_cmpLine = null!;
+    MG123_Ingred? _ledUnder;
     task_ModelCircleJump m_cmpMove = null!;
     task_Bofun? m_cmpBofun;
     MG_IngredMove m_cmpIngredMove = null!;
@@ -90,7 +94,6 @@ sealed class MG123_Catcher : Component
     public void SetProcPlay(Camera camera, SceneObject plane)
     {
         (m_objCamera, m_objTpCollider) = (camera, plane);
-        ShowLine(INST_IN);
         m_iProc = Step.Play;
     }
 
@@ -216,8 +219,7 @@ sealed class MG123_Catcher : Component
         }
         else if (!qzInput.IsTpDat())
         {
-            ShowLine(INST_IN_WAIT);
-            m_bTouchFlag = false;
+            (m_bTouchFlag, _ledUnder) = (false, null);
         }
         else if (HitOn(plane) is { m_bResult: true } hit)
         {
@@ -232,10 +234,15 @@ sealed class MG123_Catcher : Component
         return qzScreenUtil.qzGetPointOnSquare(m_objCamera, touch.X, touch.Y, plane);
     }
 
-    void ShowLine(INST_CHANGE_COMMAND command)
+    /// <summary>An arrow leads the nearest empty place under what falls next.</summary>
+    public void LeadUnder(MG123_Ingred? next)
     {
-        m_cmpLine.Change(command);
-        m_cmpLine.Move_Scale(Object.Position);
+        if (next == _ledUnder || m_bTouchFlag) return;
+        _ledUnder = next;
+        float way = next is null || !EmptyPlaces.Any() ? 0
+            : EmptyPlaces.Select(place => next.Object.LocalPosition.X - place - Object.LocalPosition.X).MinBy(MathF.Abs);
+        if (MathF.Abs(way) < ShortestLead) m_cmpLine.Change(INST_OUT);
+        else m_cmpLine.PointAcross(Object.Position, Object.Position + way * Vector3.UnitX);
     }
 
     void ShowDecoration(bool isShown)

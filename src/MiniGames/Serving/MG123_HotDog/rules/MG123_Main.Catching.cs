@@ -78,7 +78,8 @@ sealed partial class MG123_Main
             ingred.Release();
         }
 
-        if (!m_cmpCatcher!.IsSetAll) return Proc.Wait;
+        m_cmpCatcher!.LeadUnder(NextToLand);
+        if (!m_cmpCatcher.IsSetAll) return Proc.Wait;
 
         HoldTimeUp(true);
         LetAllFade();
