@@ -77,10 +77,11 @@ static class BookPieces
         button.m_eButton_SeNo = BUTTON_SE_DEF.ERROR;
     }
 
-    /// <summary>The button refuses presses, and looks it for good.</summary>
-    public static void Disable(this task_SpriteButton button)
+    /// <summary>The button refuses presses, looks it for good, and says why.</summary>
+    public static void Disable(this task_SpriteButton button, Words reason)
     {
         button.Refuse();
+        ButtonReason.Add(button, reason);
         button.SetButtonAnimActionStop();
         var look = button.m_objSprite.Get<ButtonLook>()!;
         var face = look.Sprites[(int)ButtonState.Disabled];

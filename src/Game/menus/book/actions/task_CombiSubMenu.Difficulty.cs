@@ -21,7 +21,7 @@ public sealed partial class task_CombiSubMenu
 
     void OfferDifficulties()
     {
-        if (getDiffMax() == EASY) m_compSpButton_Difficulty.Disable();
+        if (getDiffMax() == EASY) m_compSpButton_Difficulty.Disable(keluMgNameText.Shared("GoldFirst"));
         else m_compSpButton_Difficulty.SetButtonSE(BUTTON_SE_DEF.KETTEI, false, SE.SE_NONE, SE.CLOSE_GARDEN_POINT);
         keluGameInfo.SET_MG_RANK(chkDiff(keluGameInfo.GET_MG_RANK(), bInit: true));
         if (keluGameInfo.GET_MG_RANK() < getDiffMax()) m_compSpButton_Difficulty.SetButtonAnimAction();

@@ -42,6 +42,8 @@ public sealed partial class task_CombiSubMenu
     SceneObject? m_objRecipeIcon_Combi, m_objFoodonState;
     task_DispCoin? m_compDispCoin;
 
+    static Words CookFirst => keluMgNameText.Shared("CookFirst");
+
     RECIPE_NO_DEF Main => m_compCombiMenu.m_eRecipeNo_Main;
 
     RECIPE_NO_DEF Side => m_compCombiMenu.m_eRecipeNo_Sub;
@@ -63,7 +65,7 @@ public sealed partial class task_CombiSubMenu
         entryResults();
         m_compMenuCombi.EntryDiffClearIcon(Main, Side, Object, isPair ? VEC_POS_DIFFICON_CLEAR_SUB : VEC_POS_DIFFICON_CLEAR,
             Vector3.One);
-        if (!BookPieces.HasMedal(Main, Side)) Disable(LOOK, DIARY, GOCHISOU);
+        if (!BookPieces.HasMedal(Main, Side)) Disable(CookFirst, LOOK, DIARY, GOCHISOU);
         // Until Brom has judged the dish, there is no review to see again.
         if (keluGameInfo.GetSave_BromResult(Main, Side) is not (>= RESULT_BROM.BAD and <= RESULT_BROM.GOOD))
             Hide(BROMHYOUKA_BROM, BROMHYOUKA_KELU);
@@ -77,9 +79,9 @@ public sealed partial class task_CombiSubMenu
         foreach (var action in actions) Button(action).Object.Active = false;
     }
 
-    void Disable(params ReadOnlySpan<eCOMBI_SELECT_BUTTON> actions)
+    void Disable(Words reason, params ReadOnlySpan<eCOMBI_SELECT_BUTTON> actions)
     {
-        foreach (var action in actions) Button(action).Disable();
+        foreach (var action in actions) Button(action).Disable(reason);
     }
 
     SceneObject Icon(RECIPE_NO_DEF recipe, Vector3 place, float scale) =>
@@ -112,15 +114,16 @@ public sealed partial class task_CombiSubMenu
     void LayOutOwnRecipe()
     {
         OfferDifficulties();
-        if (!m_bDoujyouOpen_Now) Disable(DOUJYOU);
-        if (!BookPieces.HasMedal(Main) || keluGameInfo.GetRecipeClearCnt() <= 1) Disable(COMBI);
+        if (!m_bDoujyouOpen_Now) Disable(CookFirst, DOUJYOU);
+        if (!BookPieces.HasMedal(Main)) Disable(CookFirst, COMBI);
+        else if (keluGameInfo.GetRecipeClearCnt() <= 1) Disable(keluMgNameText.Shared("CookAnother"), COMBI);
         if (keluSaveData.IS_SAVE_DOUJYOU_RECIPE_CLEAR(Main) && !m_bDoujyouNewClear) entryTrophy();
     }
 
     void LayOutBorrowedRecipe()
     {
         Hide(PARCTICE, DOUJYOU, LOOK, DIARY, GOCHISOU);
-        m_compSpButton_Difficulty.Disable();
+        m_compSpButton_Difficulty.Disable(keluMgNameText.Shared("OnlyEasy"));
         keluGameInfo.SET_MG_RANK(MG_RANK_DEF.EASY);
         bool hasItems = keluFoodon.IsHave_FoodonNo(m_eRecipeNo);
         if (m_eMenuMode != eCSM_MODE.OTAMESHI_AND_FOODON) Hide(COMBI);
@@ -131,13 +134,13 @@ public sealed partial class task_CombiSubMenu
                 break;
             case eCSM_MODE.FOODON:
                 entryFoodon(VEC_POS_FOODONICON_OYA);
-                if (!hasItems) Disable(MAKE);
+                if (!hasItems) Disable(eKELU_TEXT.LIT_MESS_FIRST, MAKE);
                 break;
             case eCSM_MODE.OTAMESHI_AND_FOODON:
                 Button(COMBI).SetText(keluTextTable.Get(eKELU_TEXT.RMN_MAKE));
                 entryCoin(CoinBesideItems);
                 entryFoodon(VEC_POS_FOODONICON_OYA_OTAMESHI);
-                if (!hasItems) Disable(COMBI);
+                if (!hasItems) Disable(eKELU_TEXT.LIT_MESS_FIRST, COMBI);
                 break;
             case eCSM_MODE.RENTAL24:
                 entryViewTime_Rental24();
@@ -159,7 +162,7 @@ public sealed partial class task_CombiSubMenu
             m_prefab_KeluCoin, Object, place)!;
         m_compDispCoin.s_BaseScale = hasTicket ? F_SCA_TICKET : F_SCA_COIN;
         m_compDispCoin.SetInAnim(false);
-        if (!m_bOtameshiPlayOn) Disable(MAKE);
+        if (!m_bOtameshiPlayOn) Disable(eKELU_TEXT.IST_COIN_FEW, MAKE);
     }
 
     void entryFoodon(Vector3 place)

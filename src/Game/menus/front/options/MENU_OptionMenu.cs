@@ -73,7 +73,7 @@ public sealed class MENU_OptionMenu : Component
     protected override void OnCreated()
     {
         instance = this;
-        if (isBackupOff()) p_ButtonTask[(int)Item.Backup]?.Disable();
+        if (isBackupOff()) p_ButtonTask[(int)Item.Backup]?.Disable(eKELU_TEXT.WEB_NET_ERROR);
         SDKManager.HideMiniVideo();
     }
 

@@ -89,7 +89,7 @@ public sealed class keluAdOnOffButton : Component
     IEnumerator<Wait> Choose()
     {
         m_compBtn_Ad.SetButtonTouchOn(false);
-        if (!MayDoWithout) m_compSprtBtn_OFF.Disable();
+        if (!MayDoWithout) m_compSprtBtn_OFF.Disable(eKELU_TEXT.STA_EXP_PAT_PACK);
         var dark = m_prefabBlackBoard == null ? null : keluFunc_Menu.EntryKelu_BlackBoard(
             m_prefabBlackBoard, Object, m_objBoard.LocalPosition + VEC_POS_BLACKBOARD, eSYS_LAYER_DEF.eL_2D_COM);
         m_objBoard.Active = true;

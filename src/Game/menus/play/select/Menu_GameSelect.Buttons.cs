@@ -39,7 +39,7 @@ public sealed partial class Menu_GameSelect
         m_compButtonDoujouFirst =
             Entry("Restart", hasBegun ? eKELU_TEXT.BTN_RESTART : eKELU_TEXT.REQ_TEXT_HAJIMERU, VEC_POS_BUTTON_DOUJOU_FIRST);
         m_compButtonDoujouContinue = Entry("Continue", eKELU_TEXT.BTN_CONTINUE, VEC_POS_BUTTON_DOUJOU_CONTINUE);
-        if (!hasBegun) m_compButtonDoujouContinue.Staying().Disable();
+        if (!hasBegun) m_compButtonDoujouContinue.Staying().Disable(keluMgNameText.Shared("ClickStart"));
 
         task_SpriteButton Entry(string name, eKELU_TEXT caption, Vector3 place)
         {

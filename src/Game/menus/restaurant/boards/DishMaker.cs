@@ -31,7 +31,7 @@ sealed class DishMaker : Component
         IngredientRow.Build(board, icons, recipe, 0, -62, 92, 1.3f);
         if (keluFoodon.IsHave_FoodonNo(recipe)) task_ModelEffect_Yureru.Change_Yureru(
             maker._picture, eMODELEFFECT_MODE_DEF.ROT_Z, SwaySpeed, -SwayAngle, SwayAngle, bRand: false, bInit: false);
-        else maker._make.Disable();
+        else maker._make.Disable(eKELU_TEXT.LIT_MESS_FIRST);
         root.SetLayerOfTree(root.Layer);
         return maker;
     }

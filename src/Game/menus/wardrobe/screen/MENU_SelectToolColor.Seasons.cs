@@ -7,7 +7,7 @@ using Slot = Kelu.Game.eKELU_SAVE_USE_ITEM_ACCE_CATEGORY;
 
 namespace Kelu.Game;
 
-// One touch puts on all of a season that the player has: costume, kitchen and recipe book.
+// One touch puts on all of a season that the player has: costume, kitchen and recipe book. The next one takes it off again.
 public sealed partial class MENU_SelectToolColor
 {
     /// <summary>The seasons, in the order in which all their things are numbered.</summary>
@@ -17,8 +17,12 @@ public sealed partial class MENU_SelectToolColor
     }
 
     const float DIV_X_EVENT_BUTTON = 60, SeasonButtonSize = 56;
+    const string TakeOff = "TakeOff";
 
     static readonly Vector3 EVENT_BUTTON_POS = new(-210, -282, -1);
+
+    /// <summary>What the seasons have replaced.</summary>
+    static Appearance s_usual;
 
     readonly List<task_SpriteButton> _seasons = [];
     readonly List<EVENT_BUTTON_KIND> _offered = [];
@@ -51,10 +55,13 @@ public sealed partial class MENU_SelectToolColor
             var button = Buttons.Tile(p_BoardBaseObj, $"Season_{(int)season}", SeasonButtonSize, SeasonButtonSize - 4, place.X,
                 place.Y, WardrobeMarks.SeasonColors((int)season), SeasonButtonSize / 2).Staying();
             Ui.Image(button.Content, WardrobeMarks.Season((int)season, 46));
-            if (!CheckColorOpen(KITCHEN, (int)KitchenPart._WALL, KitchenColorOf(season))) button.Disable();
+            Ui.Image(button.Content, Symbols.Sticker(Symbol.Close, 26), 20, 20, name: TakeOff).Object.Hidden();
+            if (!CheckColorOpen(KITCHEN, (int)KitchenPart._WALL, KitchenColorOf(season)))
+                button.Disable(qzTextManager.GetTextKeluMessage((int)eKELUCOMMENT.MESS_KELU_U420));
             _offered.Add(season);
             _seasons.Add(button);
         }
+        MarkSeason();
         if (_seasons.Count > 0) BuildSeasonTray();
     }
 
@@ -71,39 +78,54 @@ public sealed partial class MENU_SelectToolColor
     EVENT_BUTTON_KIND? TouchedSeason() =>
         _seasons.FindIndex(static button => button.IsButtonTouch()) is >= 0 and var touched ? _offered[touched] : null;
 
-    IEnumerator<Wait> PutOn(EVENT_BUTTON_KIND season)
+    static bool HasCostume(EVENT_BUTTON_KIND season) =>
+        GameSecret_Item.IsSecretBit(EVENT_SEASON_KELUISHOU, GameSecret_Item.SECRET_ITEM_TYPE_NONE, (int)season);
+
+    static bool IsOn(EVENT_BUTTON_KIND season) => GetKitchen_Col(KitchenPart._WALL) == KitchenColorOf(season)
+        && (!HasCostume(season) || GetKeluIshouBody_Type() == BodyDefTbl[EVENT_ISHOU_TOP_NO + (int)season]);
+
+    /// <summary>A cross on the season in use says that it can be taken off.</summary>
+    void MarkSeason()
+    {
+        foreach (var (button, season) in _seasons.Zip(_offered)) button.Content.Child(TakeOff)!.Active = IsOn(season);
+    }
+
+    IEnumerator<Wait> Change(EVENT_BUTTON_KIND season)
     {
         SetTouch(false);
-        var before = Look();
-        KeepCostume((int)season);
-        for (var part = KitchenPart._TABLE; part < KitchenPart.MAX; part++)
+        var before = Appearance.Now;
+        if (IsOn(season)) s_usual.Keep();
+        else
         {
-            if (CheckColorOpen(KITCHEN, (int)part, KitchenColorOf(season)))
-                SetKitchen_Col(part, KitchenColorOf(season));
+            if (!_offered.Exists(IsOn)) s_usual = before;
+            PutOn(season);
         }
-        if (CheckColorOpen(TABLET, 0, TabletColorOf(season))) SetTablet_Col(TabletColorOf(season));
 
         ResetDispData(p_TabletObj);
         keluKitchen.SetTexture();
         KeluCurtain.ReloadCurtain((int)GetKitchenBG_Event());
         keluSaveData.CHG_SAVE_SEASON_BGNO();
         yield return Wait.Until(static () => keluControl.Get_compKeluControl()?.Is_KeluIshouDataEnd() ?? true);
-        if (before != Look()) SetColorModelChangeKeluAnim();
+        if (before != Appearance.Now) SetColorModelChangeKeluAnim();
+        MarkSeason();
         // Some of their pictures show what is in use.
         LetKindsGo(0);
         BuildKinds();
         SetTouch(true);
     }
 
-    static void KeepCostume(int season)
+    static void PutOn(EVENT_BUTTON_KIND season)
     {
-        if (!GameSecret_Item.IsSecretBit(EVENT_SEASON_KELUISHOU, GameSecret_Item.SECRET_ITEM_TYPE_NONE, season)) return;
-        SetKeluIshouHead(HeadDefTbl[EVENT_ISHOU_TOP_NO + season], 0);
-        SetKeluIshouBody(BodyDefTbl[EVENT_ISHOU_TOP_NO + season], 0);
-        SetKeluIshouAcce(Slot._KAMIKAZARI, USE_ITEM_NO_EQUIP, 0);
+        if (HasCostume(season))
+        {
+            SetKeluIshouHead(HeadDefTbl[EVENT_ISHOU_TOP_NO + (int)season], 0);
+            SetKeluIshouBody(BodyDefTbl[EVENT_ISHOU_TOP_NO + (int)season], 0);
+            SetKeluIshouAcce(Slot._KAMIKAZARI, USE_ITEM_NO_EQUIP, 0);
+        }
+        for (var part = KitchenPart._TABLE; part < KitchenPart.MAX; part++)
+        {
+            if (CheckColorOpen(KITCHEN, (int)part, KitchenColorOf(season))) SetKitchen_Col(part, KitchenColorOf(season));
+        }
+        if (CheckColorOpen(TABLET, 0, TabletColorOf(season))) SetTablet_Col(TabletColorOf(season));
     }
-
-    /// <summary>All that a season's set can change.</summary>
-    static (object, object, int, int, int, int) Look() => (GetKeluIshouHead_Type(), GetKeluIshouBody_Type(), GetTablet_Col(),
-        GetKitchen_Col(KitchenPart._TABLE), GetKitchen_Col(KitchenPart._WALL), GetKitchen_Col(KitchenPart._CLOCK));
 }

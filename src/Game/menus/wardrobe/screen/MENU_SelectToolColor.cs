@@ -99,7 +99,7 @@ public sealed partial class MENU_SelectToolColor : Component
         if (TouchedTrail() is >= 0 and var depth) return GoBackTo(depth);
         if (s_ColorChangeTask != null) return WatchPanel(s_ColorChangeTask);
         if (BatuButton.IsButtonTouch()) return GoBackTo(Path.Count - 1);
-        if (TouchedSeason() is { } season) return PutOn(season);
+        if (TouchedSeason() is { } season) return Change(season);
         int icon = _kinds.FindIndex(static button => button.IsButtonTouch());
         return icon < 0 ? null : Choose(icon);
     }

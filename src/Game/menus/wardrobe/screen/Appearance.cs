@@ -1,0 +1,37 @@
+using static Kelu.Game.keluUseItem;
+using BodyKind = Kelu.Game.eKELU_SAVE_USE_ITEM_KELUISHOU_BODY_TYPE;
+using HeadKind = Kelu.Game.eKELU_SAVE_USE_ITEM_KELUISHOU_HEAD_TYPE;
+using KitchenPart = Kelu.Game.eKELU_SAVE_USE_ITEM_KITCHEN_DEF;
+using Slot = Kelu.Game.eKELU_SAVE_USE_ITEM_ACCE_CATEGORY;
+
+namespace Kelu.Game;
+
+/// <summary>
+/// All that a season's set can change: costume, hair ornament, kitchen and recipe book. The default is that of a new player.
+/// </summary>
+readonly record struct Appearance(
+    HeadKind Head, int HeadColor, BodyKind Body, int BodyColor, int Ornament, int OrnamentColor, int Book, int Table, int Wall,
+    int Clock)
+{
+    public static Appearance Now
+    {
+        get
+        {
+            GetKeluIshouAcce(Slot._KAMIKAZARI, out int ornament, out int ornamentColor);
+            return new(GetKeluIshouHead_Type(), GetKeluIshouHead_Col(), GetKeluIshouBody_Type(), GetKeluIshouBody_Col(), ornament,
+                ornamentColor, GetTablet_Col(), GetKitchen_Col(KitchenPart._TABLE), GetKitchen_Col(KitchenPart._WALL),
+                GetKitchen_Col(KitchenPart._CLOCK));
+        }
+    }
+
+    public void Keep()
+    {
+        SetKeluIshouHead(Head, HeadColor);
+        SetKeluIshouBody(Body, BodyColor);
+        SetKeluIshouAcce(Slot._KAMIKAZARI, Ornament, OrnamentColor);
+        SetTablet_Col(Book);
+        SetKitchen_Col(KitchenPart._TABLE, Table);
+        SetKitchen_Col(KitchenPart._WALL, Wall);
+        SetKitchen_Col(KitchenPart._CLOCK, Clock);
+    }
+}
