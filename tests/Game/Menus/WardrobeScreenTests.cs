@@ -75,9 +75,36 @@ public sealed class WardrobeScreenTests : FrontMenuTest
         Walk("Kind_00", "Kind_01", "Kind_02", "Kind_07", "Color_02", "Select");
         GetKeluIshouAcce(Slot._KAMIKAZARI, out int type, out int color);
         Assert.Equal((7, 2, HeadKind._ZUKIN01), (type, color, GetKeluIshouHead_Type()));
-        Walk("Button_Close", "Kind_00");
+        Walk("Kind_00");
         GetKeluIshouAcce(Slot._KAMIKAZARI, out type, out _);
         Assert.Equal(USE_ITEM_NO_EQUIP, type);
+    }
+
+    [Fact]
+    public void ASeasonIsTakenOffByItsOwnButton()
+    {
+        Open();
+        SetKeluIshouBody(BodyKind._APRON01, 2);
+        SetTablet_Col(3);
+        var usual = Appearance.Now;
+        Walk("Season_1", "Season_2");
+        Assert.Equal(BodyKind._NEWYEAR, GetKeluIshouBody_Type());
+        Walk("Season_2");
+        Assert.Equal(usual, Appearance.Now);
+    }
+
+    [Fact]
+    public void KeluCheersOnlyWhenSomethingHasChanged()
+    {
+        static bool Cheers() => Scenes.Find<keluControl>()!.GetAnim_KeluControl_Body() == eKELU_ANIM_BODY_DEF.BROM_GOOD;
+        Open();
+        Walk("Kind_00", "Kind_02", "Kind_01", "Color_04");
+        Press("Select");
+        Hand.WaitUntil(Cheers);
+        Hand.WaitUntil(() => !Cheers());
+        Walk("Kind_01", "Color_04");
+        Press("Select");
+        Assert.False(Hand.TryWaitUntil(Cheers, seconds: 2));
     }
 
     [Fact]

@@ -1,6 +1,8 @@
 using static Kelu.Game.keluUseItem;
 using static Kelu.Game.MENU_SelectToolColor_Common;
 using static Kelu.Game.SECRET_ITEM_CATEGORY;
+using BodyKind = Kelu.Game.eKELU_SAVE_USE_ITEM_KELUISHOU_BODY_TYPE;
+using HeadKind = Kelu.Game.eKELU_SAVE_USE_ITEM_KELUISHOU_HEAD_TYPE;
 using KitchenPart = Kelu.Game.eKELU_SAVE_USE_ITEM_KITCHEN_DEF;
 using Slot = Kelu.Game.eKELU_SAVE_USE_ITEM_ACCE_CATEGORY;
 
@@ -66,7 +68,7 @@ public sealed partial class task_ColorChangeOne
     }
 
     /// <summary>All that Kelu may be pleased to see changed.</summary>
-    (object, object, int, int, int, int, int) SavedLook() => (
+    (BodyKind, HeadKind, int, int, int, int, int) SavedLook() => (
         GetKeluIshouBody_Type(), GetKeluIshouHead_Type(), GetKeluIshouBody_Col(), GetKeluIshouHead_Col(), GetKeluIshouHair_Col(),
         SavedColor(), AccessoryIn(Slot._KAMIKAZARI).Type);
 

@@ -87,7 +87,7 @@ public sealed partial class task_ColorChangeOne : Component
 
     public bool CheckEnd() => s_MoveFlag == Step.NONE;
 
-    /// <summary>True once, when a colour or the select button was pressed for the first time.</summary>
+    /// <summary>True once, when a colour or the select button was pressed for the first time, or after a refusal.</summary>
     public bool CheckFirstButtonPush()
     {
         bool isFirst = s_FirstButtonPushFlag && !_isPushKnown;
@@ -199,6 +199,8 @@ public sealed partial class task_ColorChangeOne : Component
             task_QuestionTouchAnim.SetInit(sign);
         task_QuestionTouchAnim.SetInit(button.Object);
         s_CantSelectPush = true;
+        // The next open colour takes back what is said now.
+        s_FirstButtonPushFlag = _isPushKnown = false;
     }
 
     void Select()
@@ -220,7 +222,7 @@ public sealed partial class task_ColorChangeOne : Component
         if (_hasChanged && s_KeluHardPouseFlag) SetColorModelChangeKeluAnim();
         else if (_hasChanged)
             Kelu?.SetKeluAnim_RetAnim(Body.RESULT_VERYGOOD, Eye.RECOVRY_SUCCESS, Mouth.NORMAL, true, KELU_POSE_CNT);
-        GoTo(Step.COMMAND);
-        if (!_isStopped) SetTouch(true);
+        // The choice is made. Whoever only had a look takes the return button.
+        GoTo(Step.PRE_RETURN_WAIT);
     }
 }
