@@ -99,6 +99,11 @@ static class BookSprites
         .Fill(Box(SlotSize.X - 6, SlotSize.Y - 6, 18), (Slabs.Gold.Top.Lighter(0.75f), Slabs.Gold.Top.Lighter(0.3f)))
         .Fill(Box(SlotSize.X - 4, SlotSize.Y - 4, 20).Stroked(6), Slabs.Gold.Face));
 
+    /// <summary>Behind a recipe that Brom asks for.</summary>
+    public static Sprite RequestFrame => Painter.Sprite("RequestFrame", SlotSize.X + 16, SlotSize.Y + 16, p => p
+        .Fill(Box(SlotSize.X - 6, SlotSize.Y - 6, 18), (Slabs.Title.Top.Lighter(0.85f), Slabs.Title.Top.Lighter(0.55f)))
+        .Fill(Box(SlotSize.X - 2, SlotSize.Y - 2, 21).Stroked(9), Slabs.Title.Face));
+
     public static Sprite Doily(float radius) => Painter.Sprite("Doily", 2 * radius + 30, 2 * radius + 30, p =>
     {
         const int Scallops = 20;

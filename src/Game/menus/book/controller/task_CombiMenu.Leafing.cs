@@ -16,6 +16,7 @@ public sealed partial class task_CombiMenu
     PAGE_VEC_DEF m_ePageVec;
     eCM_PAGE_ANIM_DEF m_ePageAnim;
     Vector3 m_vec3Touch;
+    int? _pageWanted;
     int m_iSelect_TouchNo, m_iSelect_RecipeNo, m_iSelect_PageNo;
 
     /// <summary>Tells how the locked recipe that was just touched is obtained.</summary>
@@ -50,6 +51,13 @@ public sealed partial class task_CombiMenu
         m_compPage_Base = null;
     }
 
+    /// <summary>Opens the page of a recipe as soon as the player could do so, unless another one is chosen.</summary>
+    public void ShowPageOf(RECIPE_NO_DEF recipe)
+    {
+        int place = recipe == RECIPE_NO_DEF.NONE ? -1 : m_listRecipeNo.FindIndex(row => row.m_eRecipe == recipe);
+        if (place > 0 && m_eRecipeNo_Main == RECIPE_NO_DEF.NONE) _pageWanted = (place - 1) / PerPage;
+    }
+
     void WatchPage()
     {
         m_eMenuRoot_Button = m_compMenuRoot.m_eButton_Select;
@@ -66,7 +74,8 @@ public sealed partial class task_CombiMenu
 
     bool TakePageMark()
     {
-        int page = TouchedPageMark();
+        int page = _pageWanted ?? TouchedPageMark();
+        _pageWanted = null;
         if (page < 0 || page == m_iPage) return false;
         setPageMark(page);
         SetPageMarkTouch(false);

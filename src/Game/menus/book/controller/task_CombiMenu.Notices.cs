@@ -67,7 +67,7 @@ public sealed partial class task_CombiMenu
     }
 
     /// <summary>The line of quests whose turn it is goes first; if it has nothing to show, the other one takes over.</summary>
-    (Menu_Window Window, Func<bool> IsDone)? OpenQuestWindow()
+    (Menu_Window Window, Func<bool> IsDone, Func<RECIPE_NO_DEF> Wanted)? OpenQuestWindow()
     {
         if (m_bNextDay && Quest_Main_Ex.IsSaveQuestEx_Cnt()) Quest_Main_Ex.SetSaveQuestEx_Go();
         bool extraFirst = Quest_Main_Ex.IsSaveQuestEx_Go();
@@ -81,10 +81,11 @@ public sealed partial class task_CombiMenu
         return second;
     }
 
-    IEnumerator<Wait> FollowQuestWindow((Menu_Window Window, Func<bool> IsDone) quests)
+    IEnumerator<Wait> FollowQuestWindow((Menu_Window Window, Func<bool> IsDone, Func<RECIPE_NO_DEF> Wanted) quests)
     {
         m_bFirstPopup = true;
         yield return Wait.Until(quests.IsDone);
+        ShowPageOf(quests.Wanted());
         SetCoinDisp();
         yield return quests.Window.Dismiss();
         if (HasNewToolOrSeal) yield return CheerNewToolOrSeal();

@@ -110,10 +110,11 @@ public sealed partial class task_CombiPage
         if (waitsForDiscovery) _secrets.Add(mark.Hidden());
     }
 
-    /// <summary>The picture of the requests' button, so that the dish can be found among so many.</summary>
+    /// <summary>A bright frame and the picture of the requests' button, so that the dish can be found among so many.</summary>
     static void AddRequestMark(COMBI_INFO slot)
     {
-        var mark = Pictures.Shadowed("scroll", 50).Put(slot.Holder, RequestPlace, turn: 12);
+        BookSprites.RequestFrame.Put(slot.Holder, new(0, 0, -0.6f));
+        var mark = Pictures.Shadowed("scroll", 58).Put(slot.Holder, RequestPlace, turn: 12);
         mark.Name = "Request";
         task_CellFade.EntryTask_DefInOut(mark, useBase: true);
     }

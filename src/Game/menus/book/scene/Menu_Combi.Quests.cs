@@ -22,11 +22,13 @@ public sealed partial class Menu_Combi
         Quest_Main_Ex.Entry(m_prefab_QuestEx, Object, PatternFor(bBromButton), m_sprReciprIcon_Array, VEC_POS_QUEST,
             m_file_QuestPresent, m_bNextDay, out eQuestPattern_Ret);
 
-    /// <summary>The window of either line, with the test for the end of its show.</summary>
-    internal (Menu_Window Window, Func<bool> IsDone)? OpenQuests(bool extra, bool bBromButton, out eQUEST_APP_PATTERN pattern)
+    /// <summary>The window of either line, with the test for the end of its show and the dish that was chosen in it.</summary>
+    internal (Menu_Window Window, Func<bool> IsDone, Func<RECIPE_NO_DEF> Wanted)? OpenQuests(
+        bool extra, bool bBromButton, out eQUEST_APP_PATTERN pattern)
     {
-        if (extra) return EntryQuestEx(bBromButton, out pattern) is { } extras ? (extras, extras.IsProcEnd) : null;
-        return EntryQuest(bBromButton, out pattern) is { } main ? (main, main.IsProcEnd) : null;
+        if (extra)
+            return EntryQuestEx(bBromButton, out pattern) is { } extras ? (extras, extras.IsProcEnd, () => extras.Wanted) : null;
+        return EntryQuest(bBromButton, out pattern) is { } main ? (main, main.IsProcEnd, () => main.Wanted) : null;
     }
 
     static eQUEST_APP_PATTERN PatternFor(bool byButton) => byButton ? eQUEST_APP_PATTERN._BROWSE : eQUEST_APP_PATTERN._UPDATE;
@@ -51,9 +53,10 @@ public sealed partial class Menu_Combi
             bool areOver = m_eQuestStatusEnd is eQUEST_STATUS_END.END or eQUEST_STATUS_END.ENDALL;
             Explain(Button(BUTTON_NO_DEF.QUEST)!, keluTextTable.Get(areOver ? eKELU_TEXT.MG_OSHIMAI : eKELU_TEXT.REQ_TOMORROW));
         }
-        else if (OpenQuests(Quest_Main_Ex.IsSaveQuestEx_Go(), bBromButton: true, out _) is var (window, isDone))
+        else if (OpenQuests(Quest_Main_Ex.IsSaveQuestEx_Go(), bBromButton: true, out _) is var (window, isDone, wanted))
         {
             yield return Wait.Until(isDone);
+            Book.ShowPageOf(wanted());
             yield return window.Dismiss();
         }
         yield return Wait.Frame;

@@ -80,14 +80,16 @@ sealed class QuestTemplates : IContent
 
     static SceneObject Entry()
     {
-        var root = Ui.Group(null, nameof(Quest_Child));
-        Ui.Image(root, UiSprites.Card(EntryWidth, EntryHeight, Slabs.White, corner: 32));
+        var button = Buttons.Of(null, nameof(Quest_Child), UiSprites.Card(EntryWidth, EntryHeight, Slabs.White, corner: 32),
+            size: new(EntryWidth, EntryHeight)).Shown();
+        var root = button.Content;
         var plate = Ui.Image(root, UiSprites.Flat(EntryWidth - 12, EntryHeight - 12, corner: 27));
         Ui.Image(root, UiSprites.Well(78, 78, Slabs.Cream.Top, corner: 39), x: -308);
         var gauge = Ui.ProgressBar(root, TextColumn, -24, 280, 14);
         var plus = FontTextTemplates.Build(root, "+", x: 235, size: 44).Object.At(235, 0, -4).Hidden();
-        return root.Add(new Quest_Child
+        return button.Object.Add(new Quest_Child
         {
+            Button = button,
             m_resCoin = task_DispCoin.Template,
             m_objLinkedChgColorIn = plate,
             m_objCheckObject = Ui.Image(root, Symbols.Sticker(Symbol.Check, 84), name: "Check").Object.At(-304, 4, -4).Hidden(),

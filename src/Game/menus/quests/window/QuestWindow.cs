@@ -39,6 +39,15 @@ public abstract partial class QuestWindow<TLine> : Menu_Window
     Routine? _show;
     bool m_bYesPush;
 
+    /// <summary>The dish to which the player wants to go from here, or NONE.</summary>
+    public RECIPE_NO_DEF Wanted { get; private set; }
+
+    /// <summary>The entries that name a dish and aren't done.</summary>
+    IEnumerable<Quest_Child> ToCook => m_cmpChildren.Where(static child => child.Dish != RECIPE_NO_DEF.NONE && !child.IsDone);
+
+    /// <summary>The entry on which the player has just clicked.</summary>
+    Quest_Child? Chosen => m_cmpChildren.Find(static child => child.Button.IsButtonTouch());
+
     public bool IsProcEnd() => _show is { IsDone: true };
 
     /// <summary>
@@ -72,7 +81,7 @@ public abstract partial class QuestWindow<TLine> : Menu_Window
     {
         m_cmpLinkedFont_Title.SetText(keluTextTable.Get(eKELU_TEXT.REQ_MIDASHI));
         Explanation.SetText(keluTextTable.Get(eKELU_TEXT.REQ_SETSUMEI));
-        m_cmpLinkedButton_Yes.SetText(keluTextTable.Get(eKELU_TEXT.REQ_TEXT_HAJIMERU));
+        m_cmpLinkedButton_Yes.SetText(keluMgNameText.Shared("TakeRequest"));
         m_cmpLinkedButton_No.SetText(keluTextTable.Get(eKELU_TEXT.REQ_TEXT_ATODE));
         if (Quest_PatternTbl.IsNowQuestClearGet_Recipe())
             task_DispTips.SetInit_DispOnly(m_prefabDispTips, Object, VEC_POS_TIPS, task_DispTips.TIPS_TYPE.TIPS_REQ_RECIPE);
@@ -146,7 +155,15 @@ public abstract partial class QuestWindow<TLine> : Menu_Window
         m_cmpLinkedButton_Close.SetButtonAnimIn();
         yield return Wait.Until(IsExe);
         m_cmpLinkedButton_Close.SetButtonTouchOn(true);
-        yield return Wait.Until(m_cmpLinkedButton_Close.IsButtonTouch);
+        OfferDishes();
+        yield return Wait.Until(() => m_cmpLinkedButton_Close.IsButtonTouch() || Chosen != null);
+        Wanted = Chosen?.Dish ?? RECIPE_NO_DEF.NONE;
+    }
+
+    /// <summary>Lets the entries that name a dish still to be cooked lead to it.</summary>
+    void OfferDishes()
+    {
+        foreach (var child in ToCook) child.Button.SetButtonTouchOn(true);
     }
 
     IEnumerator<Wait> Offer()
@@ -159,9 +176,11 @@ public abstract partial class QuestWindow<TLine> : Menu_Window
         yield return Wait.Until(IsExe);
         yes.SetButtonTouchOn(true);
         no.SetButtonTouchOn(true);
+        OfferDishes();
 
-        yield return Wait.Until(() => yes.IsButtonTouch() || no.IsButtonTouch());
-        m_bYesPush = yes.IsButtonTouch();
+        yield return Wait.Until(() => yes.IsButtonTouch() || no.IsButtonTouch() || Chosen != null);
+        m_bYesPush = !no.IsButtonTouch();
+        if (m_bYesPush) Wanted = (Chosen ?? ToCook.FirstOrDefault())?.Dish ?? RECIPE_NO_DEF.NONE;
         (m_bYesPush ? no : yes).SetButtonTouchOn(false);
         QuestLine<TLine>.SetSaveIsOrder(m_bYesPush ? 1 : 0);
         if (!m_bYesPush) yield break;

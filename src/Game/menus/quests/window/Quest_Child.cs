@@ -20,6 +20,9 @@ public sealed class Quest_Child : Component
     static readonly uint[] t_clBoardColorTbl = [0, 0x78C8FF, 0xFFA5C8, 0x3CE69B, 0xBE82FF, 0xFF649B, 0x6EA0D7];
     static readonly FONTTEXT_COLOR[] t_eFontColorTbl = [NONE, W_BLUE, W_RED, W_GREEN, W_PURPLE, W_PINK, W_BLUEGARY];
 
+    /// <summary>Leads to the dish that is asked for.</summary>
+    public task_SpriteButton Button = null!;
+
     public SceneObject m_resCoin = null!, m_objCheckObject = null!;
     public SpriteRenderer m_objLinkedChgColorIn = null!;
     public qzFontText m_cmpLinkedText_Quest = null!, m_cmpLinkedText_Max = null!, m_cmpLinkedText_Plus = null!, DishNames = null!;
@@ -28,6 +31,9 @@ public sealed class Quest_Child : Component
 
     /// <summary>What the quest has paid for it already.</summary>
     public PaidCoins Paid;
+
+    /// <summary>The first dish that is asked for, or NONE where any will do.</summary>
+    public RECIPE_NO_DEF Dish { get; private set; }
 
     Category m_iCategory;
     task_DispCoin? m_cmpCoin;
@@ -70,11 +76,12 @@ public sealed class Quest_Child : Component
         m_cmpLinkedText_Quest.SetText(text);
         m_cmpLinkedText_Max.SetText(max > 1 ? $"×{max}" : "");
         RECIPE_NO_DEF[] dishes = [.. new[] { eRecipeMain, eRecipeSub }.Where(recipe => recipe != RECIPE_NO_DEF.NONE)];
+        Dish = dishes.FirstOrDefault();
         ShowDishes(resRecipeIcons, dishes);
 
         var picture = PictureOf(bChildMode);
-        if (dishes.Length > 0) picture?.Put(Object, VEC_POS_ICON, BadgeScale);
-        else (picture ?? AnyDish).Put(Object, c_vec3Pos_RecipeIconOne);
+        if (dishes.Length > 0) picture?.Put(Button.Content, VEC_POS_ICON, BadgeScale);
+        else (picture ?? AnyDish).Put(Button.Content, c_vec3Pos_RecipeIconOne);
 
         // The dishes' names take the gauge's place: a sub-quest that names any is done with one play.
         Gauge.Object.Active = dishes.Length == 0;
@@ -88,10 +95,13 @@ public sealed class Quest_Child : Component
     /// <summary>Stamps the check mark and shows the coin, which the quest has paid already.</summary>
     public void SetProcAppCheckObject() => _ticking ??= StartRoutine(TickOff());
 
+    public bool IsDone => m_objCheckObject.Active;
+
     public bool IsEnd() => _ticking is { IsDone: true };
 
     protected override void OnStarted()
     {
+        Button.SetButtonTouchOn(false);
         if (m_iCategory == Category.NONE || m_objCheckObject.Active) return;
         m_cmpCoin = task_DispCoin.SetInit(eKELUCOIN.COIN_CLEAR_QUEST, m_resCoin, Object, c_vec3Pos_Coin);
         m_cmpCoin?.SetPaid(Paid);
@@ -110,7 +120,7 @@ public sealed class Quest_Child : Component
         if (dishes.Length == 0) return;
         Vector3[] places = dishes.Length > 1 ? [c_vec3Pos_RecipeIconMain, c_vec3Pos_RecipeIconSub] : [c_vec3Pos_RecipeIconOne];
         foreach (var (dish, place) in dishes.Zip(places))
-            keluFunc_Menu.GetKelu_RecipeIcon(icons, dish).Put(Object, place, RecipeIconScale);
+            keluFunc_Menu.GetKelu_RecipeIcon(icons, dish).Put(Button.Content, place, RecipeIconScale);
         DishNames.SetText(string.Join(" + ", dishes.Select(dish => RecipeTbl.GetName((int)dish))));
         m_cmpLinkedText_Plus.Object.Active = m_iCategory == Category.COMBI;
         if (dishes.Length == 1) m_cmpLinkedText_Plus.SetPosition(c_vec3Pos_TextPlus);
