@@ -18,12 +18,14 @@ public sealed class ItemStoreTests : BookTest
         OpenStore(coins, hasDraw: false);
         GoToTheFirstCostume();
         Hand.TapWhenOffered("Color2");
-        Hand.TapWhenOffered("OK");
+        // Nobody is asked for coins that they don't have.
+        if (isBought) Hand.TapWhenOffered("OK");
+        else Hand.WaitUntil(() => Scenes.Find<PopUp_ItemStore_FewCoin>() != null);
         Hand.TapWhenOffered("Close");
         Assert.Equal((left, isBought), (Coins, HasBlueCostume));
 
         Hand.TapWhenOffered("Color2");
-        Assert.Equal(isBought, !Hand.TryWaitUntil(() => Scenes.Find<PopUp_ItemStore_Check>() != null, seconds: 1));
+        Assert.False(Hand.TryWaitUntil(() => Scenes.Find<PopUp_ItemStore_Check>() != null, seconds: 1));
     }
 
     [Fact]

@@ -57,6 +57,14 @@ public sealed partial class MENU_ItemStore
         m_compMenuRoot.Set_ButtonAnimOut();
         _darkness = keluFunc_Menu.EntryKelu_BlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard(), Object, VEC_POS_BLACKBOARD,
             eSYS_LAYER_DEF.eL_2D_COM);
+        if (GET_SAVE_PLAY_KELUCOIN() < GetPrice(Selected))
+        {
+            yield return Wait.For(StartRoutine(Refuse()));
+            keluFunc_Menu.CloseKelu_BlackBoard(_darkness);
+            m_compMenuRoot.Set_ButtonAnimIn();
+            yield break;
+        }
+
         var question = Dress(PopUp_ItemStore_Check.SetInit(PopUp_ItemStore_Check.Template, Object, Picture(),
             GetPrice(Selected), GetSalePer(Selected), POP_UP_BASE_POS, Name(), 1));
         yield return Wait.Until(() => task_PopUpCom.CheckPush(question));

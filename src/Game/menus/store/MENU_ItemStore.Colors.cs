@@ -31,6 +31,7 @@ public sealed partial class MENU_ItemStore
         var picture = Ui.Image(_sample, StorePictures.Of(Selected, size: SampleSize)).Object;
         Sway(picture);
         task_PriceTag.SetInit(task_PriceTag.Template, _sample, GetPrice(Selected), IsSale(Selected), POS_SELECT_ICON_TAG);
+        Texts.Body(_sample, keluMgNameText.Shared("ClickColor"), 22, 174, -34, 170, 90);
         _close = Buttons.Close(_board.Object, POS_CLOSE_BUTTON.X, POS_CLOSE_BUTTON.Y, 58).Staying();
         _close.SetButtonAnimIn();
 

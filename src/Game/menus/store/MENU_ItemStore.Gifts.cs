@@ -22,6 +22,9 @@ public sealed partial class MENU_ItemStore
     /// <summary>Makes way for the name of a shelf.</summary>
     SceneObject? _campaign;
 
+    /// <summary>Invites to the draw while the player may still enter something.</summary>
+    SceneObject? _invitation;
+
     static bool IsCampaignOn => CHK_MM_MODE_ITEM_GIFT_CAMPAIGN() && IS_SAVE_ITEM_GIFT_CAMPAIGN_NOW();
 
     /// <summary>Whether the player is yet to hear of the draw: that there is one, or how it ended.</summary>
@@ -51,6 +54,12 @@ public sealed partial class MENU_ItemStore
     void SetUpGifts()
     {
         if (!IsCampaignOn) return;
+        // What the player has got in another way by now makes room for the next wish.
+        for (int slot = 0; slot < SAVE_ITEM_GIFT_ENTRY_MAX;)
+        {
+            if (IsEntered(slot) && CheckItemHaveAll(EntryOf(slot).Goods)) CLR_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY(slot);
+            else slot++;
+        }
         var board = Ui.Group(Object, "Draw").At(POS_GIFT_CAMPAIGN_ICON_BOARD);
         Ui.Image(board, UiSprites.Card(104, 334, Slabs.Pink, corner: 30));
         Texts.On(board, eKELU_TEXT.ITEM_GIFT, Slabs.Pink, 22, y: 132, width: 92, height: 52);
@@ -72,6 +81,7 @@ public sealed partial class MENU_ItemStore
             task_ModelEffect_Yureru.Release(gift);
             if (IsEntered(slot)) Sway(gift, START_ICON_ROT_SPD, START_ICON_ROT_MAX);
         }
+        _invitation?.Active = !Enumerable.Range(0, SAVE_ITEM_GIFT_ENTRY_MAX).All(IsEntered);
     }
 
     bool IsInDraw(int place, int color = -1) => CHK_MM_MODE_ITEM_GIFT_CAMPAIGN()
@@ -88,11 +98,13 @@ public sealed partial class MENU_ItemStore
     IEnumerator<Wait> DrawGifts()
     {
         int wins = 0;
+        bool wereDrawn = false;
         while (CHK_MM_MODE_ITEM_GIFT_CAMPAIGN() && CHECK_SAVE_ITEM_GIFT_CAMPAIGN() > 0)
         {
             var (goods, color) = EntryOf(0);
             // Taken out before it is announced, so that nobody can draw twice.
             CLR_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY(0);
+            wereDrawn = true;
             if (CheckItemHave(goods, color)) continue;
 
             LogDraw(KELU_GAI_ACTION.eACTION_COMPLETE);
@@ -103,7 +115,8 @@ public sealed partial class MENU_ItemStore
             yield return Wait.For(StartRoutine(Show(goods, color, won ? PopUp.POPUP_TYPE.HIT : PopUp.POPUP_TYPE.MISS)));
             ShowEntries();
         }
-        if (wins == 0 || _view == View.Categories) yield break;
+        // The goods on the shelf still have their marks.
+        if (!wereDrawn || _view == View.Categories) yield break;
         _wares.ForEach(static ware => ware.Button.ReleaseSpriteButton());
         _wares.Clear();
         if (_view == View.Shelf) AddGoods();
@@ -134,11 +147,15 @@ public sealed partial class MENU_ItemStore
     {
         if (!IsCampaignOn || _isLeaving) return;
         _campaign = Ui.Group(Object, "Campaign");
-        task_DispTips.SetInit_DispOnly(task_DispTips.Template, _campaign, POS_TIPS_GIFT_CAMPAIGN,
-            task_DispTips.TIPS_TYPE.TIPS_ITEM_GIFT).SetScale(SCL_TIPS_GIFT_CAMPAIGN);
+        var tip = task_DispTips.SetInit_DispOnly(
+            task_DispTips.Template, _campaign, POS_TIPS_GIFT_CAMPAIGN, task_DispTips.TIPS_TYPE.TIPS_ITEM_GIFT);
+        tip.SetScale(SCL_TIPS_GIFT_CAMPAIGN);
+        _invitation = tip.Object;
+        ShowEntries();
         var time = task_ViewTime.EntryCallback_TimeSpan(task_ViewTime.Template, _campaign, GET_SAVE_ITEM_GIFT_CAMPAIGN_DAYS,
             POS_GIFT_CAMPAIGN_TIME, Vector3.One);
         time.SetViewMode(task_ViewTime.VIEW_MODE.TYPE01);
+        time.Subject = keluTextTable.Get(eKELU_TEXT.ITEM_GIFT);
         time.SetDisp_ClockIcon(false);
         time.SetScale_Board(SCA_GIFT_CAMPAIGN_TIME_BOARD);
         time.SetColor_Board(Color.White);

@@ -58,7 +58,11 @@ public sealed partial class MENU_ItemStore
     {
         var tag = task_PriceTag.SetInit(
             task_PriceTag.Template, ware.Button.Content, GetPrice(row), IsSale(row), new(0, TagY, -2));
-        if (row.CheckColorExist()) Ui.Picture(ware.Button.Content, "artist_palette", 30, 62, TagY);
+        if (row.CheckColorExist())
+        {
+            var palette = Ui.Picture(ware.Button.Content, "artist_palette", 30, 62, TagY).Object;
+            if (GetItemHaveNum(row) > 0) Sway(palette);
+        }
         return tag.Scaled(TagSize, TagSize, 1);
     }
 

@@ -16,6 +16,9 @@ public sealed partial class task_ViewTime : Component
 
     static readonly float FRAME_ANIM = qzSysDef.qzCHG_FPS60(10);
 
+    /// <summary>What the time is that of, where that isn't plain.</summary>
+    public string? Subject;
+
     Step m_iProc;
     float m_fFrame;
     float m_fTime;
@@ -100,7 +103,8 @@ public sealed partial class task_ViewTime : Component
         return m_eViewMode switch
         {
             VIEW_MODE.TYPE00 => clock,
-            VIEW_MODE.TYPE01 => $"{After()} {keluMgNameText.Counted("Day", left.Day)} {clock}",
+            // Another time may run beside it that is over tomorrow.
+            VIEW_MODE.TYPE01 => $"{Subject}: {After()} {(left.Day > 1 ? keluMgNameText.Counted("Day", left.Day) : clock)}",
             VIEW_MODE.TYPE02 => $"{After()}\n{clock}",
             VIEW_MODE.TYPE03 => $"{After()} {clock}",
             _ => "",

@@ -69,7 +69,7 @@ public sealed class PopUp_ItemStore_FewCoin : PopUp_ItemStore_Priced
 
     void ShowRefusal()
     {
-        p_CheckFont.SetText(keluTextTable.Get(eKELU_TEXT.IST_COIN_FEW));
+        p_CheckFont.SetText($"{keluTextTable.Get(eKELU_TEXT.IST_COIN_FEW)}\n{keluMgNameText.Shared("EarnCoins")}");
         p_CheckFont.SetColor(m_eMessColor == FONTTEXT_COLOR.NONE ? FONTTEXT_COLOR.Y_BROWN : m_eMessColor);
         task_PopUpCom.SetOKButton(Object,
             AddButton(p_OKButtonData, p_OKButtonPos, keluTextTable.Get(eKELU_TEXT.STO_TOJIRU), FONTTEXT_COLOR.W_RED));

@@ -121,9 +121,10 @@ public sealed partial class task_ChallengeMGDisp
             s_OpenFlag ? 220 : 186, 66, s_OpenFlag ? Slabs.Primary : Slabs.Secondary).Shown();
         _buttons.AddRange([_close, _start]);
         s_CoinTask = task_DispCoin.SetInit(eKELUCOIN.COIN_SUB_CHALLENGE, task_DispCoin.Template, _board, CoinPlace)!;
-        _note = Ui.Image(_board, UiSprites.Bubble(316, 42, new(0, -32)), _start.Object.LocalPosition.X, -82).Object.Hidden();
+        _note = Ui.Image(_board, UiSprites.Bubble(330, 72, new(0, -47)), _start.Object.LocalPosition.X, -66).Object.Hidden();
         _note.LocalPosition = _note.LocalPosition.WithZ(-3);
-        Texts.Body(_note, s_OpenFlag ? IST_COIN_FEW : RTL_NO_SERVICE_YET, 20, width: 290);
+        Texts.Body(_note, s_OpenFlag ? $"{keluTextTable.Get(IST_COIN_FEW)}\n{keluMgNameText.Shared("EarnCoins")}"
+            : RTL_NO_SERVICE_YET, 20, width: 300, height: 56);
         if (s_OpenFlag) return;
 
         s_CoinTask.Object.Active = false;

@@ -11,7 +11,7 @@ public enum MOVE_CHALLENGE_MG_DISP { IN_ANIM, COMMAND, RESET_WAIT, OUT_ANIM, NON
 /// </summary>
 public sealed partial class task_ChallengeMGDisp : Component
 {
-    const float SIZE_RATIO_BASE = 1, SIZE_RATIO_LARGE = 1.2f, NoteSeconds = 1.5f;
+    const float SIZE_RATIO_BASE = 1, SIZE_RATIO_LARGE = 1.2f, NoteSeconds = 3;
 
     static readonly float IN_ANIM_CNT = qzSysDef.qzCHG_FPS60(10), OUT_ANIM_CNT = qzSysDef.qzCHG_FPS60(10);
 
