@@ -10,7 +10,7 @@ public sealed class task_PopUp_FoodonInfo : Component
     const int Columns = 2;
     const float BoardY = -14;
 
-    static readonly Vector2 FirstCell = new(-240, 100);
+    static readonly Vector2 FirstCell = new(-240, 92);
 
     static readonly eKELU_TEXT[] TEXT_TBL = [LIT_MESS_FIRST, TIPS_HAPPY_FOOD, TIPS_AD_FOOD, TIPS_MAKE_FOOD];
 
@@ -81,6 +81,7 @@ public sealed class task_PopUp_FoodonInfo : Component
     task_SpriteButton Fill(SceneObject main)
     {
         var board = Ui.Board(main, 660, 432, keluTextTable.Get(FDN_TITLE), y: BoardY, band: Slabs.Good);
+        Texts.Body(board, keluMgNameText.Shared("DishesBring"), 20, y: 158, width: 560);
         for (var kind = Kind.NONE + 1; kind < Kind.MAX; kind++)
         {
             var (row, column) = Math.DivRem((int)kind - 1, Columns);
