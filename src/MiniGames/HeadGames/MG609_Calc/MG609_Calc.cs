@@ -52,9 +52,12 @@ sealed class MG609_Calc : ScoreGame
     /// <summary>The question has already cost the combo. The first one never does.</summary>
     bool m_bOnePlay = true;
 
+    readonly PassingTip<Tip> _mistake = new(frames: 150);
+    Tip? _lesson = Tip.Number;
+
     enum MG609_CMD { INIT, WAIT, PLAY, CLEAR_ANIM, FAILED_ANIM }
 
-    public Tip? Advice { get; private set; } = Tip.Number;
+    public Tip? Advice => _mistake.Now ?? _lesson;
 
     public MG609_Calc_Quest Quest => m_tkQuest;
 
@@ -113,9 +116,9 @@ sealed class MG609_Calc : ScoreGame
         m_tkQuest.SetNextQuest(m_nExp);
         m_tkCalc.SetFormal(m_tkQuest.Formal, m_tkQuest.Gap);
         Clerks.Watch(m_tkCalc.GapPlace);
-        if (m_tkQuest.isSymbol) Advice = Tip.Sign;
-        else if (Advice == Tip.Sign) Advice = Tip.Number;
-        else if (m_bFirstQuest) Advice = null;
+        if (m_tkQuest.isSymbol) _lesson = Tip.Sign;
+        else if (_lesson == Tip.Sign) _lesson = Tip.Number;
+        else if (m_bFirstQuest) _lesson = null;
         m_eProcCmd = MG609_CMD.WAIT;
     }
 
@@ -125,7 +128,7 @@ sealed class MG609_Calc : ScoreGame
         if (m_fAnswerCnt <= LongestRated) return;
         m_fAnswerCnt = LongestRated;
         if (m_bOnePlay) return;
-        if (task_ChallengeCombo.GetNowCombo() > 0) Advice = Tip.TooSlow;
+        if (task_ChallengeCombo.GetNowCombo() > 0) _mistake.Say(Tip.TooSlow);
         task_ChallengeCombo.ResetComboNum();
         SoundManager.playSEOneVol(SE.SE_JYOUCHU_ICON_FADE_OUT, 0.2f);
         Clerks.Yawn();
@@ -168,7 +171,7 @@ sealed class MG609_Calc : ScoreGame
             eff_PT_ox.SpreadHearts(m_oHeart, CALCULATOR_PANEL_POS + HeartOffset, HeartSize);
         }
         Clerks.Approve(kind == EXCELLENT);
-        if (Advice is Tip.Wrong or Tip.TooSlow) Advice = null;
+        _mistake.Clear();
         (m_nExp, m_bFirstQuest, m_fAnswerCnt, m_eProcCmd) = (experience, true, 0, MG609_CMD.CLEAR_ANIM);
     }
 
@@ -181,7 +184,8 @@ sealed class MG609_Calc : ScoreGame
         m_tkFailed = eff_Gusha.Entry(p_oGushaData, place, 30, gap == Gap.Result ? eEF_GUSHA_DIRECT.DL : eEF_GUSHA_DIRECT.DR);
         m_tkFailed?.Set_AutoRelease(false);
         Clerks.Protest();
-        (Advice, m_eProcCmd) = (Tip.Wrong, MG609_CMD.FAILED_ANIM);
+        _mistake.Say(Tip.Wrong);
+        m_eProcCmd = MG609_CMD.FAILED_ANIM;
     }
 
     /// <summary>The same question again. The higher the level, the more experience a mistake costs.</summary>

@@ -34,6 +34,8 @@ sealed class MG663_Scene : IContent
     static void Build()
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG663_Hotcake.FirstView);
+        // A calm wall, before which the next cake can be seen.
+        stage.Root.Add(new RoomWithout { Appliances = ["Window"] });
         stage.Root.Add(new SceneGravity { Strength = Gravity });
         HotcakeArt.Stand(stage.Root, StandHeight);
         var place = stage.Root.AddChild("Stand", new(0, StandHeight, 0));

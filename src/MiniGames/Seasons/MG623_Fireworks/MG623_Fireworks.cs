@@ -15,13 +15,14 @@ sealed partial class MG623_Fireworks : ScoreGame
 
     readonly List<MG623_Fireworks_Ball> m_compBallData = [];
     readonly List<MG623_Fireworks_Cloud> m_compCloudList = [];
+    readonly PassingTip<Tip> _mistake = new(frames: 130);
 
     public Festival Festival = null!;
 
     SceneObject? m_objTouchParticle;
     float m_fMissCnt;
     int m_iSuccessTouchCnt;
-    bool m_bMissFlag, _hasJustFallen;
+    bool m_bMissFlag;
 
     /// <summary>Those that can be clicked now.</summary>
     public IEnumerable<MG623_Fireworks_Ball> Balls => m_bMissFlag ? [] : m_compBallData.Where(static ball => ball.IsFlying);
@@ -30,7 +31,7 @@ sealed partial class MG623_Fireworks : ScoreGame
         m_bMissFlag ? Tip.Smoke
         : _series != null ? Tip.CatchAll
         : m_iSuccessTouchCnt == 0 ? Tip.Click
-        : _hasJustFallen ? Tip.FellBack : null;
+        : _mistake.Now;
 
     /// <summary>What a bad ball has blown away is seen to its end.</summary>
     protected override bool IsBusy => m_bMissFlag && m_compBallData.Count > 0;
@@ -86,7 +87,7 @@ sealed partial class MG623_Fireworks : ScoreGame
         SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
         SoundManager.playSEone(SE.SE_HANABI_BAKUHATSU);
         m_iSuccessTouchCnt++;
-        _hasJustFallen = false;
+        _mistake.Clear();
         if (_series != null) CountSeries();
         else if (!_isSeriesDue) CountFree();
     }
@@ -140,6 +141,6 @@ sealed partial class MG623_Fireworks : ScoreGame
     void FallBack()
     {
         task_ChallengeCombo.ResetComboNum();
-        _hasJustFallen = true;
+        _mistake.Say(Tip.FellBack);
     }
 }

@@ -13,11 +13,11 @@ public sealed class task_ChallengeComboDisp : Component
     const float RoomBesideCorner = 142;
 
     static readonly Vector3 COMBO_DISP_POS_FISHING = new(-314, 190, 0);
-    static readonly Vector3 SCALE_COMBO_TEXT = new(1.2f, 1.2f, 1), SCALE_COMBO_BOARD = new(0.75f, 0.75f, 1);
-    static readonly Vector3 WordBeside = new(72, -6, -1), WordBelow = new(0, -42, -1);
+    static readonly Vector3 SCALE_COMBO_TEXT = new(1.1f, 1.1f, 1), SCALE_COMBO_BOARD = new(0.75f, 0.75f, 1);
+    static readonly Vector3 WordBeside = new(78, -6, -1), WordBelow = new(0, -42, -1);
 
     /// <summary>Nothing is played there: between clock and score, or in the clock's own corner where a gauge counts the time.</summary>
-    static readonly Vector2 BesideClock = new(-276, 280), InCorner = new(-352, 280);
+    static readonly Vector2 BesideClock = new(-280, 280), InCorner = new(-352, 280);
 
     public SceneObject p_FontData = null!;
     public Sprite p_ComboPicData = null!, p_ComboBoardData = null!;

@@ -26,7 +26,7 @@ sealed partial class MG146_Main
     int m_iJumpOkCounter = 1;
     float m_fJumpPower, m_fNeedPower, _stirringFrames, _fruitlessFrames;
     bool m_bAppBuruBuru;
-    Tip? _mishap;
+    readonly PassingTip<Tip> _mishap = new(frames: 180);
 
     bool IsFingerUp => m_cmpInput!.qz_CheckRollCommandStatus() is ROLL_MOVE_FLAG_JUST_RELEASE or ROLL_MOVE_FLAG_NO_TOUCH;
 
@@ -47,7 +47,8 @@ sealed partial class MG146_Main
         m_fJumpPower = _stirringFrames = 0;
         m_cmpLinkedMeter.SetTarget(0, 0);
         m_cmpLinkedMeter.FadeIn(MG_Meter.METER_FADE_DEF);
-        (m_bAppBuruBuru, _mishap) = (false, null);
+        m_bAppBuruBuru = false;
+        _mishap.Clear();
         return PreJumpReady;
     }
 
@@ -92,7 +93,7 @@ sealed partial class MG146_Main
         HidePower();
         m_cmpLinkedPizza.SetProc_RollRet();
         m_cmpLinkedHand.SetProcRoll_Move();
-        _mishap = Tip.TooSlow;
+        _mishap.Say(Tip.TooSlow);
         return Stir;
     }
 
@@ -127,8 +128,8 @@ sealed partial class MG146_Main
 
         float before = m_fNeedPower;
         m_fNeedPower = Maths.Clamp(before + (isRight ? c_fNeedPowAdd : -c_fNeedPowAdd), -c_fNeedPowMax, c_fNeedPowMax);
-        if (MathF.Abs(m_fNeedPower) < MathF.Abs(before)) _mishap = Tip.SameWay;
-        else if (MathF.Abs(m_fNeedPower) > 1) _mishap = null;
+        if (MathF.Abs(m_fNeedPower) < MathF.Abs(before)) _mishap.Say(Tip.SameWay);
+        else if (MathF.Abs(m_fNeedPower) > 1) _mishap.Clear();
     }
 
     void ControlPower(float gain, float most)

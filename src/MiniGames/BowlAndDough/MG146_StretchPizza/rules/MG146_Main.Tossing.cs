@@ -39,7 +39,7 @@ sealed partial class MG146_Main
 
     public Tip? Advice => m_iProc switch
     {
-        Stir => _mishap ?? (_stirringFrames > PatienceFrames ? Tip.TooSlow : Tip.Spin),
+        Stir => _mishap.Now ?? (_stirringFrames > PatienceFrames ? Tip.TooSlow : Tip.Spin),
         PreJumpReady => Tip.Charge,
         JumpReady => Tip.LetGo,
         JumpMin => Tip.TooSoon,
@@ -147,7 +147,8 @@ sealed partial class MG146_Main
         m_cmpLinkedPizza.SetSpreadNowMax(Math.Min((float)m_iJumpOkCounter / c_iJumpOkCntMax, c_fJumpNowMaxLimit));
         m_cmpLinkedYaji_Tmg00.Change(INST_OUT);
         ReleaseSwipe();
-        (_mishap, _isEarly) = (_isEarly ? Tip.Early : Tip.Late, false);
+        _mishap.Say(_isEarly ? Tip.Early : Tip.Late);
+        _isEarly = false;
         return EndToss();
     }
 

@@ -11,6 +11,8 @@ sealed class DrawingTool : Component
     /// <summary>While it waits, it dips towards the dot and back.</summary>
     const float Dip = 0.5f, DipSeconds = 1.2f;
 
+    const float FromBelow = -75;
+
     /// <summary>Of a pinching left hand's model.</summary>
     static readonly Vector3 Fingertips = new(-0.9f, 0, -5.6f);
 
@@ -23,14 +25,20 @@ sealed class DrawingTool : Component
     float _side;
 
     /// <param name="lays">It lays something down instead of cutting.</param>
-    public static DrawingTool Build(SceneObject parent, bool lays)
+    /// <param name="way">From the first dot to the second. It must not lie under the hand.</param>
+    public static DrawingTool Build(SceneObject parent, bool lays, Vector3 way)
     {
         var camera = SceneCameras.Main!.Object;
         var root = parent.AddChild("Tool").AsMover();
         root.Rotation = camera.Rotation;
 
+        way = parent.Rotation * way;
+        float across = Vector3.Dot(way, root.Right) * (lays ? -1 : 1);
+        bool comesFromBelow = across > MathF.Abs(Vector3.Dot(way, root.Up));
+        var turned = root.AddChild("Turned").Turned(0, 0, comesFromBelow ? FromBelow : 0);
+
         // As if the player looked down at a table.
-        var table = root.AddChild("Seen from above").Turned(90, 180, 0)
+        var table = turned.AddChild("Seen from above").Turned(90, 180, 0)
             .Scaled(Size * Vector3.Distance(camera.Position, parent.Position));
         var held = table.AddChild("Held").AsMover();
         if (lays) Fingers(held);

@@ -43,7 +43,7 @@ sealed class MG321_DrawFace_Part : Component
             s_PointDispObj = Array.ConvertAll(feature.Points, point => Dots.Build(dots).At(point)),
             _draw = feature.Line(ground),
             p_YajiObj = Dots.Arrow(dots, feature.Points),
-            _tool = DrawingTool.Build(dots, lays: feature.Part is null),
+            _tool = DrawingTool.Build(dots, lays: feature.Part is null, feature.Points[1] - feature.Points[0]),
             Middle = dots.AddChild("Middle", feature.Center),
             s_Scale = scale,
         });

@@ -7,7 +7,7 @@ namespace Kelu.MiniGames.MG663;
 sealed class DropTarget
 {
     const float START_YURE_FRM = 180, CFADE_SCL_FRM = 6, SCALE_IN_FRM = 0.1f, MoveFrames = 15;
-    const float FirstSwell = 1.75f, NextSwell = 1.5f, PulseFrames = 60, Bright = 0.8f, Dim = 0.5f;
+    const float FirstSwell = 1.75f, NextSwell = 1.5f, PulseFrames = 60, Bright = 0.95f, Dim = 0.75f;
 
     static readonly Vector3 VEC3_FALL_START = new(0, 26, 0), Swing = new(10, 0, 0);
 

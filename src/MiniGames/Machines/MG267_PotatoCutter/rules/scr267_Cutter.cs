@@ -39,7 +39,7 @@ sealed class scr267_Cutter : Component
     MG_Line m_scrMGLine_Charge = null!, m_scrMGLine_Slide2 = null!, m_scrMGLine_Yubi = null!;
     SceneObject m_ChargeCommandEffectData = null!, m_resEffGusha = null!, m_resEffSmoke = null!, m_resEffShock = null!;
     task_ChargeCommand? m_scrCharge;
-    Tip? _lesson;
+    readonly PassingTip<Tip> _lesson = new(frames: 210);
 
     public eMG267_FRY_MODE m_eMode { get; private set; }
 
@@ -47,11 +47,11 @@ sealed class scr267_Cutter : Component
 
     public Tip? Advice => Charge switch
     {
-        null => _lesson,
+        null => _lesson.Now,
         >= CHARGE_MAX => Tip.Stop,
         > CHARGE_MAX / 2 => Tip.More,
         > 0 => Tip.Pump,
-        _ => _lesson ?? Tip.Pump,
+        _ => _lesson.Now ?? Tip.Pump,
     };
 
     public SceneObject Outlet => m_scrCutter.Get_Locater(eTOOL_P_CUTTER_LOCATER.POTATO_01)!;
@@ -112,7 +112,7 @@ sealed class scr267_Cutter : Component
     /// <summary>The potato is stronger.</summary>
     public IEnumerator<Wait> PressWeakly()
     {
-        _lesson = Tip.TooWeak;
+        _lesson.Say(Tip.TooWeak);
         Press(eTOOL_P_CUTTER_ANIM.NORMAL, ANIM_SPEED_NONE);
         yield return Frames(MOVE_FRAME_NONE);
 
@@ -127,7 +127,7 @@ sealed class scr267_Cutter : Component
 
     public IEnumerator<Wait> PressThrough()
     {
-        _lesson = null;
+        _lesson.Clear();
         Press(eTOOL_P_CUTTER_ANIM.NORMAL, ANIM_SPEED_NORMAL);
         yield return Frames(MOVE_FRAME_NORMAL);
         SoundManager.playSE(SE_CUT);
@@ -136,7 +136,7 @@ sealed class scr267_Cutter : Component
     /// <summary>The machine flies away, smoking.</summary>
     public IEnumerator<Wait> BlowUp()
     {
-        _lesson = Tip.TooStrong;
+        _lesson.Say(Tip.TooStrong);
         Press(eTOOL_P_CUTTER_ANIM.STRONG, ANIM_SPEED_NORMAL);
         yield return Frames(MOVE_FRAME_STRONG);
 

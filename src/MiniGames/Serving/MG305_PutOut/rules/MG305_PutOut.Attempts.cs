@@ -28,6 +28,7 @@ sealed partial class MG305_PutOut
     static readonly MOVE_CAMERA_PARA Near = new(28, new(0, 24.5f, 54), new(341, 0, 0));
     static readonly Vector3 HeartPlace = new(-330, -34, 0), MarkPlace = new(0, -180, 0);
 
+    readonly PassingTip<Tip> _mistake = new(frames: 300);
     MG305_DRAG nResult = GOOD;
 
     task_ModelCircleJump? _jerk;
@@ -40,14 +41,10 @@ sealed partial class MG305_PutOut
 
     public bool IsCharging { get; private set; }
 
-    /// <summary>A mistake is told until the next shake.</summary>
-    public Tip? Advice => nResult switch
-    {
-        _ when nDragPast > 0 => !IsCharging ? null : nDragPast >= DRAG_MAX ? Tip.Stop : Tip.Shake,
-        WEAK => Tip.TooWeak,
-        OVER => Tip.TooMuch,
-        _ => IsCharging ? Tip.Shake : null,
-    };
+    public Tip? Advice =>
+        nDragPast == 0 ? _mistake.Now ?? (IsCharging ? Tip.Shake : null)
+        : !IsCharging ? null
+        : nDragPast >= DRAG_MAX ? Tip.Stop : Tip.Shake;
 
     IEnumerator<Wait> PutOutCakes()
     {
@@ -91,6 +88,7 @@ sealed partial class MG305_PutOut
 
         _jerk.Release();
         nDragPast = 0;
+        if (nResult != GOOD) _mistake.Say(nResult == WEAK ? Tip.TooWeak : Tip.TooMuch);
     }
 
     /// <summary>The hand throws the ring up, higher with every swipe, and the cake slips a little.</summary>
