@@ -125,7 +125,7 @@ sealed class MG656_RisuNoOsewa : ScoreGame
         m_compYaji?.Release();
         m_compYaji = null;
         _hasFed = true;
-        SoundManager.playSEone(SE.SE_WD1_KYOTSU_HALF_CUT);
+        SoundManager.playSEoneShot(SE.SE_WD1_KYOTSU_HALF_CUT);
 
         var (kind, points) = squirrel.Feed();
         var side = new Vector3(squirrel.Place.X > RatingOffset.X ? -1 : 1, 1, 1);
@@ -144,7 +144,7 @@ sealed class MG656_RisuNoOsewa : ScoreGame
     /// <summary>Nobody was there to catch it.</summary>
     void DropAcorn()
     {
-        SoundManager.playSEone(SE.KELU4_MGCOM_FUKU);
+        SoundManager.playSEoneShot(SE.KELU4_MGCOM_FUKU);
         task_ChallengeCombo.ResetComboNum();
         var place = qzScreenUtil.GetTouchWorldPos(
             qzScreenUtil.eSCREEN_UTIL_BOUND._Z, 0, qzInput.GetTpDat().m_vec3Touch,

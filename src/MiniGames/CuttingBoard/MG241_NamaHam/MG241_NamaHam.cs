@@ -170,7 +170,7 @@ sealed class MG241_NamaHam : MiniGame
         float before = s_ItemObj.LocalPosition.X;
         float x = point.m_bResult ? Math.Clamp(Object.PointFromWorld(point.m_vec3HitPosition).X, before, s_EndX) : before;
         if (x == before) return false;
-        SoundManager.playSEone(SE.SE_BUNNKATSU_GIRI_YAWARAKAIMONO);
+        SoundManager.playSEoneShot(SE.SE_BUNNKATSU_GIRI_YAWARAKAIMONO);
         s_ItemObj.LocalPosition = s_ItemObj.LocalPosition.WithX(x);
         s_PartIngredObj.Get<Animator>()!.Play(Ham.Cutting, start: Progress);
         return x == s_EndX;

@@ -95,7 +95,7 @@ sealed class MG659_Cleaning : ScoreGame
                 table.MakeRoom();
                 if (!_duster.Rubs(spot)) return true;
                 spot.Rub();
-                if (!SoundManager.IsPlay(Rubbing)) SoundManager.playSEone(Rubbing);
+                SoundManager.playSEoneShot(Rubbing);
                 return true;
             }
             foreach (var obstacle in table.Obstacles)

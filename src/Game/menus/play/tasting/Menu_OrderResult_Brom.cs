@@ -95,7 +95,7 @@ public sealed partial class Menu_OrderResult_Brom : Component
                 BeginBite();
                 break;
             case Step.Bite when Count(m_fFrame_EatMax):
-                SoundManager.playSEone(SE.SE_KYOTSU_AJIMI_EAT);
+                SoundManager.playSEoneShot(SE.SE_KYOTSU_AJIMI_EAT);
                 m_sCnt++;
                 m_iProc = Step.Pause;
                 break;

@@ -175,7 +175,7 @@ sealed class MG653_PlantFlower_Flower : Component
 
     void Grow()
     {
-        SoundManager.playSEone(SE.SE_WD1_KYOTSU_SCROLL_IDO);
+        SoundManager.playSEoneShot(SE.SE_WD1_KYOTSU_SCROLL_IDO);
         Go(Step.Grow);
     }
 

@@ -153,7 +153,7 @@ sealed partial class MG109_MakeGyouza
         Wrapper.Wetness!.To = MathF.Max(Wrapper.Wetness.To, Maths.InverseLerp(0, -180, angle));
         if (s_WaterSoundCnt > 0) return;
         s_WaterSoundCnt = GYOUZA_WATER_SOUND_CNT;
-        SoundManager.playSEone(SE.SE_KYOTSU_MIZU_NI_HAIRU);
+        SoundManager.playSEoneShot(SE.SE_KYOTSU_MIZU_NI_HAIRU);
     }
 
     /// <summary>At which angle a finger is on the wrapper's edge.</summary>

@@ -198,7 +198,7 @@ sealed partial class MG125_SushiMaku
         s_AnimSECnt += way;
         if (s_AnimSECnt < ANIM_SE_CNT_MAX) return;
         s_AnimSECnt %= ANIM_SE_CNT_MAX;
-        SoundManager.playSEone(SE.SE_KATA_OTOSU_OTOSU);
+        SoundManager.playSEoneShot(SE.SE_KATA_OTOSU_OTOSU);
         if (s_WaveTask.IsEnd()) s_WaveTask.Set_Mode(eMODELWARNING_MODE.START);
     }
 }

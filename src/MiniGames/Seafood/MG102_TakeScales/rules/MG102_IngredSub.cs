@@ -48,6 +48,6 @@ sealed class MG102_IngredSub : Component
         qzModel_Material.SetAlpha_AllRenders(Object, IsClean ? 0 : 1 - Thinned * m_iTakeLevel / c_iLevel_TakeMax);
         var hit = qzScreenUtil.qzGetPointOnSquares(SceneCameras.Main!, from.X, from.Y, Object);
         eff_Powder.Entry(m_resPtUroko, hit.m_vec3HitPosition);
-        SoundManager.playSEone(SE.SE_UROKO_TORU);
+        SoundManager.playSEoneShot(SE.SE_UROKO_TORU);
     }
 }

@@ -72,7 +72,7 @@ sealed class MG646_PackinBox_Parts : Component
         if (IsAppear) return true;
         m_fWaitAppearFrame -= qzSysDef.qzCOUNT_UP();
         if (m_fWaitAppearFrame > 0) return false;
-        if (_appeared == 0) SoundManager.playSEone(Falls, vol: FallVolume);
+        if (_appeared == 0) SoundManager.playSEoneShot(Falls, vol: FallVolume);
         _appeared += qzSysDef.qzCOUNT_UP();
         float size = float.Lerp(1, PARTS_SCA, Maths.Clamp01(_appeared / APPEAR_FRAME));
         Object.LocalScale = new(size, size, 1);

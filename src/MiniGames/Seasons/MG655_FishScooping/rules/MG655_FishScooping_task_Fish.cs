@@ -68,7 +68,7 @@ sealed partial class MG655_FishScooping_task_Fish : Component
         m_fRotZ = AngleOf(Place - scoop);
         m_fNotCatchTime = 0;
         Swim(Step.Flee, Place + new Vector2(F_MOVE_ESCAPE, 0).Rotated(m_fRotZ), F_TIME_ESCAPE);
-        SoundManager.playSEone(Flees);
+        SoundManager.playSEoneShot(Flees);
         return true;
 
         bool IsNear(Vector2 point) => Vector2.Distance(point, scoop) < Radius + radius;
@@ -81,7 +81,7 @@ sealed partial class MG655_FishScooping_task_Fish : Component
             return false;
         m_iProc = Step.Ride;
         Object.SetParent(scoop, keepWorldPose: true);
-        if (!SoundManager.IsPlay(Leaps)) SoundManager.playSEone(Leaps, loop: true, vol: 1, pitch: 1.8f);
+        SoundManager.playSEoneShot(Leaps, loop: true, vol: 1, pitch: 1.8f);
         return true;
     }
 

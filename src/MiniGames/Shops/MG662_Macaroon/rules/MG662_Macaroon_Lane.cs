@@ -97,7 +97,7 @@ sealed class MG662_Macaroon_Lane : Component
         if (MathF.Abs(x - _soundAt) >= CHASE_MOVE_LEN)
         {
             _soundAt = x;
-            SoundManager.playSEone(SE.SE_KYOTSU_KOSURI_ARAI);
+            SoundManager.playSEoneShot(SE.SE_KYOTSU_KOSURI_ARAI);
         }
         _offset = x - _grabbedAt;
         Place();
