@@ -88,6 +88,8 @@ public sealed class task_PopUp_NewButton : Component
         task_PopUpCom.SetInAnimPattarn(main, POP_UP_ANIM_PATTARN.SHOP);
         var ok = Build(main);
         task_PopUpCom.SetOKButton(main, ok);
+        task_PopUpCom.SetEscOFF(main);
+        ok.SetEscKeyOn(false);
         SoundManager.playSEone(SE.SE_GOCHISOU_DRUM_CRASH);
         yield return Wait.Until(() => task_PopUpCom.CheckWait(main));
         if (m_cPrefab is { } sparkle)

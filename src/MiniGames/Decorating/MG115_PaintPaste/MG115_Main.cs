@@ -91,6 +91,7 @@ sealed partial class MG115_Main : MiniGame
             m_cmpLinkedKnifeCollider = Serving.Contact.Scaled(Serving.ToolSize),
             m_cmpMain = this,
             m_cmpLinkedYaji = m_cmpLinkedYaji,
+            IsLaden = m_iMgParameter == _PIZZA,
         });
         if (Serving.IsNamed) MG_IngredName.SetIngredName_RecpeTbl();
         return true;

@@ -62,6 +62,7 @@ sealed partial class MG616_PassTheChange : ScoreGame
         m_prefabGusha = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_Gusha);
         m_prefabGoodEff = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_OK_HEART_00_00);
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_DRAG);
+        task_ModelWarning.LoadSEDef();
         SoundManager.loadSE(SE.SE_1ST_FINGER_TEST, SE.SE_WD1_KYOTSU_BOFUN, SE.SE_HOTDOG_SAUSAGE_OCHIRU, SE.KELU4_MG701_SHOKKI,
             SE.SE_JYOUCHU_COUNT_END, SE.CLOSE_MONEY_MOVE);
     }

@@ -174,7 +174,7 @@ sealed partial class MG096_Ajitsuke : MiniGame
         IngredObj.Sprinkle(powder, bottle.Get_Locater(etool_bin_00_LOCATER.PARTICLE)!.Position);
         yield return Wait.Until(bottle.Get_End);
         if (m_CorrectNowTbl > Enough / 2) IngredObj.Season((float)m_CorrectNowTbl / Enough);
-        eff_PT_ox.EntryEff_Heart(m_resEfOK, IngredObj.Object);
+        eff_PT_ox.SpreadHearts(m_resEfOK, IngredObj.Object);
         bottle.Set_Remove();
         yield return Wait.Until(bottle.Get_End);
 

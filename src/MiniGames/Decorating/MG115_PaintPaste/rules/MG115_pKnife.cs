@@ -19,6 +19,9 @@ sealed class MG115_pKnife : Component
     public MG115_Main m_cmpMain = null!;
     public MG_Line m_cmpLinkedYaji = null!;
 
+    /// <summary>It comes with its load of sauce, which plops the first time.</summary>
+    public bool IsLaden;
+
     bool m_bPaint;
     float _lean;
 
@@ -45,6 +48,8 @@ sealed class MG115_pKnife : Component
     void Appear()
     {
         m_objLinkedTool.Active = true;
+        if (IsLaden) SoundManager.playSEone(SE.SE_KYOTSU_OTOSU_BECHA2);
+        IsLaden = false;
         m_cmpLinkedYaji.Change(INST_OUT_HALF);
         m_bPaint = false;
         _lean = 0;

@@ -15,6 +15,7 @@ sealed class MG374_TimingCooking_Ingred : Component
         TIMING_COOKING_INGRED_END_WAIT_CNT = 30;
     const float TIMING_COOKING_INGRED_ALL_END_WAIT_CNT = 60, TIMING_COOKING_CAMERA_COMMAND_MOVE_CNT = 10;
     const float P_X_TIMING_COOKING_MOVE_START = 40, DIV_Y_TIMING_COOKING_BOYON = 3;
+    const float DropFrames = 20;
 
     MG374_TimingCooking _game = null!;
     Animator? _change;
@@ -213,14 +214,16 @@ sealed class MG374_TimingCooking_Ingred : Component
             return;
         }
 
-        if (!_hasBegun && _game.Tbl.IsOtama) SoundManager.playSE(SE.SE_KYOTSU_KONERU);
+        // A filling drops in as a whole, where a sauce runs over the food.
+        bool isDropped = _game.Tbl.Work == Work.Spoon;
+        if (!_hasBegun && _game.Tbl.IsOtama) SoundManager.playSE(isDropped ? SE.SE_KATA_OTOSU_OTOSU : SE.SE_KYOTSU_KONERU);
         _hasBegun = true;
-        float share = Math.Min(s_Cnt / Tool.Frames, 1);
+        float share = Math.Min(s_Cnt / (isDropped ? DropFrames : Tool.Frames), 1);
         _change?.Play(Change, start: Math.Min(share, 0.999f));
         if (share < 1) return;
 
         SoundManager.stopSE(_game.Tbl.p_PlaySE);
-        SoundManager.playSE(SE.SE_WD1_KYOTSU_HALF_CUT);
+        if (!_game.Tbl.IsOtama) SoundManager.playSE(SE.SE_WD1_KYOTSU_HALF_CUT);
         Object.GetInTree<Jelly>()?.Slap(0.2f);
         _game.Succeed(Object);
         Go(END_WAIT);

@@ -58,7 +58,6 @@ sealed class MG616_PassTheChange_Hand : Component
     {
         m_compShake?.Release(true);
         m_compShake = task_ModelWarning.EntryPlay(m_objHand, VEC_POS_SHAKE, F_LIMIT_SHAKE, eMODELWARNING_MODE.START);
-        m_compShake.Set_SE(SE.SE_MAX);
     }
 
     public void Run()

@@ -179,12 +179,9 @@ sealed class MG624_Pineapple_Throw : Component
     {
         float x = basket.Place.X + side * (Size * REPEL_RANGE_X + Apart), speed = MathF.Abs(m_v3RepelSpd.X);
         m_v3RepelSpd.X = side < 0 ? -speed : speed + _row.m_fBasketSpd;
-        if (_step == Step.Fly)
-        {
-            SoundManager.playSEone(SE.SE_WD1_MG517_TSUBO_DON);
-            // It goes on beside the basket, not through it.
-            _from.X += (x - Object.LocalPosition.X) / MathF.Max(1 - _frames / MOVE_FRAME, 0.1f);
-        }
+        // In its first flight it goes on beside the basket, not through it.
+        if (_step == Step.Fly) _from.X += (x - Object.LocalPosition.X) / MathF.Max(1 - _frames / MOVE_FRAME, 0.1f);
+        else SoundManager.playSEone(SE.SE_WD1_MG517_TSUBO_DON);
         Object.LocalPosition = Object.LocalPosition with { X = x };
         if (m_v3RepelSpd.X != 0) m_eHit = MG624_HIT_TYPE.SIDE;
     }

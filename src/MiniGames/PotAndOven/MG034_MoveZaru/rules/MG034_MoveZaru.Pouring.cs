@@ -14,7 +14,6 @@ sealed partial class MG034_MoveZaru
     const float INGRED_OUT_WATER_NUM_OVER_SPD = 3 * p_UseWaterRatio, INGRED_OUT_WATER_NUM = 4.5f * p_UseWaterRatio;
     const float INGRED_OUT_WATER_NUM_LOW = 9 * p_UseWaterRatio;
     const float INGRED_FORCE_LOW = 15, INGRED_FORCE_MAX = 90;
-    const int SE_MULTI_NUM = 2;
     const float FullPot = 0.72f, SplashRate = 40;
 
     /// <summary>From a steep tilt on the pot stays behind its pivot by this share, so that one still sees into it.</summary>
@@ -29,6 +28,10 @@ sealed partial class MG034_MoveZaru
     static readonly Vector3 Lip = new Vector3(-2.4f, -1.6f, 0) - NABE_LOCAL_POS;
 
     readonly List<MG034_MoveZaru_Ingred> s_IngredTask = [];
+
+    /// <summary>The channels of the water's sound: the first swells up to half the power, the next one beyond it.</summary>
+    readonly int[] _rush = new int[2];
+
     float s_NowWaterPower, s_RemainderWater = WATER_RENAIBDER_MAX, s_PreOutRemainderWater = WATER_RENAIBDER_MAX;
     float _angle = NABE_MOVE_R_MIN, _speed;
 
@@ -120,8 +123,9 @@ sealed partial class MG034_MoveZaru
         if (!s_WaterInFlag)
         {
             s_WaterInFlag = true;
-            for (int i = 0; i < SE_MULTI_NUM; i++) SoundManager.playLoopSE(WaterSound);
+            for (int i = 0; i < _rush.Length; i++) _rush[i] = SoundManager.playLoopSE(WaterSound);
         }
+        for (int i = 0; i < _rush.Length; i++) SoundManager.setVolume(_rush[i], Maths.Clamp01(_rush.Length * Power - i));
 
         s_RemainderWater = MathF.Max(s_RemainderWater - Power * frames, 0);
         var lip = LipPlace;
@@ -146,7 +150,7 @@ sealed partial class MG034_MoveZaru
         (_speed, s_WaterObj.Flow, _splash.Rate) = (0, 0, 0);
         if (!s_WaterInFlag) return;
         s_WaterInFlag = false;
-        SoundManager.stopSE(WaterSound, 0.1f);
+        SoundManager.stopSE(WaterSound);
     }
 
     bool IsAlmostDry => s_RemainderWater < 0.1f * WATER_RENAIBDER_MAX;
@@ -163,7 +167,7 @@ sealed partial class MG034_MoveZaru
     void WashOut()
     {
         s_PreOutRemainderWater = s_RemainderWater;
-        if (_speed > WATER_SPD_OVER) SoundManager.playSEone(SE.SE_WD1_MG088_BALLOON_TOBU);
+        if (_speed > WATER_SPD_OVER) SoundManager.playSEoneShot(SE.SE_WD1_MG088_BALLOON_TOBU);
         else if (_speed > WATER_SPD_OUT) SoundManager.playSE(SE.SE_KYOTSU_OTOSU_HANNYOU);
         else
         {

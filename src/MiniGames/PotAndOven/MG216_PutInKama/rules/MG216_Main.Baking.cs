@@ -38,6 +38,7 @@ sealed partial class MG216_Main
             m_objGuide.Object.Active = false;
             SoundManager.playSEone(c_seYakuOneShot);
             m_objTool_Paddle.SetParent(m_objMainParent, keepWorldPose: true);
+            SoundManager.playSEone(c_seInto);
             return WithdrawPaddle();
         }
 
@@ -65,7 +66,6 @@ sealed partial class MG216_Main
     Proc WithdrawPaddle()
     {
         MovePaddle(c_vec3Pos_IngredReady);
-        SoundManager.playSEone(c_seInto);
         return WaitPaddleOut;
     }
 

@@ -86,7 +86,7 @@ sealed class MG655_FishScooping_task_Player : Component
         bool isDown = m_fTime is > 20 and <= 60 or > 100 and <= 140;
         if (isDown != (_paper.Color == COLOR_POI_BLUE))
         {
-            if (isDown) Sink();
+            if (isDown) Show(DepthInWater, COLOR_POI_BLUE);
             else Lift();
         }
         if (!FrameCounter.Reaches(ref m_fTime, F_TIME_GUID)) return false;
