@@ -3,7 +3,8 @@ using System.Runtime.InteropServices;
 namespace Kelu.Window;
 
 /// <summary>
-/// When the player logs off, X11 cuts the connection, and its library ends the program on the spot. This does one thing first.
+/// When the player logs off, X11 cuts the connection, and its library ends the program on the spot; Windows does so, too. This
+/// does one thing first.
 /// </summary>
 internal static unsafe class LostScreen
 {
@@ -11,17 +12,21 @@ internal static unsafe class LostScreen
 
     public static void Expect(Action? lastAct)
     {
-        if (!OperatingSystem.IsLinux()) return;
         s_lastAct = lastAct;
-        XSetIOErrorHandler(&Hear);
+        if (OperatingSystem.IsLinux()) XSetIOErrorHandler(&Hear);
+    }
+
+    public static void Act()
+    {
+        var lastAct = s_lastAct;
+        s_lastAct = null;
+        lastAct?.Invoke();
     }
 
     [UnmanagedCallersOnly]
     static int Hear(nint display)
     {
-        var lastAct = s_lastAct;
-        s_lastAct = null;
-        lastAct?.Invoke();
+        Act();
         return 0;
     }
 

@@ -4,7 +4,7 @@ namespace Kelu.Window;
 
 /// <summary>
 /// A tap on a touch pad can begin and end between two frames, and the graphics library only tells how the button stands
-/// afterwards. Under X11 this listens in on the events themselves.
+/// afterwards. So this listens in on the system's own events.
 /// </summary>
 internal static unsafe class QuickClicks
 {
@@ -21,9 +21,12 @@ internal static unsafe class QuickClicks
 
     public static void Listen()
     {
-        nint display = OperatingSystem.IsLinux() ? glXGetCurrentDisplay() : 0;
-        if (display != 0) s_convert = XESetWireToEvent(display, ButtonPress, &Hear);
+        if (OperatingSystem.IsWindows()) WindowsMessages.Listen();
+        else if (OperatingSystem.IsMacOS()) MacClicks.Listen();
+        else if (glXGetCurrentDisplay() is var display and not 0) s_convert = XESetWireToEvent(display, ButtonPress, &Hear);
     }
+
+    public static void Add() => s_waiting = Math.Min(s_waiting + 1, MostWaiting);
 
     /// <summary>Takes one press of the left button, if one is waiting.</summary>
     public static bool Take()
@@ -36,7 +39,7 @@ internal static unsafe class QuickClicks
     [UnmanagedCallersOnly]
     static int Hear(nint display, nint converted, byte* wire)
     {
-        if (wire[1] == LeftButton) s_waiting = Math.Min(s_waiting + 1, MostWaiting);
+        if (wire[1] == LeftButton) Add();
         return s_convert(display, converted, wire);
     }
 
