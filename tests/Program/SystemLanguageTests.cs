@@ -16,9 +16,8 @@ public sealed class SystemLanguageTests : IDisposable
     [InlineData(null, null, null, "en")]
     public void TheFirstVariableThatIsSetNamesTheLanguage(string? all, string? messages, string? lang, string tag)
     {
-        if (OperatingSystem.IsWindows()) return;
         Set([all, messages, lang]);
-        Assert.Equal(tag, SystemLanguage.Tag);
+        Assert.Equal(tag, SystemLanguage.OfEnvironment() ?? "en");
     }
 
     public void Dispose() => Set(_before);
