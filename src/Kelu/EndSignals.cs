@@ -7,7 +7,10 @@ namespace Kelu;
 /// </summary>
 sealed class EndSignals : IDisposable
 {
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+
     readonly PosixSignalRegistration[] _registrations;
+    readonly ManualResetEventSlim _isOver = new();
     volatile bool _wereHeard;
 
     public EndSignals()
@@ -18,8 +21,10 @@ sealed class EndSignals : IDisposable
 
     public bool WereHeard => _wereHeard;
 
+    /// <summary>Called when all is saved.</summary>
     public void Dispose()
     {
+        _isOver.Set();
         foreach (var registration in _registrations) registration.Dispose();
     }
 
@@ -27,5 +32,7 @@ sealed class EndSignals : IDisposable
     {
         context.Cancel = !_wereHeard;
         _wereHeard = true;
+        // When its terminal is closed, Windows ends the program as soon as this returns.
+        if (OperatingSystem.IsWindows() && context.Signal != PosixSignal.SIGINT) _isOver.Wait(Patience);
     }
 }

@@ -7,6 +7,8 @@ static class Launcher
 {
     const string Title = "Kelu", StepSelect = "Menu_GameSelect";
 
+    const int IconSize = 64;
+
     /// <summary>Answers the program's exit code.</summary>
     public static int Run(Options options)
     {
@@ -22,18 +24,20 @@ static class Launcher
 
         using var window = GameWindow.Open(Title, options.Size, forPlayer: options.IsLive);
         if (window is null) return 1;
+        if (options.ChosenSize is null && !options.IsRepeatable) window.FollowScale();
         if (options.Sheet is not null)
         {
             Log.Info($"See {GameSheet.Save(window, options, SettingsFor(options, dataFolder: null, window.Size))}");
             return 0;
         }
+        if (options.IsLive) window.SetIcon(Art.ProgramIcon.Paint(IconSize));
         if (options.IsLive || options.Timing) window.PaintTexturesAhead();
         using var data = new DataFolder(options.DataFolder, temporary: options.IsRepeatable);
         if (data.IsTaken)
         {
             Log.Error($"Kelu is already open, with the data in {data.Path}.");
             if (!options.IsLive || options.IsScripted) return 1;
-            (scene, options) = (Game.AlreadyOpenScene.Name, new() { Size = options.Size, Language = options.Language });
+            (scene, options) = (Game.AlreadyOpenScene.Name, new() { ChosenSize = options.ChosenSize, Language = options.Language });
         }
         using var sound = options.IsLive ? SoundDevice.Open() : null;
         using var world = new World(SettingsFor(options, data.IsTaken ? null : data.Path, window.Size));

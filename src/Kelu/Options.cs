@@ -10,7 +10,7 @@ public sealed record Options
 
           --scene NAME      open this scene instead of starting the game
           --list            name all scenes
-          --size WxH        the window's size in pixels (1136x640)
+          --size WxH        the window's size in pixels (1136x640, larger on a sharp screen)
           --language TAG    the player's language, such as de, pt-BR or zh-Hant; ja-Jpan is Japanese with kanji
           --data DIR        keep the player's data in this folder
           --seed N          the same seed and touches give the same game
@@ -43,7 +43,7 @@ public sealed record Options
         """;
 
     public string? Scene { get; init; }
-    public (int Width, int Height) Size { get; init; } = (1136, 640);
+    public (int Width, int Height)? ChosenSize { get; init; }
     public string? Language { get; init; }
     public string? DataFolder { get; init; }
     public int? Seed { get; init; }
@@ -60,6 +60,8 @@ public sealed record Options
     public string? Sheet { get; init; }
     public bool List { get; init; }
     public bool Help { get; init; }
+
+    public (int Width, int Height) Size => ChosenSize ?? (1136, 640);
 
     /// <summary>Whether a person watches, in real time and with sound.</summary>
     public bool IsLive => Frames is null && Shot is null && Sheet is null && !Timing;
@@ -79,7 +81,7 @@ public sealed record Options
             options = name switch
             {
                 "--scene" => options with { Scene = Value() },
-                "--size" => options with { Size = ParseSize(Value()) },
+                "--size" => options with { ChosenSize = ParseSize(Value()) },
                 "--language" => options with { Language = Value() },
                 "--data" => options with { DataFolder = Value() },
                 "--seed" => options with { Seed = Number(Value(), int.MinValue, int.MaxValue) },

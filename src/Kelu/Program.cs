@@ -1,5 +1,6 @@
 using Kelu;
 
+Terminal.Join();
 try
 {
     var options = Options.Parse(args);
@@ -10,7 +11,7 @@ try
 }
 catch (FormatException mistake)
 {
-    Console.Error.WriteLine($"{mistake.Message} See ./play --help.");
+    Log.Error($"{mistake.Message} See ./play --help.");
     return 2;
 }
 catch (Exception trouble) when (trouble

@@ -9,6 +9,7 @@ public sealed unsafe class GameWindow : IDisposable
 {
     const int FramesPerSecond = 60;
     const int LeastSide = 320;
+    const float MostOfScreen = 0.85f;
     const string NoScreen = "No window could be opened: Kelu needs a screen with OpenGL 3.3.";
 
     // The numbers stand for: no OpenGL, too old a version, no fitting pixel format.
@@ -25,6 +26,7 @@ public sealed unsafe class GameWindow : IDisposable
         _fixedSize = fixedSize;
         _input = new();
         Renderer = new();
+        IsOpen = true;
     }
 
     public SceneRenderer Renderer { get; }
@@ -32,6 +34,8 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>In pixels.</summary>
     public (int Width, int Height) Size =>
         _fixedSize ?? (Math.Max(Raylib.GetRenderWidth(), 1), Math.Max(Raylib.GetRenderHeight(), 1));
+
+    public static bool IsOpen { get; private set; }
 
     public bool IsClosing => Raylib.WindowShouldClose();
 
@@ -59,6 +63,32 @@ public sealed unsafe class GameWindow : IDisposable
         Raylib.SetWindowMinSize(LeastSide, LeastSide);
         Raylib.SetTargetFPS(FramesPerSecond);
         return new(null);
+    }
+
+    public void SetIcon(Texture picture)
+    {
+        var icon = Raylib.LoadImageFromMemory(".png", picture.Encode(PictureFormat.Png));
+        Raylib.SetWindowIcon(icon);
+        Raylib.UnloadImage(icon);
+    }
+
+    /// <summary>
+    /// Makes the new window as much larger as the player has chosen for all that is on the screen, as far as there is room.
+    /// </summary>
+    public void FollowScale()
+    {
+        // A Mac does this by itself.
+        if (OperatingSystem.IsMacOS()) return;
+        int monitor = Raylib.GetCurrentMonitor();
+        Vector2 room = new(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        Vector2 size = new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        float most = MostOfScreen * MathF.Min(room.X / size.X, room.Y / size.Y);
+        float scale = MathF.Min(Raylib.GetWindowScaleDPI().Y, most);
+        if (scale <= 1) return;
+        size = Vector2.Round(size * scale);
+        var corner = Raylib.GetMonitorPosition(monitor) + Vector2.Round((room - size) / 2);
+        Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
     }
 
     /// <summary>From now on new textures are painted in the background. Worth it only where every frame is drawn.</summary>
@@ -99,6 +129,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         _paintAhead?.Dispose();
         Raylib.CloseWindow();
+        IsOpen = false;
     }
 
     // The library goes on after it has failed to open a window, and then crashes; so the program has to end in here.
