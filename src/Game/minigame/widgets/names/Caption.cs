@@ -64,7 +64,8 @@ public sealed class Caption<TTip> : Caption where TTip : struct, Enum
 
         // In front of the guides, so that no arrow or hand covers the words.
         var root = FacingCamera.Group(flat, "Caption", eSYS_LAYER_DEF.eL_2D_LAST);
-        root.Position = new(-x, y, defineApl.LAST_Z_CAPTION);
+        var place = flat.PointToWorld(new(x, y, 0));
+        root.Position = new(-place.X, place.Y, defineApl.LAST_Z_CAPTION);
         root.Add<SeeThrough>();
         var caption = root.Add(new Caption<TTip>
         {

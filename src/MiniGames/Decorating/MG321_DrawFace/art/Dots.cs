@@ -2,7 +2,7 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.MiniGames.MG321;
 
-/// <summary>The dots that show where to draw. They face the player.</summary>
+/// <summary>The dots that show where to draw. They face the player, and no hand hides them.</summary>
 static class Dots
 {
     const float Radius = 0.42f;
@@ -22,6 +22,7 @@ static class Dots
             .At(0, 0, -InFront).WithoutShadow();
         dot.Part("Middle", Materials.Glow, () => Shape.Cylinder(Radius, 0.2f, 0.05f, 24).Turn(90, 0, 0).Move(0, 0, -0.05f))
             .At(0, 0, -InFront).WithoutShadow();
+        dot.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_3D_01);
         return dot;
     }
 

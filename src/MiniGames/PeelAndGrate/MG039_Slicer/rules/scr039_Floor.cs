@@ -125,7 +125,8 @@ sealed class scr039_Floor : Component
             RES_EFF_GUSHA, qzModel_Matrix.Get_ScreenTranse(MAIN_CAMERA, EFFECT_CAMERA, LOCATER_INPUT.Position))!;
         m_scrEffGusha.Set_AutoRelease(false);
         m_scrEffGusha.Set_SE(SE.SE_MAX);
-        m_scrMGLine_Spd.Change(INST_CHANGE_COMMAND.INST_OUT);
+        m_scrMGLine_Spd.Change(INST_CHANGE_COMMAND.INST_IN);
+        m_scrMGLine_Spd.Change(INST_CHANGE_COMMAND.INST_OUT_HALF);
         m_iProc = Step.Miss;
     }
 
@@ -166,17 +167,21 @@ sealed class scr039_Floor : Component
             }
         }
 
+        if (m_iProc is Step.Input or Step.Miss) Aim();
         if (m_iProc == Step.Input) AwaitStroke();
     }
 
-    void AwaitStroke()
+    void Aim()
     {
         // Towards where the target will be when the slice gets there. A slice goes by the stroke's angle on the screen, where the
         // way ahead looks shorter than it is.
         var way = m_objTool.Position + m_cmpParent.m_scrHand.WayIn(FramesToTarget) - Object.Position;
         float foreshortening = -MAIN_CAMERA.Object.Forward.Y;
         m_scrMGLine_Spd.Rot(new Vector3(0, Maths.Atan2(foreshortening * way.X, way.Z), 0), eMATH_PLANE_DEF.eMATH_PLANE_XZ);
+    }
 
+    void AwaitStroke()
+    {
         if (!m_scrTouchDire!.IsInput()) return;
         Set_Food();
         m_scrTouchDire.Reset();
