@@ -17,7 +17,7 @@ sealed partial class MG115_Main
     const float RoomForTool = 0.8f;
 
     /// <summary>How much wider a paste gets under what drops on it.</summary>
-    const float Oozing = 1.06f;
+    const float Oozing = 1.06f, SmallArrow = 0.6f;
 
     const SE c_ePizzaInSe = SE.SE_KYOTSU_OTOSU_HANNYOU;
 
@@ -72,6 +72,11 @@ sealed partial class MG115_Main
     public void LiftTool()
     {
         foreach (var lump in _lumps) lump.IsTouched = false;
+        if (Array.TrueForAll(_lumps, static lump => lump.m_iHitCount == 0)) return;
+
+        // From now on the guide shows where it is thinnest.
+        m_cmpLinkedYaji.Move(PlaceOf(_lumps.MinBy(static lump => lump.m_iHitCount)!.Place));
+        m_cmpLinkedYaji.CellLineScale_Per(SmallArrow, 1, SmallArrow);
     }
 
     void BeginLayer()
