@@ -45,7 +45,7 @@ sealed partial class MG120_koneru : MiniGame
 
     public int Points => m_Meter.GetTarget();
 
-    public Tip? Advice => s_sProc == MG120_PROC.FINISH ? null : _mishap ?? (IsThrowAsked ? Tip.Throw : Tip.Knead);
+    public Tip? Advice => s_sProc == MG120_PROC.FINISH ? null : _mishap.Now ?? (IsThrowAsked ? Tip.Throw : Tip.Knead);
 
     protected override void Load()
     {

@@ -43,7 +43,7 @@ sealed partial class MG374_TimingCooking : MiniGame
     SceneObject? _item;
     float s_NextInCnt;
     bool s_FirstIngredIn;
-    Tip? _mistake;
+    readonly PassingTip<Tip> _mistake = new(frames: 180);
 
     public MG374_Tbl Tbl { get; private set; } = null!;
 
@@ -63,7 +63,7 @@ sealed partial class MG374_TimingCooking : MiniGame
 
     public Tip Opening => (Tip)Tbl.Work;
 
-    public Tip? Advice => Present is { s_IngredOkFlag: false, IsUntouched: true } ? Tip.Spare : _mistake ?? Opening;
+    public Tip? Advice => Present is { s_IngredOkFlag: false, IsUntouched: true } ? Tip.Spare : _mistake.Now ?? Opening;
 
     public static int ChosenVariant() => VariantUpTo(MG374_Tbl.All.Length - 1);
 
@@ -154,7 +154,7 @@ sealed partial class MG374_TimingCooking : MiniGame
         eff_PT_ox.EntryEff_Heart(p_Part_Maru, food.AddChild("PartPos", PraisePlace));
         s_PlayCnt++;
         s_LevelCnt++;
-        _mistake = null;
+        _mistake.Clear();
         MG_Count.plusMgCnt();
     }
 
@@ -162,7 +162,7 @@ sealed partial class MG374_TimingCooking : MiniGame
     {
         eff_Gusha.Entry(p_GushaData, qzModel_Matrix.Get_ScreenTranse(food.AddChild("PartPos", MarkPlace)));
         s_LevelCnt = Math.Max(s_LevelCnt - 1, 0);
-        _mistake = mistake;
+        _mistake.Say(mistake);
     }
 
     /// <summary>What is poured on the wrong one spatters in the liquid's colour.</summary>

@@ -22,7 +22,7 @@ sealed partial class MG602_HamburgerShop : ScoreGame
     public Reception Reception = null!;
 
     Step m_iProc;
-    Tip? _mistake;
+    readonly PassingTip<Tip> _mistake = new(frames: 180);
     OrderBoard m_objOrderBoard = null!;
     ShopButtons _buttons = null!;
     SceneObject? m_prefabHeart, m_prefabGusha;
@@ -34,7 +34,7 @@ sealed partial class MG602_HamburgerShop : ScoreGame
 
     enum Step { BoardComes, Board, BoardGoes, Choose, Drag, Success, TrayGoes, TrayComes, Crush }
 
-    public Tip? Advice => _mistake ?? (m_iClearNum > 1 ? null : m_iProc switch
+    public Tip? Advice => _mistake.Now ?? (m_iClearNum > 1 ? null : m_iProc switch
     {
         Step.Choose or Step.Drag => IsTrayFull ? Tip.Serve : Tip.Drag,
         Step.BoardComes or Step.Board => Tip.Remember,
@@ -94,7 +94,7 @@ sealed partial class MG602_HamburgerShop : ScoreGame
                 m_iProc = Step.BoardGoes;
                 break;
             case Step.BoardGoes when m_objOrderBoard.IsAtRest:
-                _mistake = null;
+                _mistake.Clear();
                 ShowGuide();
                 m_iProc = Step.Choose;
                 break;
@@ -157,7 +157,7 @@ sealed partial class MG602_HamburgerShop : ScoreGame
             m_iClearNum++;
             return;
         }
-        _mistake = IsTrayFull ? Tip.NotOrdered : Tip.NotFull;
+        _mistake.Say(IsTrayFull ? Tip.NotOrdered : Tip.NotFull);
         m_compGusha = eff_Gusha.Entry(m_prefabGusha, VEC_POS_GUSHA);
         m_compGusha?.Set_AutoRelease(true);
         Reception.Complain();

@@ -24,7 +24,7 @@ sealed partial class MG389_Main
     static readonly Vector3 c_vec3Adjust_EffectKira = new(0, 100, 0);
 
     float m_fPaintStart, m_fAddMove, m_fTmpMove;
-    Tip? _mistake;
+    readonly PassingTip<Tip> _mistake = new(frames: 180);
     bool _isOver;
 
     /// <summary>The stroke that is under way; in the end, the number of all.</summary>
@@ -32,7 +32,7 @@ sealed partial class MG389_Main
 
     public bool IsAwaitingStroke { get; private set; }
 
-    public Tip? Advice => m_iNowPaint == c_iPaintNumMax ? null : _mistake ?? (IsScratching ? Tip.Scratch : Tip.Spread);
+    public Tip? Advice => m_iNowPaint == c_iPaintNumMax ? null : _mistake.Now ?? (IsScratching ? Tip.Scratch : Tip.Spread);
 
     /// <summary>What the stroke is made with.</summary>
     public SceneObject Tool => IsScratching ? m_cmpTool_Fork : m_cmpTool_Knife;
@@ -100,7 +100,8 @@ sealed partial class MG389_Main
 
     IEnumerator<Wait> Stroke()
     {
-        (m_fAddMove, _mistake) = (0, null);
+        m_fAddMove = 0;
+        _mistake.Clear();
         var guide = GuidePlace;
         m_cmpLinkedMGLine.Line360_3D(
             guide, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG, MG389_Tbl.s_vec3MGLineRotateTbl_00[m_iNowPaint]);
@@ -122,13 +123,14 @@ sealed partial class MG389_Main
         if (!qzInput.IsTpDat()) return false;
         if (!qzCommon.chkTPcell(Tool) || FingerOnTrack() is not { } finger)
         {
-            if (qzInput.GetTpDatJust().m_bTouchOn) _mistake = IsScratching ? Tip.TakeFork : Tip.TakeKnife;
+            if (qzInput.GetTpDatJust().m_bTouchOn) _mistake.Say(IsScratching ? Tip.TakeFork : Tip.TakeKnife);
             return false;
         }
 
         SoundManager.playSEone(c_seTouch);
         m_cmpLinkedMGLine.Change(INST_OUT_HALF);
-        (m_fTmpMove, m_fPaintStart, _mistake) = (0, finger, null);
+        (m_fTmpMove, m_fPaintStart) = (0, finger);
+        _mistake.Clear();
         return true;
     }
 
@@ -168,11 +170,12 @@ sealed partial class MG389_Main
         Rub(way < 0);
         if (way >= 0)
         {
-            if (way > Backwards) _mistake = Tip.WrongWay;
+            if (way > Backwards) _mistake.Say(Tip.WrongWay);
             return;
         }
 
-        (m_fPaintStart, _mistake) = (finger, null);
+        m_fPaintStart = finger;
+        _mistake.Clear();
         m_fTmpMove += way;
         MoveTool(m_fAddMove + way);
         Tool.Get<ParticleEmitter>()?.Emit(1);

@@ -130,5 +130,6 @@ sealed partial class MG031_CutFish
         yield return Wait.Until(mark.IsEnd);
         mark.Release();
         yield return Move(m_oKnife, KNIFE_MSR, CatchFrames);
+        Advice = Tip.Trace;
     }
 }

@@ -17,13 +17,13 @@ sealed partial class MG277_Burger
     float s_Cnt, s_IngredSetY;
     bool s_NowDlagFlag;
     int s_ClearNum, s_SetIngredNum;
-    Tip? _mistake;
+    readonly PassingTip<Tip> _mistake = new(frames: 180);
 
     public bool CanPick => s_MoveFlag == COMMAND && !s_NowDlagFlag && s_SetIngredNum < s_GameData.Count;
 
     public int Burgers => s_ClearNum;
 
-    public Tip? Advice => s_NowDlagFlag ? Tip.LetGo : s_MoveFlag is COMMAND or GUSHA_ANIM ? _mistake ?? Tip.Stack : null;
+    public Tip? Advice => s_NowDlagFlag ? Tip.LetGo : s_MoveFlag is COMMAND or GUSHA_ANIM ? _mistake.Now ?? Tip.Stack : null;
 
     protected override void MainFunc()
     {
@@ -82,7 +82,8 @@ sealed partial class MG277_Burger
         var bun = s_BaseIngredTask.Object.LocalPosition;
         var place = s_SetIngredObj[kind].LocalPosition.WithY(bun.Y + s_IngredSetY);
         s_FallIngredTask.Add(MG277_Burger_FallIngred.Init(s_GameData.p_IngredData[kind], m_objMainParent, place, kind));
-        (s_NowDlagFlag, _mistake) = (true, null);
+        s_NowDlagFlag = true;
+        _mistake.Clear();
         s_YajiData.Change(INST_OUT);
         s_YajiAfterData.Change(kind == s_AnsNo[s_SetIngredNum] ? INST_IN : INST_OUT);
     }
@@ -95,7 +96,7 @@ sealed partial class MG277_Burger
             s_FallIngredTask.Remove(food);
             food.Object.Destroy();
             SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
-            _mistake = Tip.Beside;
+            _mistake.Say(Tip.Beside);
             s_YajiAfterData.Change(INST_OUT);
             SetYaji();
             return;
@@ -127,7 +128,7 @@ sealed partial class MG277_Burger
     {
         food.SetBoyonFunc(s_BaseIngredTask.Object.Position.X);
         eff_Gusha.Entry(p_GushaData, qzModel_Matrix.Get_ScreenTranse(food.Object));
-        _mistake = Tip.Wrong;
+        _mistake.Say(Tip.Wrong);
         (s_Cnt, s_MoveFlag) = (0, GUSHA_ANIM);
     }
 
