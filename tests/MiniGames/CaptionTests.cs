@@ -46,6 +46,34 @@ public class CaptionTests : MiniGameTest
     }
 
     [Fact]
+    public void AReasonCanBeReadUnlessThePlayerDoesItRightOrMustHurry()
+    {
+        KneadTip? advice = KneadTip.Swipe;
+        Launch.Open(MG012_Scene.Name, new());
+        WaitForPlay();
+        var page = Ui.Group(_GameMainCommon.s_GameMainObj!.Object, "Page");
+        Caption<KneadTip>.Build(page, 12, () => advice, cues: [KneadTip.Circle], warnings: [KneadTip.Missed]);
+        var caption = page.GetInTree<Caption<KneadTip>>()!;
+
+        Assert.Equal(KneadTip.Missed, ShownAfterAMistake(KneadTip.Swipe, seconds: 1.3f));
+        Assert.Equal(KneadTip.Swipe, ShownAfterAMistake(KneadTip.Swipe, seconds: 1.6f));
+        Assert.Equal(KneadTip.Circle, ShownAfterAMistake(KneadTip.Circle, seconds: 0.1f));
+        Assert.Equal(KneadTip.Swipe, ShownAfterAMistake(KneadTip.Swipe, seconds: 0.1f, isMended: true));
+
+        KneadTip? ShownAfterAMistake(KneadTip then, float seconds, bool isMended = false)
+        {
+            advice = KneadTip.Swipe;
+            Hand.Wait(2);
+            advice = KneadTip.Missed;
+            Hand.Frames(2);
+            advice = then;
+            if (isMended) Caption.Forgive();
+            Hand.Wait(seconds);
+            return caption.Shown;
+        }
+    }
+
+    [Fact]
     public void CrankingBackwardsIsAnswered()
     {
         Launch.Open(MG121_Scene.Name, new());

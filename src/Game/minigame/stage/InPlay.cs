@@ -11,6 +11,8 @@ public sealed class InPlay : Component
     /// <summary>How far it is seen around its place, in design units.</summary>
     public float Reach = 40;
 
+    public static bool IsAnything => s_all.Count > 0;
+
     /// <summary>How many design units lie between a part of the screen and the nearest of these things.</summary>
     /// <param name="area">In pixels.</param>
     public static float DistanceTo(Rect area)

@@ -16,6 +16,7 @@ public sealed class SeeThrough : Component
 
     protected override void OnLateUpdate()
     {
+        if (!InPlay.IsAnything && _veiled.Count == 0) return;
         foreach (var part in Object.Children)
         {
             float alpha = part.ActiveInTree ? AlphaOf(part) : 1;
