@@ -146,7 +146,7 @@ public sealed class qzTouchCheck_Direction : Component
 
     Step WaitForTouch()
     {
-        if (!qzCommon.chkTPcell_Camera(Object, MAIN_CAMERA))
+        if (!qzCommon.chkTPcellJust_Camera(Object, MAIN_CAMERA) && !qzCommon.chkTPcell_Camera(Object, MAIN_CAMERA))
         {
             return Step.WaitForTouch;
         }

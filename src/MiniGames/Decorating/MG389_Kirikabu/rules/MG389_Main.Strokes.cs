@@ -121,7 +121,7 @@ sealed partial class MG389_Main
     bool TakeTool()
     {
         if (!qzInput.IsTpDat()) return false;
-        if (!qzCommon.chkTPcell(Tool) || FingerOnTrack() is not { } finger)
+        if ((!qzCommon.chkTPcellJust(Tool) && !qzCommon.chkTPcell(Tool)) || FingerOnTrack() is not { } finger)
         {
             if (qzInput.GetTpDatJust().m_bTouchOn) _mistake.Say(IsScratching ? Tip.TakeFork : Tip.TakeKnife);
             return false;

@@ -49,7 +49,7 @@ sealed class MG602_HamburgerShop_Food : Component
     /// <summary>Whether it is taken up now.</summary>
     public bool IsTouch()
     {
-        if (!qzCommon.chkTPcell(Object)) return false;
+        if (!_touched.Enabled || (!qzCommon.chkTPcellJust(Object) && !qzCommon.chkTPcell(Object))) return false;
         m_vecStartPos = Object.LocalPosition;
         Object.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_3D_01);
         return true;
