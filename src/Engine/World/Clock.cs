@@ -12,7 +12,10 @@ internal sealed class Clock
     double _steppedUntil;
     float _frameDelta;
 
-    public float Scale { get; set => field = Math.Max(0, value); } = 1;
+    /// <summary>That of the present frame.</summary>
+    public float Scale { get; private set; } = 1;
+
+    public float NextScale { get; set => field = Math.Max(0, value); } = 1;
     public long Frame { get; private set; }
     public double Now { get; private set; }
     public double UnscaledNow { get; private set; }
@@ -26,6 +29,7 @@ internal sealed class Clock
     public void BeginFrame(float seconds)
     {
         Frame++;
+        Scale = NextScale;
         UnscaledDelta = Math.Clamp(seconds, 0, LongestFrame);
         UnscaledNow += Math.Max(seconds, 0);
         _frameDelta = UnscaledDelta * Scale;

@@ -20,12 +20,13 @@ public static class Time
     public static long Frame => Clock.Frame;
 
     /// <summary>
-    /// How fast game time runs, from the next frame on. At 0 it stands and there are no fixed steps, but updates go on.
+    /// How fast game time runs in this frame; what is set counts from the next frame on. At 0 it stands and there are no fixed
+    /// steps, but updates go on.
     /// </summary>
     public static float Scale
     {
         get => Clock.Scale;
-        set => Clock.Scale = value;
+        set => Clock.NextScale = value;
     }
 
     internal static Clock Clock => World.Current.Clock;

@@ -100,8 +100,6 @@ sealed partial class MG012_Knead : MiniGame
 
     protected override void MainFunc()
     {
-        if (Time.Scale == 0) return;
-
         m_iProc = m_iProc switch
         {
             Step.Begin => Step.Knead,

@@ -95,8 +95,6 @@ public sealed class MG025_SupereChop : MiniGame
 
     protected override void MainFunc()
     {
-        if (Time.Scale == 0) return;
-
         m_bTouch |= m_scrTool.Get_Touch();
         m_iProc = m_iProc switch
         {

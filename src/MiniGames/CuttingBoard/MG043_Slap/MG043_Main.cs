@@ -79,7 +79,6 @@ sealed class MG043_Main : MiniGame
 
     protected override void MainFunc()
     {
-        if (Time.Scale == 0) return;
         if (!m_bDirection)
         {
             m_scrFood.TakeTap();

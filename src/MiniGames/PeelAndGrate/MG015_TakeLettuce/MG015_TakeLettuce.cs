@@ -66,8 +66,6 @@ sealed class MG015_TakeLettuce : MiniGame
 
     protected override void MainFunc()
     {
-        if (Time.Scale == 0) return;
-
         if (m_iProc == Step.Play && m_scrFood.IsBare)
         {
             m_cmpLinkedAreaKira.SetExecute();

@@ -92,7 +92,6 @@ sealed partial class MG108_Surikomu : MiniGame
 
     protected override void MainFunc()
     {
-        if (Time.Scale == 0) return;
         if (MoveCmd == MG108_CMD.END_STAR)
         {
             if (FrameCounter.Reaches(ref fStarCnt, CIRCLE_STAR_MAX)) _GameMainCommon.GameEndInit();

@@ -22,11 +22,6 @@ public sealed partial class MG014_DivideCut
 
     protected override void MainFunc()
     {
-        if (Time.Scale == 0)
-        {
-            return;
-        }
-
         m_iProc = m_iProc switch
         {
             Step.Begin => StartCutting(),

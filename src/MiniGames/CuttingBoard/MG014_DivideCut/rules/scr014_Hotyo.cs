@@ -136,11 +136,6 @@ public sealed partial class scr014_Hotyo : Component
 
     protected override void OnUpdate()
     {
-        if (Time.Scale == 0)
-        {
-            return;
-        }
-
         switch (m_iProc)
         {
             case Step.Moving when Staging.Lands(ref m_scrCircleJump): m_iProc = Step.Idle; break;

@@ -88,7 +88,7 @@ public sealed class scr014_Piece : Component, ITriggerListener
 
     protected override void OnUpdate()
     {
-        if (!IsJudging || Time.Scale == 0)
+        if (!IsJudging)
         {
             return;
         }

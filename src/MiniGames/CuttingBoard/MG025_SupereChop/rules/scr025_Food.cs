@@ -81,8 +81,6 @@ public sealed class scr025_Food : Component
 
     protected override void OnUpdate()
     {
-        if (Time.Scale == 0) return;
-
         switch (m_iProc)
         {
             case Step.Flying when m_scrIngredMove!.Get_End():

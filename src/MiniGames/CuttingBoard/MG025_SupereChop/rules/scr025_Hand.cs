@@ -42,8 +42,6 @@ public sealed class scr025_Hand : Component
 
     protected override void OnUpdate()
     {
-        if (Time.Scale == 0) return;
-
         if (m_iProc == Step.Entering && m_scrIngredMove!.Get_End())
         {
             m_scrIngredMove.Release();

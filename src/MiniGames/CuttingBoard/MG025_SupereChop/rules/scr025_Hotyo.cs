@@ -59,8 +59,6 @@ public sealed class scr025_Hotyo : Component
 
     protected override void OnUpdate()
     {
-        if (Time.Scale == 0) return;
-
         if (m_iProc == Step.Entering && m_scrIngredMove!.Get_End())
         {
             m_scrIngredMove.Release();

@@ -47,8 +47,6 @@ sealed partial class MG001_Main
 
     protected override void MainFunc()
     {
-        if (qzSystem.s_bStopGame) return;
-
         m_eProc = m_eProc switch
         {
             _SELECT => SelectStep(),

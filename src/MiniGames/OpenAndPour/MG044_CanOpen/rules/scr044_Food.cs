@@ -128,8 +128,6 @@ sealed partial class scr044_Food : Component
 
     protected override void OnUpdate()
     {
-        if (Time.Scale == 0) return;
-
         switch (m_iProc)
         {
             case Step.BeginDrop: Drop(); break;

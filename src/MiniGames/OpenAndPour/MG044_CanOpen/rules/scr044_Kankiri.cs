@@ -82,8 +82,6 @@ sealed class scr044_Kankiri : Component
 
     protected override void OnUpdate()
     {
-        if (Time.Scale == 0) return;
-
         switch (m_iProc)
         {
             case Step.BeginPlay: BeginPlay(); break;

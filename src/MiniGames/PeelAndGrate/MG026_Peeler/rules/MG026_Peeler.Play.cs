@@ -25,8 +25,6 @@ public sealed partial class MG026_Peeler
 
     protected override void MainFunc()
     {
-        if (Time.Scale == 0) return;
-
         if (m_iProcSub != Step.Ended) m_iProcSub = Next();
         if (IsTimeUp && !m_bDirection)
         {

@@ -99,8 +99,6 @@ public sealed partial class scr026_Food : Component
 
     protected override void OnUpdate()
     {
-        if (Time.Scale == 0) return;
-
         switch (m_iProc)
         {
             case Step.Peeling when Peel(): Set_End(); break;

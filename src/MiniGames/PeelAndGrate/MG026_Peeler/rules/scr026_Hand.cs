@@ -62,8 +62,6 @@ public sealed class scr026_Hand : Component
 
     protected override void OnUpdate()
     {
-        if (Time.Scale == 0) return;
-
         switch (m_iProc)
         {
             case Step.Entering when m_scrIngredMove!.Get_End():

@@ -44,7 +44,7 @@ public sealed class scr026_Peeler : Component
 
     protected override void OnUpdate()
     {
-        if (Time.Scale == 0 || m_iProc == Step.Idle) return;
+        if (m_iProc == Step.Idle) return;
 
         bool isDown = qzInput.IsTpDat();
         if (isDown != (m_iProc == Step.Following))

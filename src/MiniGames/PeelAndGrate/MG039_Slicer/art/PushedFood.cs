@@ -12,8 +12,6 @@ sealed class PushedFood : Component
 
     protected override void OnUpdate()
     {
-        if (Time.Scale == 0) return;
-
         float target = UnderFinger() ?? Start;
         float step = Speed * Time.Delta;
         float z = Object.LocalPosition.Z;

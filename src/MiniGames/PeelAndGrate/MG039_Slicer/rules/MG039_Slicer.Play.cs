@@ -52,8 +52,6 @@ sealed partial class MG039_Slicer
 
     protected override void MainFunc()
     {
-        if (Time.Scale == 0) return;
-
         if (m_iProc == Step.Begin)
         {
             m_scrHand.Set_Move();

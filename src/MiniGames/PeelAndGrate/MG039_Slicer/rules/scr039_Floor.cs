@@ -148,8 +148,6 @@ sealed class scr039_Floor : Component
 
     protected override void OnUpdate()
     {
-        if (Time.Scale == 0) return;
-
         if (m_iProc == Step.Enter && m_scrIngredMove!.Get_End())
         {
             m_scrIngredMove.Release();

@@ -51,12 +51,12 @@ sealed class scr039_Food : Component, IContactListener
 
     protected override void OnUpdate()
     {
-        if (s_bRelease && Time.Scale != 0 && m_comRigidbody != null) Object.Destroy();
+        if (s_bRelease && m_comRigidbody != null) Object.Destroy();
     }
 
     protected override void OnFixedStep()
     {
-        if (Time.Scale == 0 || m_comRigidbody == null) return;
+        if (m_comRigidbody == null) return;
 
         var body = m_comRigidbody;
         if (body.Velocity.Length() > FORCE_MAX) body.Velocity = FORCE_MAX * body.Velocity.Normalized;

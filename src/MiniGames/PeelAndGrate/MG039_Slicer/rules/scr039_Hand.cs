@@ -71,7 +71,6 @@ sealed class scr039_Hand : Component
 
     protected override void OnUpdate()
     {
-        if (Time.Scale == 0) return;
         if (m_iProc == Step.Sway) Sway();
         else if (m_iProc == Step.Enter && m_scrIngredMove!.Get_End())
         {

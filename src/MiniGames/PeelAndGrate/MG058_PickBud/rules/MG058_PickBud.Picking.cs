@@ -44,8 +44,6 @@ public sealed partial class MG058_PickBud
 
     protected override void MainFunc()
     {
-        if (Time.Scale == 0) return;
-
         m_iProcSub = Next();
         if (m_iProcSub != Step.Ended && (!IsTimeUp || m_bDirection)) return;
 

@@ -76,8 +76,6 @@ public sealed class scr058_Bud : Component
 
     protected override void OnUpdate()
     {
-        if (Time.Scale == 0) return;
-
         switch (m_iProc)
         {
             case Step.Ready:

@@ -112,8 +112,6 @@ public sealed class scr058_Food : Component
 
     protected override void OnUpdate()
     {
-        if (Time.Scale == 0) return;
-
         switch (m_iProc)
         {
             case Step.LeapingIn when Lands():

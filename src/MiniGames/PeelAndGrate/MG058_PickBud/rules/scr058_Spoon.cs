@@ -45,7 +45,7 @@ public sealed class scr058_Spoon : Component
 
     protected override void OnUpdate()
     {
-        if (Time.Scale == 0 || m_scrCircleJump?.IsEnd() != true) return;
+        if (m_scrCircleJump?.IsEnd() != true) return;
 
         m_scrCircleJump.Release();
         m_scrCircleJump = null;

@@ -41,8 +41,6 @@ public sealed partial class MG141_OrosiGane
 
     protected override void MainFunc()
     {
-        if (Time.Scale == 0) return;
-
         CountStrokes();
         switch (s_MoveFlag)
         {

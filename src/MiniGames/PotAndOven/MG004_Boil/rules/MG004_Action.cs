@@ -27,14 +27,6 @@ abstract class MG004_Action : Component
 
     public virtual void Release() => Remove();
 
-    /// <summary>Runs a frame, but none of a pause, in which a finger that is down would seem to have let go.</summary>
-    protected abstract void Run();
-
-    protected sealed override void OnUpdate()
-    {
-        if (!qzSystem.s_bStopGame) Run();
-    }
-
     protected void Praise() => eff_PT_ox.SpreadHearts(Game.m_resEfPtGood, c_vec3EfPtPosition, size: 1);
 
     protected bool HasWaited(float frames) => FrameCounter.Reaches(ref m_fCounter, frames);

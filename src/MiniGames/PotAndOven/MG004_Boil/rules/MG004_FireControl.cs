@@ -32,7 +32,7 @@ sealed class MG004_FireControl : MG004_Action
         base.Release();
     }
 
-    protected override void Run() => m_iProc = m_iProc switch
+    protected override void OnUpdate() => m_iProc = m_iProc switch
     {
         c_iProc_MoveCameraInit => LookAtSwitch(),
         c_iProc_MoveCameraWait when m_cmpMoveCamera.Get_End() => OpenSwitch(),

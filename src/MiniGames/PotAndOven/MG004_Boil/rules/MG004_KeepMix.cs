@@ -33,7 +33,7 @@ sealed class MG004_KeepMix : MG004_Action
 
     public override bool IsEnd() => m_iProc == c_iProc_End;
 
-    protected override void Run() => m_iProc = m_iProc switch
+    protected override void OnUpdate() => m_iProc = m_iProc switch
     {
         c_iProc_Init => ShowMeter(),
         c_iProc_MeterWait when m_cmpFade.Get_End() => AwaitStrokes(),

@@ -65,7 +65,7 @@ sealed class MG004_Put : MG004_Action
         base.Release();
     }
 
-    protected override void Run()
+    protected override void OnUpdate()
     {
         if (m_bFailure && m_iProc is c_iProc_TouchWait or c_iProc_Move or c_iProc_DirectionNg_Pre or c_iProc_DirectionNg
             or c_iProc_DirectionNg_Return)

@@ -39,7 +39,7 @@ public sealed class scr014_Peel : Component
 
     protected override void OnUpdate()
     {
-        if (!IsEnd() && Time.Scale != 0 && !qzInput.IsTpDatJust())
+        if (!IsEnd() && !qzInput.IsTpDatJust())
         {
             func_Peel();
         }

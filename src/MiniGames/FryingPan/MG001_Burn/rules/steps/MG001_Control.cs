@@ -45,7 +45,7 @@ sealed class MG001_Control : MG001_Step
         m_cmpConroSwitch.SetEnd();
     }
 
-    protected override void Run() => m_eProc = m_eProc switch
+    protected override void OnUpdate() => m_eProc = m_eProc switch
     {
         _CAMERA_MOVE_INIT => LookAtSwitch(),
         _CAMERA_MOVE when HasCameraArrived() => OpenSwitch(),

@@ -74,7 +74,7 @@ sealed class MG001_Push : MG001_Step
         m_cmpHumburg.UseShakeCollider(true);
     }
 
-    protected override void Run() => m_eProc = m_eProc switch
+    protected override void OnUpdate() => m_eProc = m_eProc switch
     {
         _CAMERA_MOVE_INIT => CloseIn(),
         _CAMERA_MOVE when HasCameraArrived() => ShowMeters(),

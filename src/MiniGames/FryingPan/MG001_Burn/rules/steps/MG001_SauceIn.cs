@@ -41,7 +41,7 @@ sealed class MG001_SauceIn : MG001_Step
 
     public override bool IsTimeOver() => m_iProc == Proc.c_iProc_TimeOver;
 
-    protected override void Run() => m_iProc = m_iProc switch
+    protected override void OnUpdate() => m_iProc = m_iProc switch
     {
         Proc.c_iProc_MoveCameraInit => LookAbovePan(),
         Proc.c_iProc_WaitMoveCamera when HasCameraArrived() => BringSauce(),

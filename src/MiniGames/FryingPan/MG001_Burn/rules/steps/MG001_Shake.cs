@@ -74,7 +74,7 @@ sealed class MG001_Shake : MG001_Step
         m_cmpMeter.Reset();
     }
 
-    protected override void Run() => m_eProc = m_eProc switch
+    protected override void OnUpdate() => m_eProc = m_eProc switch
     {
         _CAMERA_MOVE_INIT => BringCameraHome(),
         _CAMERA_MOVE when HasCameraArrived() => _APP_METER_INIT,

@@ -39,14 +39,6 @@ abstract class MG001_Step : Component
 
     public virtual void Release() => m_cmpTimer.fadeOut(FadeFrames);
 
-    /// <summary>Runs a frame, but none of a pause, in which a finger that is down would seem to have let go.</summary>
-    protected abstract void Run();
-
-    protected sealed override void OnUpdate()
-    {
-        if (!qzSystem.s_bStopGame) Run();
-    }
-
     protected void Initialize(SceneObject camera, SceneObject goodMark, float seconds) =>
         (m_cmpCamera, m_resPtGood, m_fTimeMax) = (camera.Get<Camera>()!, goodMark, seconds);
 

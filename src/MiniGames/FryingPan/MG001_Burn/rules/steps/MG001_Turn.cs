@@ -69,7 +69,7 @@ sealed partial class MG001_Turn : MG001_Step
         if (m_clsInputLine != null) m_clsInputLine.qzReleaseLineCommandTask();
     }
 
-    protected override void Run() => m_eProc = m_eProc switch
+    protected override void OnUpdate() => m_eProc = m_eProc switch
     {
         _CAMERA_MOVE_INIT when IsOnPan => LiftPan(),
         _CAMERA_MOVE when HasCameraArrived() && HasPanArrived() => ShowTimer(),
