@@ -124,6 +124,24 @@ public sealed class TouchSnapshotTests : TouchTest
         Assert.Equal((false, false, new(10, 20)), (qzInput.IsTpDat(), qzInput.IsTpDatJust_Ended(), qzInput.GetTpDat().Point));
     }
 
+    /// <summary>Some games take a click anywhere for an answer.</summary>
+    [Fact]
+    public void WhatPressesThePauseButtonIsNotTheGames()
+    {
+        var button = Ui.Group(null, "Pause", 300).Add(new FlatBoxCollider { Size = new(60, 60) }).Object;
+        button.SetLayerOfTree((int)eL_2D_LAST);
+        qzInput.SetPauseButton(button);
+        var place = qzModel_Camera.GetCamera(eL_2D_LAST)!.WorldToScreen(button.Position).XY;
+        Hand.Press(place);
+        Assert.Equal((false, false), (qzInput.IsTpDatJust(), qzInput.IsTpDat()));
+        Assert.True(qzInput.GetTpDat_NotPauseCheck().m_bTouchOn);
+        Hand.Press(At(0, 0));
+        Hand.Release();
+        Assert.False(qzInput.IsTpDatJust_Ended());
+        Hand.Press(At(0, 0));
+        Assert.True(qzInput.IsTpDatJust());
+    }
+
     [Fact]
     public void AnObjectIsHitThroughItsChildrenAndThroughWhatIsInFront()
     {

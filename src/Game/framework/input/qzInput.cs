@@ -23,10 +23,16 @@ public sealed partial class qzInput : Component
     /// <summary>The touches as they are, for what works in a pause.</summary>
     static readonly TouchViews s_device = new();
 
-    static readonly PausedTouches s_paused = new();
+    static readonly GameTouches s_touches = new();
     static readonly EarlyPress s_early = new();
     static bool s_wasClosed;
     static bool s_lacksFocus;
+
+    /// <summary>
+    /// A finger that ends in this frame was lifted in a pause. Who resumes with the mouse can't help that, so a game need not
+    /// count it as a mistake.
+    /// </summary>
+    public static bool HasLetGoInPause { get; private set; }
 
     /// <summary>Takes the snapshot. The main object calls it first thing in every frame.</summary>
     public static void Run()
@@ -35,21 +41,23 @@ public sealed partial class qzInput : Component
         ReadOnlySpan<Touch> touches = Input.Touches;
         s_device.Take(touches);
 
+        HasLetGoInPause = false;
         bool isClosed = Check_NotTouchTiming();
         if (IsStandingStill() || (isClosed && !s_wasClosed))
         {
-            s_paused.Note(touches, s_game);
+            s_touches.Note(touches, s_game);
             s_game.Rest();
         }
         else if (isClosed)
         {
-            s_paused.Forget();
+            s_touches.Forget();
             s_early.Forget();
             s_game.Take([]);
         }
         else
         {
-            s_game.Take(s_early.Follow(s_paused.CatchUp(touches)));
+            HasLetGoInPause = s_touches.HasLifted;
+            s_game.Take(s_early.Follow(s_touches.Hear(touches)));
             SwipeTrail.Follow(s_game.Now[0]);
         }
 
@@ -61,6 +69,9 @@ public sealed partial class qzInput : Component
         keluGameInfo.GET_MG_STATE() is MG_STATE_DEF.RUN or MG_STATE_DEF.END or MG_STATE_DEF.REP_BEF
         && (_GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END_TIMING_NOT_CHECK)
             || _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_END));
+
+    /// <summary>Keeps what presses the pause button from the game, which may take a click anywhere for an answer.</summary>
+    public static void SetPauseButton(SceneObject button) => s_touches.Button = button;
 
     public static void enableMultiTouchMode() => Input.MultiTouch = true;
 

@@ -48,6 +48,7 @@ public sealed class MG_keluPause : Component
     {
         var board = prefab.Copy(objOya).At(Vector3.Zero).Get<MG_keluPause>()!;
         board.s_StartButtonTask = MakeButton(board.p_StartButtonData, board.Object, new(SET_X, SET_Y, SET_Z));
+        qzInput.SetPauseButton(board.GetStartButtonObj());
         return board;
     }
 

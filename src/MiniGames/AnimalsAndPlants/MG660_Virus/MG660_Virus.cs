@@ -118,9 +118,13 @@ sealed partial class MG660_Virus : ScoreGame
             if (_germs[i].IsDestroy) Kill(_germs[i]);
         PairUp();
         int alive = CountAlive();
-        if (alive == 0 && m_clsQuestionList.Count == 0) CelebrateLevel();
-        else if (alive <= Level.Most) BringOne();
-        if (!HasTimeRunOut) return;
+        bool isClean = alive == 0 && m_clsQuestionList.Count == 0;
+        if (!isClean && alive <= Level.Most) BringOne();
+        if (!HasTimeRunOut)
+        {
+            if (isClean) CelebrateLevel();
+            return;
+        }
         Spray.IsOn = false;
         m_eGameFlag = GAMEMODE.TIME_END;
         _germs.ForEach(static germ => germ.SetEnemyStop());

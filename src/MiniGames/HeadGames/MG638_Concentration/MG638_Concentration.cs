@@ -107,7 +107,7 @@ sealed partial class MG638_Concentration : ScoreGame
                 break;
             case MG638_CMD.TURN_OVER_WAIT when AreCardsAtRest: m_eProcCmd = m_eBackCmd; break;
             case MG638_CMD.START_WAIT_00 when !HasTimeRunOut: LetMemorise(); break;
-            case MG638_CMD.START_WAIT_01 when IsClickedAnywhere || m_tkWatch?.IsEnd() != false: EndMemorising(); break;
+            case MG638_CMD.START_WAIT_01 when qzInput.IsTpDatJust() || m_tkWatch?.IsEnd() != false: EndMemorising(); break;
             case MG638_CMD.ALL_CLEAR when AreCardsAtRest: ChooseLevel(); break;
             case MG638_CMD.MAKE:
                 Deal();

@@ -157,7 +157,15 @@ public sealed partial class MG_Line_Nazori : Component
         Vector2 lead = (qzModel_Matrix.Get_ScreenTranse(touch.X, touch.Y) - m_base2d.Position).XY;
         if (!IsTouched())
         {
-            Fail(lead);
+            if (qzInput.HasLetGoInPause)
+            {
+                Retract();
+            }
+            else
+            {
+                Fail(lead);
+            }
+
             return;
         }
 

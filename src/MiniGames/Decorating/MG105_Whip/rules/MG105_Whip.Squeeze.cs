@@ -20,6 +20,7 @@ sealed partial class MG105_Whip
     task_ModelWarning? s_WaveTask;
     Vector3 s_NowCommandPos, s_NowItemPos;
     float s_StartY;
+    bool _isBrokenOff;
 
     /// <summary>How long the tool has been held, in frames.</summary>
     public float s_CommandCnt { get; private set; }
@@ -30,8 +31,8 @@ sealed partial class MG105_Whip
 
     void StartSqueeze()
     {
-        s_CommandCnt = 0;
-        s_StartY = s_ItemObj.LocalPosition.Y;
+        if (!_isBrokenOff) (s_CommandCnt, s_StartY) = (0, s_ItemObj.LocalPosition.Y);
+        _isBrokenOff = false;
         SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
         SoundManager.playSEone(CREAM_PLAY_SE, loop: true);
         s_YajiData.Change(INST_CHANGE_COMMAND.INST_OUT);
@@ -43,7 +44,8 @@ sealed partial class MG105_Whip
     {
         if (!qzInput.IsTpDat())
         {
-            LetGo();
+            if (qzInput.HasLetGoInPause) BreakOff();
+            else LetGo();
             return;
         }
 
@@ -67,6 +69,15 @@ sealed partial class MG105_Whip
         if (s_CommandCnt >= WarningCnt)
             s_WaveTask ??= task_ModelWarning.EntryPlay(s_ItemObj, new(WAVE_DIV_MIN, 0, 0), ONE_WAVE_CNT, eMODELWARNING_MODE.LOOP);
         if (Rides) setCameraFollow();
+    }
+
+    /// <summary>The pointer was needed at the pause board. A new press on the tool goes on with this pastry.</summary>
+    void BreakOff()
+    {
+        StopFlow();
+        _isBrokenOff = true;
+        s_YajiData.Change(INST_CHANGE_COMMAND.INST_IN);
+        s_MoveFlag = TOUCH_COMMAND;
     }
 
     void SpillOver()
@@ -107,12 +118,17 @@ sealed partial class MG105_Whip
 
     void EndSqueeze()
     {
+        StopFlow();
+        if (Rides) DropGuide();
+    }
+
+    void StopFlow()
+    {
         s_Cnt = 0;
         s_WaveTask?.Release(in_bKill: true);
         s_WaveTask = null;
         SoundManager.stopSE(CREAM_PLAY_SE);
         s_Tool.Squeeze(false);
-        if (Rides) DropGuide();
     }
 
     void Reject()
