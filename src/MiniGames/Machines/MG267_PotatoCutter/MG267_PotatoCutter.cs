@@ -102,7 +102,7 @@ sealed class MG267_PotatoCutter : MiniGame
         while (true)
         {
             yield return Wait.For(m_scrFood.StartRoutine(m_scrFood.Cut()));
-            m_bDirection = true;
+            (m_bDirection, m_scrFood.m_bDirection) = (true, false);
             MG_Count.plusMgCnt();
             if (MG_Count.getMgCntMaru() >= Potatoes) break;
 

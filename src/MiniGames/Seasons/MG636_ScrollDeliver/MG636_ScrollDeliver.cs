@@ -88,6 +88,21 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
         LandPresents();
     }
 
+    protected override bool Leave()
+    {
+        SetScrollStop(true);
+        m_tkPlayer.CanMove = false;
+        return true;
+    }
+
+    /// <summary>Only the road and the hands stand. A thrown present arrives, and what flies goes on.</summary>
+    protected override void EndWait()
+    {
+        m_tkMap.Run(m_tkPlayer.Place);
+        if (_bullet is { IsEnd: false }) _bullet.Run(m_tkPlayer);
+        LandPresents();
+    }
+
     /// <summary>The road is moving during the count-down already.</summary>
     protected override void OnUpdate()
     {

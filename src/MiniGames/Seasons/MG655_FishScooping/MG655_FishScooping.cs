@@ -54,15 +54,10 @@ sealed class MG655_FishScooping : ScoreGame
 
     protected override bool Introduce() => Scoop.HasShownHow();
 
-    protected override void JustStart() => Scoop.m_bTouchOn = true;
-
     protected override void Play()
     {
-        if (HasTimeRunOut)
-        {
-            Scoop.m_bTouchOn = false;
-            Scoop.Cancel();
-        }
+        Scoop.m_bTouchOn = !HasTimeRunOut && !_GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.PRE_TIME_END_STOP);
+        if (!Scoop.m_bTouchOn) Scoop.Cancel();
         CountTime();
         switch (Scoop.Run())
         {

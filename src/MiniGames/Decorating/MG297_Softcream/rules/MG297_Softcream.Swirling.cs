@@ -70,13 +70,11 @@ sealed partial class MG297_Softcream
     void Swirl()
     {
         float step = qzSysDef.qzCOUNT_UP();
-        if (step == 0) return;
-
         bool turns = false;
         switch (s_CommandTask.s_MoveFlag)
         {
             case ROLL_MOVE_FLAG_JUST_TOUCH: TouchCream(); break;
-            case ROLL_MOVE_FLAG_TOUCH_MOVE: turns = FollowFinger(step); break;
+            case ROLL_MOVE_FLAG_TOUCH_MOVE when step > 0: turns = FollowFinger(step); break;
             case ROLL_MOVE_FLAG_JUST_RELEASE: LetGo(); break;
             case ROLL_MOVE_FLAG_COMMAND:
                 CompleteTurn();
@@ -84,7 +82,7 @@ sealed partial class MG297_Softcream
                 break;
         }
 
-        if (s_MoveFlag != ROLL_COMMAND) return;
+        if (s_MoveFlag != ROLL_COMMAND || step == 0) return;
         if (s_YajiDispCnt > 0 && (s_YajiDispCnt -= step) <= 0) s_YajiData.Change(INST_OUT);
         if (turns || !s_TouchStartFlag) StopDripping();
         else Drip(step);

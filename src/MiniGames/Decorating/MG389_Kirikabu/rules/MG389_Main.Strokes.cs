@@ -54,7 +54,6 @@ sealed partial class MG389_Main
         {
             HoldTimeUp(false);
             yield return Wait.For(StartRoutine(Stroke()));
-            HoldTimeUp(true);
             yield return Fly(Tool, Outside, height: 0, c_fFrm_ToolKnifeOut);
             if (m_iNowPaint == c_iPaintNumMax - 1) break;
 
@@ -188,6 +187,9 @@ sealed partial class MG389_Main
         Tool.Position = Tool.Position.WithX(StrokeStart.X + way);
         m_cmpIngred.SetAnimNormalize(Done);
         IsAwaitingStroke = Done < 1;
+
+        // At once, or the end of the time could come before the routines have seen that the stroke is done.
+        if (!IsAwaitingStroke) HoldTimeUp(true);
     }
 
     /// <summary>How far along the log the finger is.</summary>

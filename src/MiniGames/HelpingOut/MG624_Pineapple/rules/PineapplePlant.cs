@@ -29,19 +29,19 @@ sealed class PineapplePlant : Component
         return taken;
     }
 
-    /// <summary>Every frame of play.</summary>
+    /// <summary>Every frame of play: lets the next one grow.</summary>
     public void Run(ThrowLevel level)
     {
-        if (Pineapple == null)
-        {
-            if (!FrameCounter.Reaches(ref m_fPineMakeCnt, level.MakeFrames)) return;
-            Pineapple = PineappleArt.Build(Object).At(PINE + new Vector3(0, RisesFrom, 0));
-            (_risen, _moveFrames) = (0, level.MoveFrames);
-        }
-        else if (!IsRipe)
-        {
-            _risen = MathF.Min(_risen + qzSysDef.qzCOUNT_UP(), _moveFrames);
-            Pineapple.LocalPosition = PINE + new Vector3(0, RisesFrom * (1 - _risen / _moveFrames), 0);
-        }
+        if (Pineapple != null || !FrameCounter.Reaches(ref m_fPineMakeCnt, level.MakeFrames)) return;
+        Pineapple = PineappleArt.Build(Object).At(PINE + new Vector3(0, RisesFrom, 0));
+        (_risen, _moveFrames) = (0, level.MoveFrames);
+    }
+
+    /// <summary>What has begun to grow also does so when the time is up.</summary>
+    protected override void OnUpdate()
+    {
+        if (Pineapple == null || IsRipe) return;
+        _risen = MathF.Min(_risen + qzSysDef.qzCOUNT_UP(), _moveFrames);
+        Pineapple.LocalPosition = PINE + new Vector3(0, RisesFrom * (1 - _risen / _moveFrames), 0);
     }
 }

@@ -32,7 +32,9 @@ sealed class scr267_Cutter : Component
     /// <summary>Where the guide to the strokes stands.</summary>
     public SceneObject LOCATER_LINE = null!;
 
-    /// <summary>Something is being shown that must not be cut short.</summary>
+    /// <summary>
+    /// Something is being shown that must not be cut short. Who waits for it takes over a frame later, and clears this then.
+    /// </summary>
     public bool m_bDirection;
 
     tool_p_cutter_00_00 m_scrCutter = null!;
@@ -106,7 +108,6 @@ sealed class scr267_Cutter : Component
             _ => eMG267_FRY_MODE.NONE,
         };
         EndCharge();
-        m_bDirection = false;
     }
 
     /// <summary>The potato is stronger.</summary>

@@ -24,7 +24,7 @@ sealed class scr267_Food : Component
     public SceneObject OBJ_FOOD = null!;
     public scr267_Fry m_scrFry = null!;
 
-    /// <summary>Something is being shown that must not be cut short.</summary>
+    /// <inheritdoc cref="scr267_Cutter.m_bDirection"/>
     public bool m_bDirection;
 
     scr267_Cutter m_scrCutter = null!;
@@ -57,7 +57,7 @@ sealed class scr267_Food : Component
         while (true)
         {
             yield return Wait.For(m_scrCutter.StartRoutine(m_scrCutter.Pump()));
-            m_bDirection = true;
+            (m_bDirection, m_scrCutter.m_bDirection) = (true, false);
             if (m_scrCutter.m_eMode == NORMAL) break;
 
             yield return Wait.For(StartRoutine(m_scrCutter.m_eMode == STRONG ? Slam() : m_scrCutter.PressWeakly()));
@@ -68,7 +68,6 @@ sealed class scr267_Food : Component
         yield return Wait.For(m_scrCutter.StartRoutine(m_scrCutter.PressThrough()));
         OBJ_FOOD.Active = false;
         yield return Wait.For(m_scrFry.StartRoutine(m_scrFry.Fall(m_scrBat.Object, m_scrCutter.Outlet)));
-        m_bDirection = false;
     }
 
     public IEnumerator<Wait> MoveOut(SceneObject? change)

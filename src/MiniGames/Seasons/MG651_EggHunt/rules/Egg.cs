@@ -79,9 +79,10 @@ sealed class Egg : MG651_EggHunt_task_Obj
     /// <summary>A golden one glitters as soon as it can be seen well.</summary>
     public void Glitter(eff_PT_LightEx light)
     {
-        if (GetEggColor != MG651_EGG_TYPE.GOLD || m_bIsTouch || Object.Position.Z <= GoldDepth) return;
+        float step = qzSysDef.qzCOUNT_UP();
+        if (GetEggColor != MG651_EGG_TYPE.GOLD || m_bIsTouch || Object.Position.Z <= GoldDepth || step == 0) return;
         bool isDue = m_fKiraTime == 0;
-        m_fKiraTime += qzSysDef.qzCOUNT_UP();
+        m_fKiraTime += step;
         if (m_fKiraTime > F_TIME_GOLD_EFF) m_fKiraTime = 0;
         if (!isDue) return;
         if (!_hasGlittered) SoundManager.playSEone(SE.MG12_RAINBOW);

@@ -104,7 +104,7 @@ sealed class MG655_FishScooping_task_Player : Component
             m_objPoiParent.LocalPosition = new(place.X, MathF.Min(place.Y, HighestPlace), m_objPoiParent.LocalPosition.Z);
         return m_iProc switch
         {
-            Step.Idle when finger != null => Press(),
+            Step.Idle when finger != null && qzSysDef.qzCOUNT_UP() > 0 => Press(),
             Step.Pressing when finger == null => PutAway(),
             Step.Pressing when FrameCounter.Reaches(ref m_fTime, F_TIME_POI_SINK) => EnterWater(),
             Step.InWater => Wait(isHeld: finger != null),
@@ -124,12 +124,6 @@ sealed class MG655_FishScooping_task_Player : Component
     public void Cancel()
     {
         if (IsTouchOn) PutAway();
-    }
-
-    protected override void OnUpdate()
-    {
-        // While more time is on offer, play rests.
-        if (_GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.PRE_TIME_END_STOP)) Cancel();
     }
 
     static Vector2? PlaceOfFinger()

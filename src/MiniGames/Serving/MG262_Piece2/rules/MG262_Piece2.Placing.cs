@@ -193,6 +193,10 @@ sealed partial class MG262_Piece2
         m_LineDrag.Change(INST_OUT);
         Show(s_Model.pos, false);
         BatExit();
-        if (m_Order < Count) Tween.MoveToLocal(Served, _tbl.BatPos with { X = OUT_POS_X }, RETURN_TIME, Ease.InSine);
+        if (m_Order >= Count) return;
+
+        // A piece that was flying back would otherwise come in once more.
+        Tween.Stop(Served);
+        Tween.MoveToLocal(Served, _tbl.BatPos with { X = OUT_POS_X }, RETURN_TIME, Ease.InSine);
     }
 }
