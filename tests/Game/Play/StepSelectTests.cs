@@ -60,7 +60,15 @@ public class StepSelectTests : BetweenGamesTest
         WaitForPlay();
 
         Assert.Equal(5, Step);
-        Assert.False(Menu_GameSelect.GetList_Entry(StepItems.Board)!.Children[0].Active);
+        Assert.False(IsBoardShown());
+
+        // The kitchen is cleared when a game is left in the middle.
+        PressOnPauseBoard("Pause");
+        PressOnPauseBoard("Exit");
+        Hand.WaitUntil(() => Scenes.Current == StepSelect);
+        Hand.WaitUntil(IsBoardShown);
+
+        static bool IsBoardShown() => Menu_GameSelect.GetList_Entry(StepItems.Board)?.Children[0].Active == true;
     }
 
     [Theory]

@@ -95,7 +95,7 @@ public sealed partial class Menu_GameSelect : Component
         yield return Wait.Until(() => !_MenuSystem.IS_MENU_SELECT_FLG());
         // The spots of the items are noted when the scene starts, perhaps after this component.
         yield return Wait.Frame;
-        if (IsRecipeModel() && !isLoad_Item()) LoadItem();
+        if ((IsRecipeModel() || m_bPractice) && !isLoad_Item()) LoadItem();
         m_compSelectIcon.LoadIcon();
         yield return Loaded;
         yield return Wait.Until(m_compKeluControl.IsStartFunc);
@@ -111,6 +111,9 @@ public sealed partial class Menu_GameSelect : Component
     IEnumerable<Wait> ComeFromGame()
     {
         if (m_bCombiMode) ReleaseItem();
+
+        // Who has left a game in the middle finds the kitchen cleared.
+        if (m_bPractice) StartRoutine(entryItem_CoroutinMain());
         qzScreenShot.SetScreenFadeOut();
         qzModel_CameraMain.Set_MoveCamera(true);
         qzModel_CameraMain.Set_NoneSet(false);
