@@ -15,6 +15,12 @@ public partial class EveryGameTests : MiniGameTest
     /// <summary>How many times as many points show a difference in skill.</summary>
     const float Clearly = 1.15f;
 
+    /// <summary>By their rules a charge is still judged, or a flicked berry still eaten, when the time is up.</summary>
+    static readonly string[] GamesThatFinishWhatHasBegun = ["MG305_PutOut", "MG628_FeedBird"];
+
+    /// <summary>What chance may leave of a score.</summary>
+    const float WithLessLuck = 0.6f;
+
     static readonly string ChallengeMenu = _MenuSystem.SceneOf(MENUCHOICE_MODE.CHALLENGE)!;
 
     static readonly MG_RANK_DEF[] Difficulties = [EASY, NORMAL, HARD];
@@ -290,6 +296,105 @@ public partial class EveryGameTests : MiniGameTest
             Assert.Equal(before, (clock.Used, Poses()));
             Hand.Tap("Resume");
         }
+    }
+
+    /// <summary>The back key pauses the game and goes on with it, while the finger rests where it is.</summary>
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Games)), Trait("Speed", "Slow")]
+    public void WhatIsHeldStaysHeldThroughPauses(string scene)
+    {
+        const int HeldFramesToAPause = 25, FramesOfAPause = 40;
+        int heldFrames = 0, pauses = 0;
+        if (Launch.IsScoreGame(scene))
+        {
+            int undisturbed = PlayForPoints(static _ => { });
+            Assert.InRange(PlayForPoints(PauseAndGoOn), WithLessLuck * undisturbed, float.MaxValue);
+        }
+        else
+        {
+            Launch.Open(scene);
+            Assert.Equal(3, Play(scene, stars: 3, beforeFrame: PauseAndGoOn));
+        }
+        Assert.True(pauses > 0, "There was no pause.");
+
+        void PauseAndGoOn(FrameInput input)
+        {
+            if (IsPaused)
+            {
+                for (int i = 0; i < FramesOfAPause; i++) World.Step(input);
+                input.Keys.Add(Key.Back);
+                World.Step(input);
+                input.Keys.Clear();
+                World.Step(input);
+                Assert.False(IsPaused);
+                pauses++;
+            }
+            input.Keys.Clear();
+            if (input.Fingers.Count > 0 && heldFrames++ % HeldFramesToAPause == 1) input.Keys.Add(Key.Back);
+        }
+
+        int PlayForPoints(Action<FrameInput> beforeFrame)
+        {
+            Restart();
+            TolerateManySounds();
+            Launch.Open(scene, new() { Mode = PlayMode.Challenge });
+            Play(scene, stars: 3, beforeFrame: beforeFrame);
+            return keluGameInfo.GET_CHALLENGE_SCORE();
+        }
+    }
+
+    /// <summary>Letting go would begin something that holds the end back.</summary>
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Games)), Trait("Speed", "Slow")]
+    public void TheEndOfTheTimeIsNotTakenForLettingGo(string scene)
+    {
+        const int Moments = 4, HeldFramesToTheNext = 97, FirstHeldFrames = 11, FramesToRest = 4, FramesToSee = 4;
+        Assert.SkipWhen(GamesThatFinishWhatHasBegun.Contains(scene), "It may go on.");
+        for (int moment = 0; moment < Moments; moment++)
+        {
+            int heldFrames = FirstHeldFrames + moment * HeldFramesToTheNext;
+            Restart();
+            TolerateManySounds();
+            Launch.Open(scene, new() { Mode = Launch.IsScoreGame(scene) ? PlayMode.Challenge : PlayMode.Recipe });
+            Play(scene, stars: 3, beforeFrame: input =>
+            {
+                if (State != MG_STATE_DEF.RUN || input.Fingers.Count == 0 || --heldFrames != 0) return;
+                for (int i = 0; i < FramesToRest; i++) World.Step(input);
+                MoveClock.EndClock();
+                bool canEnd = _GameMainCommon.CheckTimeEndTiming();
+                for (int i = 0; i < FramesToSee; i++) World.Step(input);
+                Assert.True(!canEnd || State != MG_STATE_DEF.RUN || _GameMainCommon.CheckTimeEndTiming(), $"In moment {moment}.");
+            });
+        }
+    }
+
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(ScoreGames)), Trait("Speed", "Slow")]
+    public void AnOfferOfMoreTimeIsNotTakenForLettingGo(string scene)
+    {
+        const int HeldFramesToTheOffer = 60;
+        int heldFrames = 0;
+        bool wasOffered = false;
+        TolerateManySounds();
+        Launch.Open(scene, new() { Mode = PlayMode.Challenge });
+        keluGameInfo.SetChallengWeeklyScore(keluGameInfo.MG_GET_GAMENUM(), 1);
+        Play(scene, stars: 3, beforeFrame: input =>
+        {
+            if (State != MG_STATE_DEF.RUN || input.Fingers.Count == 0 || wasOffered || ++heldFrames < HeldFramesToTheOffer) return;
+            if (keluGameInfo.GET_CHALLENGE_SCORE() == 0) return;
+            wasOffered = true;
+            MoveClock.AddTimeEx(-TimeSystem.getLimit());
+            while (!IsPaused) World.Step(input);
+
+            // What has just arrived may be seen a frame later.
+            World.Step(input);
+            World.Step(input);
+            var before = Standing();
+            Hand.WaitToSee("Quit");
+            Hand.TapUntil("CoinButton", Scenes.Find<task_PopUp_PreTimeEnd>()!.CheckRetry);
+            Hand.WaitUntil(static () => !IsPaused);
+            Assert.Equal(before, Standing());
+        });
+        Assert.True(wasOffered);
+
+        static (int, int) Standing() => (keluGameInfo.GET_CHALLENGE_SCORE(), task_ChallengeCombo.GetNowCombo());
     }
 
     /// <summary>Even while the mouse button is down.</summary>
