@@ -286,25 +286,6 @@ public class RunnerTests : MiniGameTest
         Assert.Equal(Coins, keluSaveData.GET_SAVE_PLAY_KELUCOIN());
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void WhoLeavesTheWindowDuringTheOfferFindsTheGamePaused(bool isBack)
-    {
-        OpenChallenge(weeklyBest: 100, score: 90, limit: 900);
-        Hand.WaitToSee("Quit");
-        var offer = Scenes.Find<task_PopUp_PreTimeEnd>()!;
-        Hand.TapUntil("CoinButton", offer.CheckRetry);
-        World.SetFocus(false);
-        Hand.WaitUntil(() => Scenes.Find<MG_CountDown>() != null);
-        World.SetFocus(isBack);
-
-        Hand.WaitUntil(() => Scenes.Find<MG_CountDown>() == null);
-        Hand.Wait(1);
-
-        Assert.Equal(!isBack, IsPaused);
-    }
-
     [Fact]
     public void WhoLeavesTheWindowDuringTheOfferFindsTheGamePaused()
     {

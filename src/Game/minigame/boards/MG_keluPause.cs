@@ -95,9 +95,6 @@ public sealed class MG_keluPause : Component
         }
         ScalePauseButton(1);
         s_StartButtonTask.SetButtonAnimIn();
-
-        // Who has left the window meanwhile, and isn't back, finds the game paused.
-        m_bForcePause &= !Application.HasFocus;
         (s_Cnt, s_MoveFlag) = (0, WaitForNextPause());
     }
 

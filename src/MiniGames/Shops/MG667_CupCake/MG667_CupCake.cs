@@ -85,10 +85,10 @@ sealed class MG667_CupCake : ScoreGame
 
     protected override void Play()
     {
-        if (!HasTimeRunOut) SupplyOrders();
+        SupplyOrders();
         foreach (var row in m_cmpCakeMng) row.Run();
         foreach (var order in m_clsOrder) order.Run();
-        if (!HasTimeRunOut && MayServe && m_clsOrder.Find(static order => order.IsClicked()) is { } clicked) Serve(clicked);
+        if (MayServe && m_clsOrder.Find(static order => order.IsClicked()) is { } clicked) Serve(clicked);
         if (m_bFirst) ShowTheWay();
         RemoveOrders();
     }
