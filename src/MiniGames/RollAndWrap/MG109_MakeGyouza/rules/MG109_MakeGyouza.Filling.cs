@@ -117,7 +117,10 @@ sealed partial class MG109_MakeGyouza
     /// <summary>Water follows the finger along the edge. Whoever leaves it begins anew.</summary>
     bool Wet()
     {
-        s_WaterSoundCnt = MathF.Max(s_WaterSoundCnt - qzSysDef.qzCOUNT_UP(), 0);
+        float step = qzSysDef.qzCOUNT_UP();
+        if (step == 0) return false;
+
+        s_WaterSoundCnt = MathF.Max(s_WaterSoundCnt - step, 0);
         if (TouchOnEdge() is not { } angle)
         {
             if (_isWetting) Stray();

@@ -74,6 +74,7 @@ sealed partial class MG631_RoundBirds_Birds
 
     void LeaveStars(float frames)
     {
+        if (frames == 0) return;
         if (m_fStarLineCnt == 0)
         {
             _effects.Trail.EntryPTLightEx_Se(m_oGift, bSe: !_hasChimed);
