@@ -34,6 +34,20 @@ public class MG146_Tests : MiniGameTest
         Assert.Equal(before, Spread);
     }
 
+    [Theory, InlineData(true, nameof(Tip.Early)), InlineData(false, nameof(Tip.Late))]
+    public void AMissedLandingSaysWhetherTheSwipeWasEarlyOrLate(bool swipesAloft, string reason)
+    {
+        Begin();
+        StirUntil(Tip.LetGo);
+        Hand.Release();
+        Hand.WaitUntil(() => Game.IsAloft, 3);
+        Hand.Wait(0.2f);
+        if (swipesAloft) Hand.Swipe(Screen.Size / 2, Screen.Size / 2 + new Vector2(0, qzInputLength.ConvF(130)), 0.12f);
+        Hand.WaitUntil(() => Game.IsStirringAsked, 5);
+
+        Assert.Equal(reason, $"{Game.Advice}");
+    }
+
     [Fact]
     public void TooMuchPowerSendsItThroughTheCeiling()
     {
