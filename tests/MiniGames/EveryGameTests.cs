@@ -99,8 +99,10 @@ public partial class EveryGameTests : MiniGameTest
     public void IsWonAndGoesOnToTheResult(string scene)
     {
         Launch.Open(scene);
+        var listener = new SuccessListener();
 
-        Assert.Equal(3, Play(scene, stars: 3));
+        Assert.Equal(3, Play(scene, stars: 3, beforeFrame: _ => listener.HearFrame()));
+        Assert.Empty(listener.Faults());
         WaitForReport();
         Assert.DoesNotContain(Scenes.FindAll<SoundSource>().Skip(SoundManager.MAX_BGM),
             source => source.IsPlaying && source.Loop);

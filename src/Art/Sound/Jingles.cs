@@ -8,8 +8,9 @@ public static class Jingles
     public static SoundRecipe Marimba(string line, double step = 0.08) =>
         Play(line, step, (hz, seconds) => Ring(Math.Max(0.28, seconds), hz, 0.25, 1, 4) + Noise(0.012, 1600) * 0.15);
 
-    public static SoundRecipe Bells(string line, double step = 0.08) =>
-        Play(line, step, (hz, seconds) => Ring(0.55 + seconds, hz, 0.28, 1, 2, 3.01, 5.4));
+    /// <param name="speed">The pitch at which the clip is played: there it is in tune.</param>
+    public static SoundRecipe Bells(string line, double step = 0.08, double speed = 1) =>
+        Play(line, step, (hz, seconds) => Ring(0.55 + seconds, hz / speed, 0.28, 1, 2, 3.01, 5.4));
 
     public static SoundRecipe Plucks(string line, double step = 0.1) =>
         Play(line, step, (hz, seconds) => Tone(0.25 + seconds, hz, buzz: 0.3) + Tone(0.12, hz, buzz: 0.7) * 0.6);

@@ -53,6 +53,24 @@ public sealed class SoundManagerTests : GameTest
         Assert.False(Channel(1).IsPlaying);
     }
 
+    [Fact]
+    public void OfAllThatPraisesAnActionOnlyTheHighestIsHeard()
+    {
+        foreach (var praise in new[] { Praise.Hearts, Praise.Excellent, Praise.Stars }) PraiseSound.Play(praise);
+        Hand.Frames(2);
+        PraiseSound.Play(Praise.Hearts);
+        Hand.Frames(2);
+        Assert.Equal((true, false, false), Heard());
+
+        Hand.Wait(0.1f);
+        PraiseSound.Play(Praise.Stars);
+        Hand.Frames(2);
+        Assert.Equal((true, false, true), Heard());
+
+        static (bool, bool, bool) Heard() =>
+            (IsPlay(SE.MGCOM_SUCCESS), IsPlay(SE.SE_JYOUCHU_MARU_HYOUJI), IsPlay(SE.SE_JYOUCHU_DEKITA_HYOUJI));
+    }
+
     [Theory]
     [InlineData(1, 0.5)]
     [InlineData(0.4, 0.2)]

@@ -85,7 +85,7 @@ public sealed partial class Menu_StatusCard
         swing.Releas_Yureru();
         task_CellFade.EntryTask_Kill(star, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, FADE_FRM, 1, 1.75f, 1);
         yield return FrameCounter.Frames(FADE_FRM + 1);
-        SoundManager.playSE(SE.SE_JYOUCHU_DEKITA_HYOUJI_2);
+        SoundManager.playSE(SE.SE_JYOUCHU_DEKITA_HYOUJI_2, pitch: 1.3f);
         eff_PT_Common.EntryParticle(m_LoadObject?.spreadObj, eRES_EFF_PT.PT_Light_02_00, m_objCard,
             star.LocalPosition - Vector3.UnitZ)
             ?.SetLayerOfTree(Object.Layer);

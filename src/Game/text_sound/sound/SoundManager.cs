@@ -48,6 +48,7 @@ public sealed partial class SoundManager : Component
         for (int idx = 0; idx < MAX_BGM && !timeStands; idx++) fadeBGM(idx);
         RunChannels(SEmanage, 0, seClear, fadeSE);
         RunChannels(VOICEmanage, 1, voiceClear, fadeVOICE);
+        PraiseSound.Run();
     }
 
     /// <summary>Holds everything that is playing. Sounds started afterwards play as usual.</summary>

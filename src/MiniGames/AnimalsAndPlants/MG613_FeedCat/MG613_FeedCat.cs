@@ -147,10 +147,8 @@ sealed class MG613_FeedCat : ScoreGame
         var mouth = CAT_MOUSE_POS[cat.Line].WithZ(0);
         Reward(points, rating, mouth + RatingOffset);
         if (HasTimeRunOut) return;
-        // Beside the sounds of stars and word there is no channel left for another one.
-        bool isRated = rating != GAME_HOUSE_GOOD_DISP_KIND.NONE;
-        if (isRated) m_tkStarSpread.EntryPTLightEx_Se(cat.Object, bSe: true, StarOffset);
-        eff_PT_ox.SpreadHearts(m_oHeart, (mouth + HeartOffset).WithZ(defineApl.Z_EFF), HeartSize, isSilent: isRated);
+        if (rating != GAME_HOUSE_GOOD_DISP_KIND.NONE) m_tkStarSpread.EntryPTLightEx(cat.Object, StarOffset);
+        eff_PT_ox.SpreadHearts(m_oHeart, (mouth + HeartOffset).WithZ(defineApl.Z_EFF), HeartSize);
     }
 
     /// <summary>Until the first cat has been fed.</summary>

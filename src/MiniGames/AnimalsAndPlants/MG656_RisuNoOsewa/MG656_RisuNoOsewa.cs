@@ -131,10 +131,9 @@ sealed class MG656_RisuNoOsewa : ScoreGame
         var side = new Vector3(squirrel.Place.X > RatingOffset.X ? -1 : 1, 1, 1);
         var rating = Object.PointFromWorld(squirrel.Place) + side * RatingOffset;
         Reward(points + _level.Bonus, kind, rating with { Y = MathF.Max(rating.Y, LowestRating) });
-        eff_PT_ox.SpreadHearts(
-            m_prefabHeart, (squirrel.Place + HeartOffset).WithZ(defineApl.Z_EFF), HeartSize, isSilent: true);
+        eff_PT_ox.SpreadHearts(m_prefabHeart, (squirrel.Place + HeartOffset).WithZ(defineApl.Z_EFF), HeartSize);
         if (kind == GAME_HOUSE_GOOD_DISP_KIND.EXCELLENT)
-            m_compKira.EntryPTLightEx_Se(squirrel.Object, bSe: false, side * StarOffset);
+            m_compKira.EntryPTLightEx(squirrel.Object, side * StarOffset);
 
         SetAppearTime();
         _level.Up();

@@ -142,7 +142,7 @@ sealed partial class MG660_Virus : ScoreGame
         below.Y = MathF.Max(below.Y, LowestHearts);
         if (kind == GAME_HOUSE_GOOD_DISP_KIND.EXCELLENT)
             eff_PT_ox.SpreadHearts(m_prefabHeart, below.WithZ(defineApl.Z_EFF), HeartSize);
-        else m_compKira.EntryPTLightEx_Se(germ.Object, bSe: false, below - place);
+        else m_compKira.EntryPTLightEx(germ.Object, below - place);
 
         var partner = germ.Partner;
         germ.Die();

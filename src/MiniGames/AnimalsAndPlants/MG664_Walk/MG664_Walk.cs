@@ -111,8 +111,8 @@ sealed class MG664_Walk : ScoreGame
     {
         var place = m_cmpQuestion.Object.Position + HeartOffset;
         if (kind == GAME_HOUSE_GOOD_DISP_KIND.EXCELLENT)
-            eff_PT_ox.SpreadHearts(m_prefabHeart, place.WithZ(defineApl.Z_EFF), HeartSize, isSilent: true);
-        else m_cmpKira.EntryPTLightEx_Se(m_cmpQuestion.Object, bSe: true, HeartOffset);
+            eff_PT_ox.SpreadHearts(m_prefabHeart, place.WithZ(defineApl.Z_EFF), HeartSize);
+        else m_cmpKira.EntryPTLightEx(m_cmpQuestion.Object, HeartOffset);
     }
 
     void Stumble()

@@ -155,8 +155,8 @@ sealed class MG624_Pineapple : ScoreGame
             AddPoints(points);
         }
         else Reward(points, kind, place + RatingOffset);
-        if (kind != NONE) eff_PT_ox.SpreadHearts(_hearts, place + HeartOffset, HeartSize, isSilent: true);
-        if (kind != NICE) _stars.EntryPTLightEx_Se(basket.Object, bSe: true, StarOffset);
+        if (kind != NONE) eff_PT_ox.SpreadHearts(_hearts, place + HeartOffset, HeartSize);
+        if (kind != NICE) _stars.EntryPTLightEx(basket.Object, StarOffset);
         basket.Keep(pineapple.Object);
         pineapple.Remove();
     }

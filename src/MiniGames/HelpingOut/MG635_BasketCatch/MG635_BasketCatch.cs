@@ -129,8 +129,8 @@ sealed class MG635_BasketCatch : ScoreGame
         var target = item.isRepel ? item.Object : Basket.Object;
         var place = MGMaker.GetScreenPos(target).WithZ(defineApl.Z_EFF);
         Reward(points, kind, place + RatingOffset, ratio);
-        if (kind is EXCELLENT or GREAT) eff_PT_ox.SpreadHearts(m_oHeart, place + HeartOffset, HeartSize, isSilent: true);
-        else m_tkSpread.EntryPTLightEx_Se(target, bSe: false);
+        if (kind is EXCELLENT or GREAT) eff_PT_ox.SpreadHearts(m_oHeart, place + HeartOffset, HeartSize);
+        else m_tkSpread.EntryPTLightEx(target);
         _supply.Catch();
         _caught++;
         if (item.isEnemy) return;

@@ -162,11 +162,10 @@ sealed class MG631_RoundBirds : ScoreGame
         if (bird.IsExcellent)
         {
             WinFrames(HEAL_TIME);
-            m_tkSpread.EntryPTLightEx_Se(m_oObj, bSe: false, HeartsAbove);
+            m_tkSpread.EntryPTLightEx(m_oObj, HeartsAbove);
             _lastMoments++;
         }
-        eff_PT_ox.SpreadHearts(
-            m_oHeart, (MGMaker.GetScreenPos(m_oObj) + HeartsAbove).WithZ(defineApl.Z_EFF), isSilent: true);
+        eff_PT_ox.SpreadHearts(m_oHeart, (MGMaker.GetScreenPos(m_oObj) + HeartsAbove).WithZ(defineApl.Z_EFF));
         m_tkImpactBag?.Release();
         m_oObj.LocalScale = Vector3.One;
         m_tkImpactBag = task_Bofun.Entry_Relative(m_oObj, m_oObj, Squashed, Vector3.One, SquashSeconds, default, 0, bKill: false);

@@ -182,7 +182,7 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
             present.Run();
             if (!present.IsThere) continue;
             eff_PT_ox.SpreadHearts(
-                m_oHeartSpread, MGMaker.GetScreenPos(present.Receiver.Crown).WithZ(defineApl.Z_EFF), HeartSize, isSilent: true);
+                m_oHeartSpread, MGMaker.GetScreenPos(present.Receiver.Crown).WithZ(defineApl.Z_EFF), HeartSize);
             _thrown.RemoveAt(i);
         }
     }

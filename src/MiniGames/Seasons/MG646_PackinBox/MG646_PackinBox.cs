@@ -222,7 +222,7 @@ sealed class MG646_PackinBox : ScoreGame
     void Praise()
     {
         SoundManager.playSEone(Matches);
-        m_tkStarSpread.EntryPTLightEx_Se(_held.CellAt(_held.HeldCell), bSe: false);
+        m_tkStarSpread.EntryPTLightEx(_held.CellAt(_held.HeldCell));
         int before = MG_NumberScore.c_NowScore;
         Reward(NORMAL_SCORE, GAME_HOUSE_GOOD_DISP_KIND.NONE, default);
         _held.m_nScore = MG_NumberScore.c_NowScore - before;

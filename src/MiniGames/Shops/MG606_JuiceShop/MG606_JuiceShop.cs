@@ -194,7 +194,7 @@ sealed partial class MG606_JuiceShop : ScoreGame
         foreach (var fruit in juiced)
         {
             if (rating != NONE) eff_PT_ox.SpreadHearts(m_oHeart, MGMaker.GetScreenPos(fruit.Fruit) + HeartOffset, size: 0.4f);
-            if (rating != NICE) m_tkMaker.PlayStarSpread(fruit.Fruit, bSE: false);
+            if (rating != NICE) m_tkMaker.PlayStarSpread(fruit.Fruit, bSE: true);
         }
     }
 }

@@ -14,21 +14,18 @@ public sealed partial class eff_PT_ox
         Given.Template(objEffHeartPrefab) ? GetComponentSub(EffectSpawn.CopyAt(objEffHeartPrefab, pos))! : null;
 
     /// <summary>Small hearts without a tick, which leave what lies beside them free.</summary>
-    /// <param name="isSilent">For games in which much else sounds at the same time.</param>
-    public static eff_PT_ox? SpreadHearts(SceneObject? template, Vector3 place, float size = 0.6f, bool isSilent = false)
+    public static eff_PT_ox? SpreadHearts(SceneObject? template, Vector3 place, float size = 0.6f)
     {
         Caption.Forgive();
         if (EntryEff_Heart(template, place) is not { } hearts) return null;
         hearts.SetAppMode(_EFF_PT_OX_APP_PT);
         hearts.Size = size;
-        if (isSilent) hearts.SetSePlayOff();
         return hearts;
     }
 
     /// <summary>Hearts without a tick where the player sees the model.</summary>
-    public static void SpreadHearts(
-        SceneObject? template, SceneObject model, Vector3 offset = default, float size = 1, bool isSilent = false) =>
-        SpreadHearts(template, PlaceOf(model) + offset, size, isSilent);
+    public static eff_PT_ox? SpreadHearts(SceneObject? template, SceneObject model, Vector3 offset = default, float size = 1) =>
+        SpreadHearts(template, PlaceOf(model) + offset, size);
 
     /// <summary>Shows the mark where the player sees the model.</summary>
     [return: NotNullIfNotNull(nameof(objEffHeartPrefab))]
@@ -82,7 +79,11 @@ public sealed partial class eff_PT_ox
 
     public static eff_PT_ox? GetComponentSub(SceneObject? obj) => obj?.Get<eff_PT_ox>();
 
-    public static void LoadSE() => SoundManager.loadSE(Chime, Right, Wrong);
+    public static void LoadSE()
+    {
+        PraiseSound.Load(Praise.Hearts);
+        SoundManager.loadSE(Wrong);
+    }
 
     static Vector3 PlaceOf(SceneObject model) => Seen(model).WithZ(defineApl.Z_EFF);
 

@@ -23,7 +23,7 @@ public sealed partial class eff_PT_ox : Component
     const float c_fCountMax = 72;
     const float c_fFrm_Destroy = 6;
     const float FadeShare = 0.7f;
-    const SE Chime = SE.SE_JYOUCHU_DEKITA_HYOUJI_2, Right = SE.SE_JYOUCHU_MARU_HYOUJI, Wrong = SE.SE_JYOUCHU_BATSU_HYOUJI;
+    const SE Wrong = SE.SE_JYOUCHU_BATSU_HYOUJI;
 
     static readonly Vector3 VEC_SCA_SPR_MARU_BATU = new(2, 2, 1);
 
@@ -73,7 +73,9 @@ public sealed partial class eff_PT_ox : Component
         SizeParticles();
         m_objSprite.Active = m_eDisplayType != _EFF_PT_OX_APP_PT;
         m_objParticle.Active = m_eDisplayType != _EFF_PT_OX_APP_SP;
-        if (m_bSePlay) Sound();
+        if (!m_bSePlay) return;
+        if (IsGood) PraiseSound.Play(Praise.Hearts);
+        else SoundManager.playSEone(Wrong);
     }
 
     protected override void OnUpdate()
@@ -102,19 +104,6 @@ public sealed partial class eff_PT_ox : Component
         qzParticle.AddComponentSub(m_objParticle);
         qzParticle.SetScaleAll(m_objParticle, Size * (IsGood ? c_fParticleScale_O : cloud));
         qzParticle.SetScale(m_objParticle, IsGood ? new(c_fParticleEmitScale_O, 1, 2) : new(c_fParticleEmitScale, 1, 1));
-    }
-
-    void Sound()
-    {
-        if (IsGood)
-        {
-            SoundManager.playSEone(Chime, vol: 0.65f, pitch: 1.3f);
-            SoundManager.playSEone(Right, vol: 0.5f);
-        }
-        else
-        {
-            SoundManager.playSEone(Wrong);
-        }
     }
 
     void FadeSprite()

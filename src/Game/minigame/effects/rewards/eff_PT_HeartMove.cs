@@ -83,6 +83,6 @@ public sealed class eff_PT_HeartMove : Component
                 task_ModelCircleJump.Entry(heart, goal, 0, FRAME_RELEASE),
             m_fFrame_Kira = FRAME_KIRA_WAIT * length / HEART_MOVE_LEN,
         });
-        if (sounds) SoundManager.playSEone(SE.SE_JYOUCHU_DEKITA_HYOUJI);
+        if (sounds) PraiseSound.Play(Praise.Stars);
     }
 }

@@ -40,7 +40,7 @@ public static class eff_PT_Light
     {
         if (qzParticle.Entry(template, position, true) is not { } light) return null;
         setPara(light, size);
-        if (sounds) SoundManager.playSEone(SE.SE_JYOUCHU_DEKITA_HYOUJI);
+        if (sounds) PraiseSound.Play(Praise.Stars);
         return light;
     }
 

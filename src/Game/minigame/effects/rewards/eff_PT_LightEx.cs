@@ -11,8 +11,6 @@ public sealed partial class eff_PT_LightEx : Component
 {
     public const float FRAME_RELEASE = 120;
 
-    const SE Chime = SE.SE_JYOUCHU_DEKITA_HYOUJI;
-
     static readonly string?[] m_strFile = ["_00_00", "_00_01", "_01_00", "_01_10", "_02_00", "_04_00", null];
     static SceneObject? s_objFile_Prefab;
 
@@ -35,7 +33,7 @@ public sealed partial class eff_PT_LightEx : Component
 
     public static void ClearLightType_Prefab() => s_objFile_Prefab = null;
 
-    public static void LoadSE() => SoundManager.loadSE(Chime);
+    public static void LoadSE() => PraiseSound.Load(Praise.Stars);
 
     public void LoadLightType(EFF_PT_LIGHT_EX ePTLight) => SetLigthType(ePTLight, LoadPrefab(ePTLight));
 
@@ -96,6 +94,6 @@ public sealed partial class eff_PT_LightEx : Component
         if (IsSupported() && size == EFF_PT_LIGHT_EX_TYPE.BIG) factor *= 1.5f;
         qzParticle.SetScaleAll(burst, factor);
         qzParticle.SetEmitterLifeTime(burst, factor);
-        if (sounds) SoundManager.playSEone(Chime);
+        if (sounds) PraiseSound.Play(Praise.Stars);
     }
 }

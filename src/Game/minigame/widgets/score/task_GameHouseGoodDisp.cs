@@ -23,7 +23,7 @@ public sealed class task_GameHouseGoodDisp : Component
 
     public static SceneObject Load()
     {
-        SoundManager.loadSE(SE.MGCOM_SUCCESS);
+        PraiseSound.Load(Praise.Excellent);
         return Widget.Load(TemplatePath);
     }
 
@@ -54,7 +54,7 @@ public sealed class task_GameHouseGoodDisp : Component
             task_ModelEffect_Yureru.EntryRand(
                 Widget.Put(p_PlusObj, picture, POS_PLUS_OBJ, SIZE_PLUS_OBJ, layer), eMODELEFFECT_MODE_DEF.ROT_Z);
         if (s_Kind == GAME_HOUSE_GOOD_DISP_KIND.EXCELLENT && !m_bSE_OFF)
-            SoundManager.playSEone(SE.MGCOM_SUCCESS);
+            PraiseSound.Play(Praise.Excellent);
         task_CellFade.EntryTask_Kill(picture, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, ANIM_CNT, 1, 1, 0, useBase: false,
             killObject: true, callback: static (_, popUp) => popUp?.Object.Destroy(), callbackComponent: this);
     }

@@ -47,7 +47,7 @@ public static partial class SoundEffects
         SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI => Bells("e6 c6 e6 g6", 0.075),
         SE.SE_JYOUCHU_BATSU_HYOUJI => Horns("eb4+a3 .:0.4 d4+ab3:2.2", 0.11),
         SE.SE_JYOUCHU_DEKITA_HYOUJI => Bells("g5 c6 e6 g6", 0.045) + Sparkle(0.3).At(0.12) * 0.3,
-        SE.SE_JYOUCHU_DEKITA_HYOUJI_2 => Bells("c6 e6 g6 c7", 0.045) + Sparkle(0.35).At(0.12) * 0.3,
+        SE.SE_JYOUCHU_DEKITA_HYOUJI_2 => Bells("e6 g6 c7 e7", 0.045, speed: 1.3) + Sparkle(0.35).At(0.12) * 0.3,
         SE.SE_JYOUCHU_HYOUKA_MOJI_HYOUJI => Pop(400) * 0.7 + Marimba("c6+g6").At(0.02),
         SE.SE_JYOUCHU_COUNT_START => Flute("g5 c6:3", 0.09) + Bells("g5 c6+e6+g6", 0.09) * 0.4,
         SE.SE_JYOUCHU_COUNT_END => Metal(1560, 0.2).Times(7, 0.055) * 0.5 + Ring(0.8, 1560, 0.4, 1, 2.14, 2.92).At(0.38),

@@ -49,7 +49,7 @@ sealed partial class MG628_FeedBird
         food.Vanish();
         m_iEatNum++;
         _mistake.Clear();
-        eff_PT_ox.SpreadHearts(m_objEffHeart, (place + HeartOffset).WithZ(defineApl.Z_EFF), HeartSize, isSilent: true);
+        eff_PT_ox.SpreadHearts(m_objEffHeart, (place + HeartOffset).WithZ(defineApl.Z_EFF), HeartSize);
         OpenTurns();
         Reward(points + house.Row switch { 1 => I_MIDDLE_SCORE, 2 => I_LONG_SCORE, _ => 0 }, kind,
             place - new Vector3(0, RatingBelow, 0));

@@ -66,11 +66,10 @@ sealed class MG654_RecycleBox_task_DustBox : Component
         task_Bofun.Entry(Object, m_objMain, VEC_BOFUN_FIRST, VEC_BOFUN_END, F_TIME_BOFUN_SUCCESS, SE.SE_NONE, 1, bKill: true);
         _muncher.Munch(rubbish);
         if (++_eaten % MealsABurp == 0) After(SecondsToBurp, Burp);
-        eff_PT_ox.SpreadHearts(Heart, (Seen + HeartOffset).WithZ(defineApl.Z_EFF), HeartSize, isSilent: true);
+        eff_PT_ox.SpreadHearts(Heart, (Seen + HeartOffset).WithZ(defineApl.Z_EFF), HeartSize);
         if (!sparkles) return;
         Sparkle.SetZ(SparkleZ);
-        // Such a success has a chime already, and fast players would use up the channels.
-        Sparkle.EntryPTLightEx_Se(Object, bSe: false, VEC_POS_KIRA_OFFSET);
+        Sparkle.EntryPTLightEx(Object, VEC_POS_KIRA_OFFSET);
     }
 
     public void Refuse() => StartRoutine(ShakeOff());

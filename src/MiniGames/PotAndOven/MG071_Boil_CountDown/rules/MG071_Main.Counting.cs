@@ -125,9 +125,10 @@ sealed partial class MG071_Main
     {
         MG_Count.plusMgCnt();
         bool isJust = MathF.Abs(m_cmpTimeWatch!.GetCount()) <= c_fLimitJust;
-        eff_PT_ox.SpreadHearts(m_resEfGood, m_cmpIngred.Object, isSilent: isJust);
+        var hearts = eff_PT_ox.SpreadHearts(m_resEfGood, m_cmpIngred.Object);
         if (isJust)
         {
+            hearts?.SetSePlayOff();
             _GameMainCommon.SetBouns(_NORMAL, eMG_BONUS_MODE._MODEL_ANIM_ONLY, c_vec3AppTextPosition);
             SoundManager.playSEone(c_seSugoi);
         }

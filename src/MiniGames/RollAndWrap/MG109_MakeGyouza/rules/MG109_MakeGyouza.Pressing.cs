@@ -28,7 +28,7 @@ sealed partial class MG109_MakeGyouza
 
             _pressYaji.Change(INST_CHANGE_COMMAND.INST_OUT);
             SoundManager.playSEone(SE.SE_GOCHISOU_EAT);
-            SpreadTask.EntryPTLightEx_Se(PushPlace, false);
+            SpreadTask.EntryPTLightEx(PushPlace);
             if (_fork != null) TakeForkAway(_fork);
             _cameraReturn = qzMoveCamera.Entry(p_Camera, s_GameData.Camera, GYOUZA_EDGE_CAMERA_RETURN_CNT);
             yield return Wait.Frame;

@@ -238,7 +238,7 @@ sealed class MG655_FishScooping_task_Player : Component
 
     ScoopNews Praise()
     {
-        eff_PT_ox.SpreadHearts(m_prefabHeart, m_objVessel.Position.WithZ(defineApl.Z_EFF), size: 0.8f, isSilent: m_bNicePlay);
+        eff_PT_ox.SpreadHearts(m_prefabHeart, m_objVessel.Position.WithZ(defineApl.Z_EFF), size: 0.8f);
         if (m_bNicePlay) m_compKira.EntryPTLightEx(m_objVessel);
         if (m_compCatchList.Count > 1) _balloon.Show(m_compCatchList.Count, m_objPoiCenter.Position);
         m_iProc = Step.BowlGoes;

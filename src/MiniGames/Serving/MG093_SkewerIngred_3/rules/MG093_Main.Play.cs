@@ -116,7 +116,7 @@ sealed partial class MG093_Main
             task_ChallengeCombo.AddComboNum(false);
             MoveClock.m_AddTime = c_fAddTime;
             m_cmpLightEx.EntryPTLightEx(m_cmpSpit.Object, c_vec3AppKiraAdjust);
-            SoundManager.playSE(SE.SE_JYOUCHU_DEKITA_HYOUJI_2);
+            PraiseSound.Play(Praise.Hearts);
         }
         else
         {
