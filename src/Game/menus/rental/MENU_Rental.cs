@@ -11,7 +11,7 @@ public sealed class MENU_Rental : Component
 {
     public const string SceneName = "Menu_Rental";
 
-    const float SparkleFrames = 16;
+    const float SparkleFrames = 16, RefusalSeconds = 3;
 
     static readonly Vector3 RENTAL_TASK_POS = new(0, 0, -2);
 
@@ -21,6 +21,8 @@ public sealed class MENU_Rental : Component
     public eff_PT_AreaKira m_oScreenStar = null!;
     public qzMenu_Root m_cmpLinkedMenuRoot = null!;
     public SceneObject p_oTitleTag = null!;
+
+    Routine? _refusal;
 
     /// <summary>Whether any pack can be swapped.</summary>
     public static bool IsOpen => Limit != FB_RENTAL_LIMIT_MODE.OFF;
@@ -53,7 +55,7 @@ public sealed class MENU_Rental : Component
                 : null;
             if (answer == null)
             {
-                if (Array.Find(Packs, static pack => pack.Refusal != null) is { } refused) Explain(refused.Refusal!.Value);
+                if (Array.Find(Packs, static pack => pack.Refusal != null) is { } refused) Refuse(refused.Refusal!.Value);
                 continue;
             }
 
@@ -94,7 +96,17 @@ public sealed class MENU_Rental : Component
             pack.ShowOptions();
         }
 
+        Explain();
+    }
+
+    void Explain() =>
         Explain(!qzFB.HasNetwork ? RTL_NO_SERVICE_YET : keluFacebook.FB_IsLogin() ? RTL_MESS_KASIKARI : RTL_MESS_KASIKARI_FB);
+
+    void Refuse(eKELU_TEXT reason)
+    {
+        Explain(reason);
+        _refusal?.Stop();
+        _refusal = After(RefusalSeconds, Explain);
     }
 
     void Explain(eKELU_TEXT words) => m_tkExplainIncludeTxt.SetText(keluTextTable.Get(words));

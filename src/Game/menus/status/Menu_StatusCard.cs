@@ -21,6 +21,9 @@ public sealed partial class Menu_StatusCard : Component
 
     const float FADE_FRM = 5, CNG_PRE_FRM = 50, COL_CNG_FRM = 30, STOP_FRM = 16, PUSH_FRM = 16, WAIT_FRM = 46;
 
+    /// <summary>Long enough to read what the coins are for.</summary>
+    const float ReadingFrames = 180;
+
     /// <summary>All that pops in, and the card within it.</summary>
     public SceneObject Main = null!, m_objCard = null!;
 
@@ -131,6 +134,9 @@ public sealed partial class Menu_StatusCard : Component
         task_DispCoin? counter = null;
         if (m_Mode == MODE.COIN_GET)
         {
+            var plate = Ui.Image(Main, UiSprites.Card(400, 58, Slabs.Violet, corner: 29), y: -178, name: "Title").Object;
+            Texts.On(plate, eKELU_TEXT.STA_TITLE, Slabs.Violet, 28, width: 360);
+            plate.SetLayerOfTree(Main.Layer);
             yield return FrameCounter.Frames(STOP_FRM);
             counter = ShowCoins();
         }
@@ -161,7 +167,7 @@ public sealed partial class Menu_StatusCard : Component
     {
         yield return FrameCounter.Frames(PUSH_FRM);
         float frames = PUSH_FRM;
-        yield return Wait.Until(() => CountPast(ref frames, WAIT_FRM) || qzInput.IsTpDatJust());
+        yield return Wait.Until(() => CountPast(ref frames, m_Mode == MODE.COIN_GET ? ReadingFrames : WAIT_FRM) || qzInput.IsTpDatJust());
     }
 
     IEnumerator<Wait> WaitForEndButton()

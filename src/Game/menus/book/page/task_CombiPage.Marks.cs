@@ -142,7 +142,8 @@ public sealed partial class task_CombiPage
     void entryResult(COMBI_INFO slot)
     {
         // A slot that cannot be cooked from has its emblem where the hearts would be.
-        if (!slot.m_clsRecipeList.m_bRecipeOpen || slot.m_bOpen_Rental24) return;
+        var row = slot.m_clsRecipeList;
+        if (!(row.m_bRecipeOpen || row.m_bOpen_FBRental) || slot.m_bOpen_Rental24) return;
         if (slot.m_eRecipe != Recipe.MAX && keluFoodon.IsLitleRecipe(slot.m_eRecipe)) return;
         var (main, side) = DishOf(slot);
         var holder = new SceneObject($"ResultOya{(int)main:00}").Put(slot.Holder, Vector3.Zero, MedalScale);
