@@ -23,7 +23,7 @@ sealed class CoinTemplates : IContent
     static task_DispCoin Counter(SceneObject root)
     {
         var body = Ui.Group(FacingCamera.Group(root, "Stage"), "Base");
-        var cheerer = Ui.Image(body, Portraits.Kelu(54), 46, 2, turn: -14).Object.Hidden();
+        var cheerer = KeluFace.Place(body, 54, 46, 2, turn: -14).Object.Hidden();
         var coin = Ui.Image(body, Symbols.Coin(CoinSize), name: "Coin").Object;
         return new()
         {

@@ -111,7 +111,7 @@ public sealed class task_PopUp_NewButton : Component
         var board = Boards.Tinted(main, Width, Height, band: false);
         Board_Common.SetBoardColor(board, BOARD_COLOR, BOARD_COLOR);
         ShowModeButton(board);
-        var kelu = Ui.Image(board, Portraits.Kelu(100)).Object.At(KELU_ICON_POS);
+        var kelu = KeluFace.Place(board, 100).Object.At(KELU_ICON_POS);
         task_ModelEffect_Yureru.Entry(kelu, eMODELEFFECT_MODE_DEF.ROT_Z, 60, 15);
 
         bool hasNews = !m_bModeSelectTextActiveOff;

@@ -62,7 +62,7 @@ sealed class PresentTemplate : IContent
             CaptionBoard = board,
             Caption = Texts.Body(board, "", size: 30, width: 440),
             GetMark = Ui.Image(front, GetMark).Object.Hidden(),
-            m_sprite_KeluIcon = Portraits.Kelu(140),
+            m_sprite_KeluIcon = KeluFace.Now(140),
             m_sprite_BromIcon = Portraits.Brom(130),
             TicketSprite = Pictures.Shadowed("admission_tickets", 200),
             UnloadedSprite = Pictures.Shadowed("wrapped_gift", 200),

@@ -113,7 +113,7 @@ sealed class RentalScene : IContent
         const float Width = 620, Height = 114;
         var board = Ui.Group(root, "Explanation", y: -245);
         Ui.Image(board, UiSprites.Bubble(Width, Height, tip: new(-Width / 2 - 26, 4)), 40);
-        Ui.Image(board, Portraits.Kelu(118), -346, 10);
+        KeluFace.Place(board, 118, -346, 10);
         Texts.Body(board, eKELU_TEXT.RTL_RECIPE, 27, -96, 35, 300);
         Ui.Image(board, UiSprites.Card(240, 32, Slabs.Violet, corner: 16), 204, 35);
         Texts.On(board, eKELU_TEXT.RTL_ONEDAY_ONLY, Slabs.Violet, 20, 204, 35, 216);

@@ -84,7 +84,7 @@ static class StatusCardTemplate
             [Ui.Image(face, Symbols.Sparkle(44), 130, 104).Object, Ui.Image(face, Symbols.Sparkle(28), -110, 76).Object];
         card.m_objLnkName = [.. RankEmblems.Select(emblem => Ui.Picture(face, emblem, 76, y: 90).Object)];
         card.m_txtMul = Texts.On(face, "", Slabs.Primary, 28, 214, -54);
-        card.Mark = Ui.Image(face, Portraits.Kelu(110), -206, 112).Object;
+        card.Mark = KeluFace.Place(face, 110, -206, 112).Object;
     }
 
     static SceneObject Hollows(SceneObject face, int count, float size, float spacing, float y)

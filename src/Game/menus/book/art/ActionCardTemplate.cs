@@ -24,7 +24,7 @@ static class ActionCardTemplate
             m_objMenu_Oya = Ui.Group(root, "Recipe"),
             m_objCombi = Ui.Group(root, "Pair"),
             m_objCharIcon_Array =
-                [null, Judge(root, BookTemplates.KeluFace(44), 152), Judge(root, BookTemplates.BromFace(44), 102)],
+                [null, Judge(root, KeluFace.Now(44), 152), Judge(root, BookTemplates.BromFace(44), 102)],
             m_prefab_KeluCoin = task_DispCoin.Template,
             m_prefab_FoodonIcon = Data_Foodon.Template,
             m_prefab_FontText = FontTextTemplates.Boxed(40, size: 22),
@@ -98,7 +98,7 @@ static class ActionCardTemplate
         buttons[(int)DIARY] = Look(card, "Diary", Stickers.Album(42), 0);
         buttons[(int)GOCHISOU] = Look(card, "Taste", Pictures.Sprite("fork_and_knife_with_plate", 38), 70);
         buttons[(int)BROMHYOUKA_KELU] =
-            Review(card, task_CombiSubMenu.eCSM_LIST_CHAROBJ.KELU, "Kelu reviews", BookTemplates.KeluFace(42));
+            Review(card, task_CombiSubMenu.eCSM_LIST_CHAROBJ.KELU, "Kelu reviews", KeluFace.Now(42));
         buttons[(int)BROMHYOUKA_BROM] =
             Review(card, task_CombiSubMenu.eCSM_LIST_CHAROBJ.BROM, "Brom reviews", BookTemplates.BromFace(42));
         foreach (var button in buttons) button?.Shown();

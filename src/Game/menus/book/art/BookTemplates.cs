@@ -3,8 +3,6 @@ namespace Kelu.Game;
 /// <summary>Builds the templates of the book and of its pages.</summary>
 static class BookTemplates
 {
-    public static Sprite KeluFace(float size = 64) => Portraits.Kelu(size);
-
     public static Sprite BromFace(float size = 64) => Portraits.Brom(size);
 
     public static Sprite Trophy => Pictures.Shadowed("trophy", 56);
@@ -120,7 +118,7 @@ static class BookTemplates
             m_sprite_Key_Array = BookSprites.Locks,
             m_sprite_New_Array = keluFunc_Menu.NewIconSprites(48),
             m_sprite_BromIcon = BromFace(),
-            m_sprite_KeluIcon = KeluFace(),
+            m_sprite_KeluIcon = KeluFace.Now(64),
             m_sprite_RentalIcon = Pictures.Shadowed("love_letter", 40),
             m_sprite_LendIcon = BookSprites.Tag(eKELU_TEXT.RTL_KASI, Slabs.Violet),
             m_sprite_LetsTry = HandToTheDish,

@@ -28,7 +28,7 @@ public sealed class task_FeaturedEvent : Component
     {
         var root = Ui.Group(null, nameof(task_FeaturedEvent));
         var button = Buttons.Tile(root, "Featured", Width, Height, colors: Colors, corner: Height / 2).Shown();
-        var kelu = Ui.Image(button.Content, Portraits.Kelu(IconSize), IconX, 4).Object;
+        var kelu = KeluFace.Place(button.Content, IconSize, IconX, 4).Object;
         button.m_compFontText = Texts.On(button.Content, "", Colors, 23, x: 30, width: Width - 88, height: Height - 2);
         return root.Add(new task_FeaturedEvent { Button = button, KeluIcon = kelu }).Object;
     });

@@ -23,7 +23,7 @@ static class GiftDialog
         dialog.SetPos_ButtonOk(OkPlace);
 
         var kelu = Ui.Group(null, "Icon");
-        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(Ui.Image(kelu, Portraits.Kelu(130)).Object, bRand: false);
+        task_ModelEffect_Yureru.Change_YureruRotZ_Slow(KeluFace.Place(kelu, 130).Object, bRand: false);
         dialog.SetIcon(kelu, KeluPlace);
         dialog.SetIn();
         return dialog;

@@ -20,7 +20,7 @@ sealed class ReviewTemplates : IContent
             Ui.Image(root, UiSprites.Star(46), 54 * star, 78 - 3 * star * star).Object.Turned(0, 0, -6 * star);
         return new()
         {
-            p_KeluIconData = Portraits.Kelu(124),
+            p_KeluIconData = KeluFace.Now(124),
             p_oOKButton = Button("OK", Slabs.Good),
             p_oNGButton = Button("NG", Slabs.Over),
             p_oOKButtonPos = Ui.Group(root, "OKPlace", 132, ButtonsY, -1),

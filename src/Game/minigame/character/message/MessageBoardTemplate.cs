@@ -13,7 +13,7 @@ sealed class MessageBoardTemplate : IContent
         var board = Ui.Group(null, nameof(KeluMessage));
         var background = Ui.Group(board, KeluMessage.BackgroundName);
         var small = Ui.Image(background, UiSprites.Bubble(326, 132, tip: new(-172, 44)), name: "Menu").Object;
-        Ui.Image(small, Portraits.Kelu(92), -186, 66, turn: 8);
+        KeluFace.Place(small, 92, -186, 66, turn: 8);
         var large = Ui.Image(background, UiSprites.Bubble(400, 176, tip: new(244, 12)), name: "MiniGame").Object;
         var below = Ui.Image(background, UiSprites.Bubble(326, 132, tip: new(0, 84)), name: "BelowKelu").Object;
         board.Add(new KeluMessage { m_objText = FontTextTemplates.Boxed(356, 140, size: 30), backObjs = [small, large, below] });

@@ -13,7 +13,7 @@ sealed class StickerTemplate : IContent
         m_prefabButton =
             Buttons.Template(() => Buttons.Pill(null, "OK", "", width: 270, height: 76, colors: Slabs.Good)),
         m_sprite_Title = Title,
-        m_sprite_KOKUCHI = Portraits.Kelu(126),
+        m_sprite_KOKUCHI = KeluFace.Now(126),
         m_sprite_MGIcon = Pictures.Shadowed("love_letter", 62),
     });
 

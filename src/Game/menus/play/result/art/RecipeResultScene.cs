@@ -46,7 +46,7 @@ sealed class RecipeResultScene : IContent
             m_clsButton = { m_compSpriteButton_Array = [Buttons.Round(bar, Symbol.Back, 46, -46, 68, Slabs.Violet)] },
         });
         result.m_compButtonGochisou = Guest(bar, "Brom tastes", Portraits.Brom(54));
-        result.m_compButtonGochisouKelu = Guest(bar, "Kelu tastes", Portraits.Kelu(54));
+        result.m_compButtonGochisouKelu = Guest(bar, "Kelu tastes", KeluFace.Now(54));
         result.m_compButtonGochisouMode = Tile(bar, "Taste", Pictures.Sprite("face_savoring_food", 52));
         result.m_compButtonDiary =
             Tile(Anchor(result.Object, qzAnchor.Side.TopRight), "Diary", Stickers.Album(54));
