@@ -75,7 +75,7 @@ public static partial class Acts
 
     public static Act ArmsFolded { get; } = new(2.8f, t => new(
         new(-3, 0, 0), new(7, -6 + 3 * Wave(t, 5.6f), 6 + 2 * Wave(t, 2.8f)),
-        new(70, 105, 40, 35, 1, new(10, 40, -60), Open), new(50, 105, 35, 45, 1, new(-10, 45, -65), Open))
+        new(70, 105, 40, 35, 1, new(10, 40, -60), Open), new(64, 92, 35, 40, 1.1f, new(-10, 45, -65), Open))
     {
         Droop = 10,
     }) { Loops = true, Verve = 0.4f };
