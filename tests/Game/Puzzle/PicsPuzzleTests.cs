@@ -54,9 +54,15 @@ public sealed class PicsPuzzleTests : BookTest
         var first = PuzzleHand.Order();
         Play();
         int tile = PuzzleHand.WayToSolve(first)[0];
-        DragTooShort(tile);
+        Click(tile);
+        Assert.NotEqual(first, PuzzleHand.Order());
+        Click(tile);
         ShakeOneThatIsStuck(first);
         Assert.Equal(first, PuzzleHand.Order());
+        // What has been moved isn't thrown away unasked.
+        Hand.TapWhenOffered("Retry");
+        Hand.TapWhenOffered("NG");
+        Hand.WaitUntil(() => HandOnButtons.IsOffered("Retry"));
         LookAtThePicture();
         PuzzleHand.Solve(Hand);
         Hand.WaitUntil(() => GET_SAVE_EAWASE_COMPLETE(0) == EAWASE_SAVE_ON);
@@ -163,7 +169,7 @@ public sealed class PicsPuzzleTests : BookTest
         Hand.WaitUntil(() => HandOnButtons.IsOffered("Retry"), seconds: 5);
     }
 
-    void DragTooShort(int tile)
+    void Click(int tile)
     {
         var piece = Scenes.FindAll<PuzzleTile>()[tile].Object;
         var place = Hand.PlaceOf(piece.Position, Ui.Layer);

@@ -98,6 +98,17 @@ public static partial class keluDialog
         return board;
     }
 
+    /// <summary>Asks whether to give a puzzle up that is on its way.</summary>
+    public static Board EntryStartOver(SceneObject template, SceneObject? parent)
+    {
+        var board = Entry_Com_Template(template, parent, new(0, 0, -30), new(0.9f, 0.7f, 1),
+            new(0, 110, -1), Vector3.One, new(0, -13, -1), Flat(0.9f), lineSpacing: 1,
+            darkens: true, framed: false, TITLE, PANEL_RANKING_RESET, COIN_PUZZLE_TTL, eKELU_TEXT.MAX);
+        board.SetMessage(keluMgNameText.Shared("StartOver"));
+        AddYesAndNo(board, y: -160, noScale: 1);
+        return board;
+    }
+
     static Board Entry_Com_Template(
         SceneObject template, SceneObject? parent, Vector3 position, Vector3 boardScale,
         Vector3 titlePosition, Vector3 titleScale, Vector3 messagePosition, Vector3 messageScale, float lineSpacing,

@@ -17,7 +17,10 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
     task_ModelSplit? m_objPiece;
     SlidingTiles _order = null!;
     PuzzleTile[] _tiles = [];
-    bool _isPlaying;
+    bool _isPlaying, _hasMoved;
+
+    /// <summary>On which side of the gap a tile has just been clicked.</summary>
+    int? _clicked;
 
     PuzzleTile Gap => _tiles[_order.Gap];
 
@@ -94,7 +97,7 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
         m_compTimer.SetCommand(task_Timmer.COUNT_CMD.COUNT);
         m_compButtonRetry.SetButtonAnimIn();
         SetTouch(true);
-        _isPlaying = true;
+        (_isPlaying, _hasMoved, _clicked) = (true, false, null);
         while (_isPlaying && !_isClosing) yield return this.Answer(ReactInPlay);
         ReleaseSwipes();
     }
@@ -102,10 +105,32 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
     IEnumerator<Wait>? ReactInPlay()
     {
         if (m_compButtonEnd.IsButtonTouch()) return Close();
-        if (m_compButtonRetry.IsButtonTouch()) return GiveUp();
+        if (m_compButtonRetry.IsButtonTouch()) return _hasMoved ? AskToStartOver() : GiveUp();
         if (qzCommon.chkTPcellJust_Camera(m_objSmpl, FlatCamera)) return LookAtSample();
         int way = Array.FindIndex(_swipes, static swipe => swipe?.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND);
+        if (way < 0) way = _clicked ?? way;
+        _clicked = null;
         return way < 0 ? null : Slide(way);
+    }
+
+    IEnumerator<Wait> AskToStartOver()
+    {
+        SetTouch(false);
+        ReleaseSwipes();
+        m_compTimer!.SetCommand(task_Timmer.COUNT_CMD.PAUSE);
+        var question = keluDialog.EntryStartOver(task_keluDialog_2DCom.Template, Object);
+        yield return Wait.Until(question.IsEnd);
+        bool agrees = question.m_eButtonSelect == task_keluDialog_2DCom.eBUTTON_SELECT.OK;
+        yield return question.Dismiss();
+        if (agrees)
+        {
+            yield return Wait.For(StartRoutine(GiveUp()));
+            yield break;
+        }
+        m_compTimer.SetCommand(task_Timmer.COUNT_CMD.COUNT);
+        FindNeighbours();
+        m_compButtonRetry.SetButtonAnimIn();
+        SetTouch(true);
     }
 
     IEnumerator<Wait> GiveUp()
@@ -127,6 +152,7 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
         int number = _order.Beside(way);
         var tile = _tiles[number];
         ReleaseSwipes();
+        _hasMoved = true;
         _order.Slide(number);
         SoundManager.playSE(SE.SE_HOTDOG_TE_UGOKASU);
         tile.SlideTo(PlaceOf(number), FRAME_ANIM_MOVE);
@@ -173,6 +199,9 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
                     if (qzInput.IsTpDatJust()) SoundManager.playSEOneVol(SE.SE_JYOUCHU_SELECT, LiftVolume);
                     Hold(tile, swipe, forward);
                     break;
+                case LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE when WayOf(swipe).Length() < LeastPull:
+                    _clicked = way;
+                    break;
                 case LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE when PullOf(swipe, forward) < LeastPull:
                     tile.Nudge(forward);
                     break;
@@ -195,9 +224,12 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
 
     static Vector2 StartOf(qzTouchCheck_Line swipe) => new(swipe.s_LineCenterX, swipe.s_LineCenterY);
 
-    /// <summary>How far the finger has gone towards the gap, in design units.</summary>
-    static float PullOf(qzTouchCheck_Line swipe, Vector2 forward) =>
-        Vector2.Dot(new Vector2(swipe.s_PreTouchX, swipe.s_PreTouchY) - StartOf(swipe), forward) / qzInputLength.ConvF(1);
+    /// <summary>Where the finger has gone since it came down, in design units.</summary>
+    static Vector2 WayOf(qzTouchCheck_Line swipe) =>
+        (new Vector2(swipe.s_PreTouchX, swipe.s_PreTouchY) - StartOf(swipe)) / qzInputLength.ConvF(1);
+
+    /// <summary>How far that is towards the gap.</summary>
+    static float PullOf(qzTouchCheck_Line swipe, Vector2 forward) => Vector2.Dot(WayOf(swipe), forward);
 
     void Hold(PuzzleTile tile, qzTouchCheck_Line swipe, Vector2 forward)
     {

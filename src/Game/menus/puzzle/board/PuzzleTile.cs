@@ -47,7 +47,7 @@ sealed class PuzzleTile : Component
 
     public void LetGo() => _isHeld = false;
 
-    /// <summary>Shows whoever has only clicked it which way it wants to go.</summary>
+    /// <summary>Shows whoever has pulled it another way where it wants to go.</summary>
     public void Nudge(Vector2 forward) => Swing(NudgeWay * forward, times: 1);
 
     /// <summary>Shows that it has no room to move.</summary>
