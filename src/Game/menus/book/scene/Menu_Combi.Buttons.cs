@@ -80,6 +80,8 @@ public sealed partial class Menu_Combi
     void PrepareButtons()
     {
         Button(FOODON_INFO)!.Object.Active = _MenuSystem.CHK_MM_MODE_FOODON();
+        if (keluRankingServer.CheckRankingExist())
+            Symbols.Medal(1, 36).Put(Button(CHALLENGE)!.Content, new(22, -20, -1));
         if (m_bItemGift_New)
             keluFunc_Menu.EntryNewIcon(m_sprite_New_Array, Button(ITEMSTORE)!.Content, VEC_POS_ITEMSTORE_NEW, Vector3.Zero,
                 VEC_SCA_ITEMSTORE_NEW);

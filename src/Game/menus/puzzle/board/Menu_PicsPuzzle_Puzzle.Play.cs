@@ -127,6 +127,10 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
             yield return Wait.For(StartRoutine(GiveUp()));
             yield break;
         }
+        // A clock that goes on would make up for the pause.
+        m_compTimer.GetNowTime(out int hours, out int minutes, out int seconds);
+        m_compTimer.SetStartTime(hours, minutes, seconds);
+        m_compTimer.SetCountInit();
         m_compTimer.SetCommand(task_Timmer.COUNT_CMD.COUNT);
         FindNeighbours();
         m_compButtonRetry.SetButtonAnimIn();
