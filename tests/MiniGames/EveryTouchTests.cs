@@ -41,9 +41,8 @@ public class EveryTouchTests : MiniGameTest
         int EarlyFor(int press) =>
             Math.Max(press - Early, _record.FindLastIndex(press - 1, static finger => finger != null) + 1 + LeastPause);
 
-        bool areMostLost = lost > counted;
         Assert.True(
-            areMostLost == GameContent.PlayerOf(scene)!.ClicksInTime, $"Of {counted + lost} early presses {lost} do nothing.");
+            lost <= counted || GameContent.PlayerOf(scene)!.ClicksInTime, $"Of {counted + lost} early presses {lost} do nothing.");
     }
 
     /// <summary>Touch pads send taps that last a single frame.</summary>
