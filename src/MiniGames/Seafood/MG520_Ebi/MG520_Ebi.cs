@@ -40,6 +40,7 @@ sealed partial class MG520_Ebi : MiniGame
     {
         s_ObjNo = VariantUpTo(p_Obj.Length - 1);
         m_LineMOVE = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE);
+        m_LineMOVE.Haste = 3;
         m_LinePULL = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
         RES_SHIBUKI = eff_PT_Common.LoadCustomEffect(pPT_sibuki_01_00)!;
         RES_SHOCK = eff_PT_Common.LoadCustomEffect(pPT_Shock_00)!;

@@ -55,6 +55,7 @@ public abstract partial class FishFilleting : MiniGame
         VariantUpTo(0);
         MAIN_CAMERA = qzModel_CameraMain.Get_clsCamera()!;
         m_LineSLIDE = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE);
+        m_LineSLIDE.Haste = 3;
         m_LinePULL = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
         m_LineTURN = MG_Line.EntryWithObject(Object, MG_LINE_PAT_ROLL);
         RES_EFF_CUT = eff_PT_Common.LoadEfSprite(eRES_EFF_EFS.EFS_cut_00_00)!;

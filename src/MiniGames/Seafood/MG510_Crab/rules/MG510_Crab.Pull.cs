@@ -48,6 +48,7 @@ sealed partial class MG510_Crab
     void LoadPull()
     {
         m_LineMOVE = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE);
+        m_LineMOVE.Haste = 3;
         m_LinePULL = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
         PART_SHOCK05 = eff_PT_Common.LoadCustomEffect(pPT_EF_shock_05)!;
         PART_SHOCK06 = eff_PT_Common.LoadCustomEffect(pPT_EF_shock_06)!;
