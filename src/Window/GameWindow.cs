@@ -12,9 +12,12 @@ public sealed unsafe class GameWindow : IDisposable
     const float MostOfScreen = 0.85f;
     const string NoScreen = "No window could be opened: Kelu needs a screen with OpenGL 3.3.";
 
-    // The numbers stand for: no OpenGL, too old a version, no fitting pixel format.
+    // The numbers stand for: no OpenGL, too old a version, no fitting pixel format, and any trouble with Windows' own OpenGL.
     static readonly string[] FatalMessages =
-        ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
+    [
+        "GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545",
+        "GLFW: Error: 65544 Description: WGL: Failed",
+    ];
 
     readonly (int Width, int Height)? _fixedSize;
     readonly WindowInput _input;
@@ -136,7 +139,7 @@ public sealed unsafe class GameWindow : IDisposable
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void HearLibrary(int level, sbyte* format, sbyte* arguments)
     {
-        if (!new string(format).StartsWith("GLFW: ", StringComparison.Ordinal)) return;
+        if (IsOpen || !new string(format).StartsWith("GLFW: ", StringComparison.Ordinal)) return;
         string message = Logging.GetLogMessage((nint)format, (nint)arguments);
         if (!FatalMessages.Any(message.StartsWith)) return;
         Log.Error($"{NoScreen} ({message})");
