@@ -68,7 +68,9 @@ public sealed class Menu_GameSelect_Locator : Component
 
     protected override void OnStarted()
     {
-        if (!Menu_GameSelect.IsRecipeModel()) return;
+        // A game that was opened by itself comes here before any recipe has begun.
+        bool isFilled = Array.Exists(s_clsItem_Locator_Array, static spot => spot != null);
+        if (isFilled && !Menu_GameSelect.IsRecipeModel()) return;
 
         foreach (var (index, mark) in m_objItem_Locator_Array.Index())
         {
