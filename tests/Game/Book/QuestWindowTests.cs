@@ -184,6 +184,21 @@ public sealed class QuestWindowTests : BookTest
     }
 
     [Fact]
+    public void AClickOnARequestOpensTheBookAtItsDish()
+    {
+        AcceptFirstRequest();
+        OpenBook();
+        var rows = Book.GetRecipeTabl();
+        int place = rows.FindLastIndex(static row => row.m_eRecipe is > RECIPE_NO_DEF.NONE and < RECIPE_NO_DEF.MAX);
+        Main.SetSaveSelectRecipeMain(0, (int)rows[place].m_eRecipe);
+        Hand.Tap("Quests");
+        Answer(nameof(Quest_Child));
+        int page = (place - 1) / task_CombiPage.RECIPE_ONE_PAGE_MAX;
+        Assert.NotEqual(0, page);
+        Hand.WaitUntil(() => Book.GetPageNo_ProcEnd() == page);
+    }
+
+    [Fact]
     public void AFullStampCardPresentsItsDish()
     {
         AcceptFirstRequest();

@@ -194,6 +194,19 @@ public sealed class RecipeMenuTests : BookTest
         LeaveBy(button, destination);
     }
 
+    [Fact]
+    public void AGreyButtonSaysWhyItCannotWork()
+    {
+        StartGame();
+        OpenBook();
+        Press(SteakSlot);
+        Hand.Tap("Combine");
+        Hand.WaitUntil(static () => Scenes.Find("Reason") is { } reason
+            && reason.GetInTree<qzFontText>()!.GetText() == keluMgNameText.Shared("CookFirst"));
+        Hand.Tap(new Vector2(20, 20));
+        Hand.WaitUntil(static () => Scenes.Find("Reason") == null, seconds: 1);
+    }
+
     [Theory]
     [InlineData("Ingredients")]
     [InlineData("Quests")]
