@@ -139,13 +139,14 @@ public abstract partial class FishFilleting
         swipe.qzReleaseLineCommandTask();
     }
 
-    /// <summary>Three quarters of a turn around the middle of the screen, either way.</summary>
+    /// <summary>Three quarters of a turn, either way: around the middle of the screen, or of a loop that is drawn anywhere.</summary>
     IEnumerator<Wait> Circle()
     {
         var circle = qzTouchCheck_Roll.SetTask(Object, Screen.Width / 2f, Screen.Height / 2f, TurnRadius, false);
         circle.qzSetRollCommandYaji(m_LineTURN);
         m_LineTURN.CellLineScale_Per(TurnArrowSize, 1, TurnArrowSize);
-        yield return Wait.Until(() => circle.qz_CheckRollCommand());
+        var loop = new LoopWatch();
+        yield return Wait.Until(() => circle.qz_CheckRollCommand() | loop.HasLooped());
         circle.qzReleaseRollCommandTask();
     }
 
