@@ -28,7 +28,7 @@ public sealed partial class task_DiaryCustom
     const float FrameSize = 1.7f;
 
     /// <summary>A sticker that was only clicked has hardly left its button, and hops so high out of the board's way.</summary>
-    const float HopReach = 50, HopHeight = 115, HopFrames = 12;
+    const float HopReach = 50, HopHeight = 150, HopFrames = 12;
 
     static readonly Color ON_SELECT_COLOR = Color.White;
     /// <summary>Warm, for what turns dark looks broken or forbidden.</summary>
