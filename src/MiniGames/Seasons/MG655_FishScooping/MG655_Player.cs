@@ -70,8 +70,8 @@ sealed class MG655_Player : MiniGamePlayer<MG655_FishScooping>
     int Frightened(Vector2 scoop) =>
         _inReach.Count(fish => Vector2.Distance(fish.Place, scoop) < Scoop.F_RAD_POI + fish.Radius + 32);
 
-    /// <summary>Where the fewest would flee, and another one isn't far. The pointer stays above the caption.</summary>
+    /// <summary>Where the fewest would flee, and another one isn't far. The pointer keeps off caption and pause button.</summary>
     Vector2 FindFreePlace() => (
-        from x in Enumerable.Range(-8, 17) from y in Enumerable.Range(-3, 8) select new Vector2(50 * x, 50 * y))
+        from x in Enumerable.Range(-6, 13) from y in Enumerable.Range(-3, 8) select new Vector2(50 * x, 50 * y))
         .MinBy(place => 500 * Frightened(place) + _inReach.Min(fish => Vector2.Distance(fish.Place, place)));
 }
