@@ -10,6 +10,9 @@ public sealed partial class SoundManager
     static _MNG[] SEmanage = [];
     static SoundSource[] SEsource = [];
 
+    /// <summary>Whether another sound effect could be heard now.</summary>
+    internal static bool HasFreeChannel => Array.Exists(SEmanage, static channel => !IsBusy(channel));
+
     public static int playSE(SE se, bool loop = false, float vol = 1, float pitch = 1, float delay = 0) =>
         playSE_Com(se, loop, vol, pitch, delay, NoGroup);
 

@@ -11,6 +11,9 @@ public static class PraiseSound
     /// <summary>What appears within so many seconds belongs to the same action.</summary>
     const float Together = 0.1f;
 
+    /// <summary>In seconds. The next praise takes over from one that still rings, so that quick play keeps channels free.</summary>
+    const float Handover = 0.1f;
+
     static Praise? s_next;
     static float s_restUntil;
 
@@ -29,7 +32,13 @@ public static class PraiseSound
     {
         if (s_next is not { } praise) return;
         (s_next, s_restUntil) = (null, Time.Now + Together);
-        foreach (var (sound, volume, pitch) in PartsOf(praise)) SoundManager.playSEone(sound, vol: volume, pitch: pitch);
+        for (var other = Praise.Stars; other <= Praise.Excellent; other++)
+        {
+            if (other == praise) continue;
+            foreach (var (sound, _, _) in PartsOf(other)) SoundManager.stopSE(sound, Handover);
+        }
+        foreach (var (sound, volume, pitch) in PartsOf(praise))
+            if (SoundManager.HasFreeChannel) SoundManager.playSEone(sound, vol: volume, pitch: pitch);
     }
 
     static (SE Sound, float Volume, float Pitch)[] PartsOf(Praise praise) => praise switch
