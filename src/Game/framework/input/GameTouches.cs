@@ -45,7 +45,7 @@ sealed class GameTouches
         foreach (var touch in touches)
         {
             // A finger that has come down again lifts first, and begins a frame later.
-            if (!_lifted.Exists(lifted => lifted.FingerId == touch.FingerId) && IsForGame(touch))
+            if (!IsLifting(touch.FingerId) && IsForGame(touch))
             {
                 _heard.Add(_begun.Remove(touch.FingerId) ? touch with { Phase = TouchPhase.Began } : touch);
             }
@@ -60,6 +60,19 @@ sealed class GameTouches
         _lifted.Clear();
         _begun.Clear();
         _foreign.Clear();
+    }
+
+    bool IsLifting(int fingerId)
+    {
+        foreach (var touch in _lifted)
+        {
+            if (touch.FingerId == fingerId)
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 
     bool IsForGame(Touch touch)
