@@ -65,6 +65,28 @@ public sealed class QuestRuleTests : SaveTest
     }
 
     [Fact]
+    public void ATastingBeforeTheRequestDoesNotCountForIt()
+    {
+        SET_NEW_PLAY_RECIPENO_MAIN_GOCHI((RECIPE_NO_DEF)5);
+        SET_NEW_PLAY_GOCHISOUMODE(MINIGAMESCORE.GOOD);
+        Quest_Main_Ex.SetQuestClear();
+        Accept<Extra>(3);
+        Quest_Main_Ex.SetSaveQuestEx_Go();
+        Play(9);
+        Assert.Equal(0, Extra.GetSaveClearCnt(0));
+    }
+
+    [Fact]
+    public void ALineWithNothingLeftToPayTakesNoMorePlays()
+    {
+        Accept<Main>(0);
+        Main.SetQuestPresentTbl_PackIndexLast();
+        for (int idx = 0; idx < 3; idx++) Main.SetSaveClearCnt(idx, 0);
+        Play(5, 7, PERFECT, bromAte: true);
+        Assert.Equal((-1, false), (GET_NEW_QUEST_CLEARNO(), Enumerable.Range(0, 3).Any(idx => Main.GetSaveClearCnt(idx) > 0)));
+    }
+
+    [Fact]
     public void NeitherTheDojoNorTheOtherLinesTurnCounts()
     {
         Accept<Main>(0);

@@ -8,6 +8,8 @@ public abstract partial class QuestLine<TLine>
     // What the search for the next row gives when there is none: nothing to pay within the open packs; the table is over.
     protected const int NothingToGive = -1, TableIsOver = -2;
 
+    static bool IsParked => GetSaveSelectRecipeMain(0) == Parked;
+
     static bool IsOnARow => GetSaveNowQuest() is >= 0 and var row && row < EndRow;
 
     /// <summary>What a sub-quest of a row asks for.</summary>
@@ -23,7 +25,7 @@ public abstract partial class QuestLine<TLine>
     public static bool IsClear() => GetSaveNowQuest() >= EndRow || Enumerable.Range(0, c_iQuestInfoMax).All(IsClear);
 
     /// <summary>A quest is accepted and not done yet.</summary>
-    public static bool IsNeedCheck() => GetSaveIsOrder() >= 1 && !IsClear();
+    public static bool IsNeedCheck() => GetSaveIsOrder() >= 1 && !IsParked && !IsClear();
 
     public static bool IsUpdateOK(bool bSaveDataOk, bool bNoSet) => IsUpdateOK(bSaveDataOk, bNoSet, out _);
 
