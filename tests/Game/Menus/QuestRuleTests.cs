@@ -14,7 +14,7 @@ public sealed class QuestRuleTests : SaveTest
     static void Accept<TLine>(int row) where TLine : IQuestLine
     {
         QuestLine<TLine>.SetSaveNowQuest(row);
-        QuestLine<TLine>.SetSaveIsOrder(1);
+        QuestLine<TLine>.Answer(true);
         for (int idx = 0; idx < 3; idx++)
         {
             QuestLine<TLine>.SetSaveSelectRecipeMain(idx, 5);
@@ -69,7 +69,6 @@ public sealed class QuestRuleTests : SaveTest
     {
         SET_NEW_PLAY_RECIPENO_MAIN_GOCHI((RECIPE_NO_DEF)5);
         SET_NEW_PLAY_GOCHISOUMODE(MINIGAMESCORE.GOOD);
-        Quest_Main_Ex.SetQuestClear();
         Accept<Extra>(3);
         Quest_Main_Ex.SetSaveQuestEx_Go();
         Play(9);

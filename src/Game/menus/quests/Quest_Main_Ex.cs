@@ -29,15 +29,8 @@ public sealed partial class Quest_Main_Ex : QuestWindow<Quest_PatternTbl_Ex>
     public static void SetQuestClear()
     {
         if (Quest_Main.IsPlayIgnored) return;
-        if (Quest_PatternTbl_Ex.IsNeedCheck())
-        {
-            Quest_PatternTbl_Ex.JudgePlay();
-            return;
-        }
-
-        // What was tasted or decorated before a request is accepted doesn't count for it.
-        Quest_Main.ClearMenuPara();
-        CLR_NEW_QUEST_ALL_EX();
+        if (Quest_PatternTbl_Ex.IsNeedCheck()) Quest_PatternTbl_Ex.JudgePlay();
+        else CLR_NEW_QUEST_ALL_EX();
     }
 
     /// <summary>It is this line's turn.</summary>

@@ -24,6 +24,13 @@ public abstract partial class QuestLine<TLine>
 
     public static bool IsClear() => GetSaveNowQuest() >= EndRow || Enumerable.Range(0, c_iQuestInfoMax).All(IsClear);
 
+    /// <summary>Accepts the current quest or puts it off. What was tasted or decorated before doesn't count for it.</summary>
+    internal static void Answer(bool isAccepted)
+    {
+        SetSaveIsOrder(isAccepted ? 1 : 0);
+        Quest_Main.ClearMenuPara();
+    }
+
     /// <summary>A quest is accepted and not done yet.</summary>
     public static bool IsNeedCheck() => GetSaveIsOrder() >= 1 && !IsParked && !IsClear();
 

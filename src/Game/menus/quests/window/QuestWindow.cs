@@ -182,7 +182,7 @@ public abstract partial class QuestWindow<TLine> : Menu_Window
         m_bYesPush = !no.IsButtonTouch();
         if (m_bYesPush) Wanted = (Chosen ?? ToCook.FirstOrDefault())?.Dish ?? RECIPE_NO_DEF.NONE;
         (m_bYesPush ? no : yes).SetButtonTouchOn(false);
-        QuestLine<TLine>.SetSaveIsOrder(m_bYesPush ? 1 : 0);
+        QuestLine<TLine>.Answer(m_bYesPush);
         if (!m_bYesPush) yield break;
         SoundManager.playSE(c_seDisApp);
         yield return FrameCounter.Frames(c_fFrm_PreEndInterval);
