@@ -118,7 +118,8 @@ public sealed partial record RawFish(
     }
 
     /// <summary>Scales on the upper side of the trunk, between two shares of its length from the neck.</summary>
-    public Shape Scales(float from, float to)
+    /// <param name="where">If given, only the scales at such places.</param>
+    public Shape Scales(float from, float to, Predicate<Vector3>? where = null)
     {
         const float Size = 0.86f, Apart = 1.12f, Lean = 9, Edge = 14;
         var (dark, pale) = (Color.Lerp(Sky, Enamel, 0.2f), Color.Lerp(Glass, Sky, 0.15f));
@@ -133,6 +134,8 @@ public sealed partial record RawFish(
                 float angle = float.Lerp(Edge, Far - Edge, (i + 0.25f + 0.5f * (row % 2)) / count);
                 var (up, aside) = (Maths.Sin(angle) / Thickness, Maths.Cos(angle) / Breadth);
                 var place = PointAt(x, angle, 0.05f);
+                if (where?.Invoke(place) == false) return new Shape();
+
                 var color = Color.Lerp(pale, dark, Maths.SmoothStep(60, 150, angle))
                     .Lighter(0.35f * Shape.Jitter(7 * row + i));
                 return scale.Copy().Paint((point, rim) => point.Y < 0.1f ? Color.Lerp(rim, color, 0.4f) : color)

@@ -21,7 +21,7 @@ static class ScaledFish
         var leaping = root.AddChild("Leaping").Hidden();
         var body = leaping.AddChild("Body").AsMover();
         Fish(body);
-        Scales(body.AddChild("Below"), 1).Turned(0, 0, 180);
+        body.Part("Below", Materials.Wet, Meshes.Of(Kind, fish => fish.Scales(0, 1))).Turned(0, 0, 180);
         leaping.Animate(Clip.Once("Leap", 1)
             .MoveY("Body", 0, (0.1f, -0.4f), (0.5f, LeapHeight, Ease.OutQuad), (0.9f, 0, Ease.InQuad), 0)
             .TurnZ("Body", 0, (0.1f, 0), (0.9f, 180), 180)
@@ -44,20 +44,31 @@ static class ScaledFish
     static void Fish(SceneObject parent) =>
         parent.Part("Skin", FishPicture.Material, Meshes.Of(Kind, fish => fish.Whole())).Turned(0, 0, 180);
 
+    /// <summary>The areas of the upper side. Each consists of as many patches as it takes strokes.</summary>
+    /// <param name="head">Where the head is: 1 for the player's right, −1 for the left.</param>
     static SceneObject Areas(int head)
     {
-        var side = Scales(new("Side"), head);
-        foreach (var area in side.Children) area.Add<MG102_IngredSub>();
+        var side = new SceneObject("Side");
+        for (int i = 0; i < AreasOnASide; i++)
+        {
+            var area = side.AddChild($"Scales {i}");
+            for (int j = 0; j < MG102_IngredSub.c_iLevel_TakeMax; j++)
+                area.Part($"Patch {j}", Materials.Wet, Meshes.Of((i, j, head), key => Patch(key.i, key.j).Scale(key.head, 1, 1)));
+            area.Add<MG102_IngredSub>();
+        }
+
         return side;
     }
 
-    /// <summary>Those of the upper side, by area.</summary>
-    /// <param name="head">Where the head is: 1 for the player's right, −1 for the left.</param>
-    static SceneObject Scales(SceneObject parent, int head)
+    /// <summary>A patch is about as long as wide, so an area has two of them along the fish and four across.</summary>
+    static Shape Patch(int area, int patch)
     {
-        for (int i = 0; i < AreasOnASide; i++)
-            parent.Part($"Scales {i}", Materials.Wet, Meshes.Of((i, head), key =>
-                Kind.Scales(key.i / (float)AreasOnASide, (key.i + 1f) / AreasOnASide).Scale(key.head, 1, 1)));
-        return parent;
+        const int Across = MG102_IngredSub.c_iLevel_TakeMax / 2;
+        float middle = Kind.Neck + Kind.Trunk * (area + 0.5f) / AreasOnASide;
+        return Kind.Scales((float)area / AreasOnASide, (area + 1f) / AreasOnASide, place =>
+        {
+            float around = Maths.Atan2(place.Y / Kind.Thickness, place.Z / Kind.Breadth) / 180;
+            return patch == Math.Clamp((int)(Across * around), 0, Across - 1) + (place.X < middle ? 0 : Across);
+        });
     }
 }

@@ -1,6 +1,9 @@
 namespace Kelu.MiniGames.MG102;
 
-/// <summary>An area of scales, which takes several strokes. A finger that rubs on gives one stroke after the other.</summary>
+/// <summary>
+/// An area of scales, which takes several strokes. A finger that rubs on gives one stroke after the other, and each takes off the
+/// patch of scales that is nearest.
+/// </summary>
 sealed class MG102_IngredSub : Component
 {
     public const int c_iLevel_TakeMax = 8;
@@ -8,9 +11,7 @@ sealed class MG102_IngredSub : Component
     /// <summary>How long a stroke is, in design units, and how much the touch area exceeds the scales.</summary>
     const float c_fLen_TakeOk = 53, c_fScl_Collider = 1.5f;
 
-    /// <summary>How much thinner the scales look before the last stroke takes them off.</summary>
-    const float Thinned = 0.5f;
-
+    readonly List<SceneObject> _patches = [];
     SceneObject m_resPtUroko = null!;
     Vector2? _from;
 
@@ -24,7 +25,8 @@ sealed class MG102_IngredSub : Component
     protected override void OnCreated()
     {
         m_resPtUroko = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_powder_22_00)!;
-        var bounds = Object.Get<MeshRenderer>()!.Mesh!.Bounds;
+        _patches.AddRange(Object.Children);
+        var bounds = _patches.Select(BoundsOf).Aggregate(static (all, patch) => all.Union(patch));
         Object.Add(new BoxCollider { Center = bounds.Center, Size = c_fScl_Collider * bounds.Size, IsTrigger = true });
     }
 
@@ -44,10 +46,16 @@ sealed class MG102_IngredSub : Component
 
     void TakeStroke(Vector2 from)
     {
-        if (m_iTakeLevel++ == 0) qzModel_Material.SetShaderAuto_Alpha(Object, qzShader.GetShader((eSHADER_TYPE_DEF)3));
-        qzModel_Material.SetAlpha_AllRenders(Object, IsClean ? 0 : 1 - Thinned * m_iTakeLevel / c_iLevel_TakeMax);
-        var hit = qzScreenUtil.qzGetPointOnSquares(SceneCameras.Main!, from.X, from.Y, Object);
+        m_iTakeLevel++;
+        var camera = SceneCameras.Main!;
+        var nearest = _patches.MinBy(patch => Vector2.DistanceSquared(
+            from, camera.WorldToScreen(patch.PointToWorld(BoundsOf(patch).Center)).XY))!;
+        nearest.Active = false;
+        _patches.Remove(nearest);
+        var hit = qzScreenUtil.qzGetPointOnSquares(camera, from.X, from.Y, Object);
         eff_Powder.Entry(m_resPtUroko, hit.m_vec3HitPosition);
         SoundManager.playSEoneShot(SE.SE_UROKO_TORU);
     }
+
+    static Bounds BoundsOf(SceneObject patch) => patch.Get<MeshRenderer>()!.Mesh!.Bounds;
 }
