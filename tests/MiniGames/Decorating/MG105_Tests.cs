@@ -25,10 +25,10 @@ public class MG105_Tests : MiniGameTest
     public void AToolThatRidesOnASpoiledPastryComesBackForAnother()
     {
         Begin(Eclairs);
-        var place = Game.TouchPlace;
+        var seen = Hand.PlaceOf(Game.TouchPlace);
         HoldFor(130);
         Hand.WaitUntil(() => Game.IsWaitingForTouch, 5);
-        Assert.True(Vector3.Distance(place, Game.TouchPlace) < 0.1f);
+        Assert.InRange(Vector2.Distance(seen, Hand.PlaceOf(Game.TouchPlace)), 0, 20);
 
         HoldFor(80);
         Assert.Equal(1, Game.s_ClearNum);

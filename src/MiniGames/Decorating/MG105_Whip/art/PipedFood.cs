@@ -1,8 +1,7 @@
 namespace Kelu.MiniGames.MG105;
 
 /// <summary>
-/// Pastries under the nozzle. "Pipe" lets one grow, bulge when there is too much on it, and flop when that is far too much;
-/// "Vanish" takes it away.
+/// Pastries under the nozzle. "Pipe" lets one grow, bulge when there is too much on it, and flop when that is far too much.
 /// </summary>
 static class PipedFood
 {
@@ -58,13 +57,7 @@ static class PipedFood
 
     static SceneObject Animated(SceneObject pastry, Action<Posing, Amount> pipe)
     {
-        pastry.Animate(
-            Clip.Once(MG105_Whip.PipeState, Seconds).Computed((pose, time) => pipe(pose, Amount.At(time))),
-            Clip.Once(MG105_Whip.VanishState, 1).Computed((pose, time) =>
-            {
-                pipe(pose, Amount.At(Seconds));
-                pose.Scale(Food, new(Math.Max(1 - time, 0.01f)));
-            }));
+        pastry.Animate(Clip.Once(MG105_Whip.PipeState, Seconds).Computed((pose, time) => pipe(pose, Amount.At(time))));
         return pastry;
     }
 

@@ -10,6 +10,10 @@ sealed partial class MG105_Whip
     static readonly Vector3 VEC_POS_GUIDE = new(1, 0.6f, 0), VEC_SCA_GUIDE = new(0.9f, 1, 1);
 
     SceneObject? s_SingleGuideObj;
+
+    /// <summary>Where the current pastry begins, in the world.</summary>
+    Vector3 s_LocateIngredPos;
+
     task_ModelCircleJump? s_MoveTask;
 
     bool Rides => s_BaseModelData.p_GuideData is not null;
@@ -18,18 +22,18 @@ sealed partial class MG105_Whip
     {
         if (s_MoveTask != null) s_MoveTask.Release();
         s_ItemObj.SetParent(pastry.Descendant(ToolPlace));
+        s_LocateIngredPos = s_ItemObj.Parent!.Position;
         DropGuide();
         s_SingleGuideObj = s_BaseModelData.p_GuideData!.Copy(s_BaseModelObj)
             .At(s_BaseModelData.GetIngredPos(n) + VEC_POS_GUIDE).Scaled(VEC_SCA_GUIDE.X, VEC_SCA_GUIDE.Y, VEC_SCA_GUIDE.Z);
     }
 
-    /// <summary>Leaves the spoiled pastry, and gives the place to which the tool goes back.</summary>
+    /// <summary>Leaves the spoiled pastry, and gives the place to which the tool goes back: where it began.</summary>
     Vector3 Dismount()
     {
         s_ItemObj.SetParent(Object);
-        var pastry = s_IngredObj[s_ClearNum]!;
         SetPointCamera(RETRY_ANIM_CNT);
-        return Object.PointFromWorld(pastry.Position + s_NowItemPos);
+        return Object.PointFromWorld(s_LocateIngredPos + s_NowItemPos);
     }
 
     void setCameraFollow()

@@ -11,7 +11,7 @@ sealed partial class MG105_Whip
     /// <summary>How far the pastry's animation is by then, in seconds. Then it spills over.</summary>
     public const float INGRED_OK_ANIM_FRAME = 2.4f, INGRED_OUT_ANIM_FRAME = 2.5f;
 
-    public const string PipeState = "Pipe", VanishState = "Vanish";
+    public const string PipeState = "Pipe";
 
     const float WAVE_DIV_MIN = 0.2f, ONE_WAVE_CNT = 10;
     const float WarningCnt = OK_COMMAND_CNT + (OVER_COMMAND_CNT - OK_COMMAND_CNT) / 3;
@@ -146,12 +146,10 @@ sealed partial class MG105_Whip
         return qzModel_Matrix.Get_ScreenTranse(p_Camera, flatCamera, place).WithZ(defineApl.Z_EFF);
     }
 
-    void PoseAt(float seconds) => Pose(PipeState, seconds / PipedFood.Seconds);
-
-    void Pose(string state, float share)
+    void PoseAt(float seconds)
     {
         var animator = s_IngredObj[s_ClearNum]!.Get<Animator>()!;
         animator.Speed = 0;
-        animator.Play(state, start: share);
+        animator.Play(PipeState, start: seconds / PipedFood.Seconds);
     }
 }

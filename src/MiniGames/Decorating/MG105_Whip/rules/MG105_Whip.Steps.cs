@@ -49,7 +49,7 @@ sealed partial class MG105_Whip
         var pastry = s_BaseModelData.p_IngredData.Copy(s_BaseModelObj).At(s_BaseModelData.GetIngredPos(n));
         s_IngredObj[n] = pastry;
         if (s_BaseModelData.Colors is { Length: > 0 } colors) Tint(pastry, colors[n % COLOR_TYPE_NUM]);
-        Pose(PipeState, 0);
+        PoseAt(0);
         if (Rides) Mount(pastry, n);
     }
 
@@ -61,7 +61,7 @@ sealed partial class MG105_Whip
     {
         var near = NEAR_BASE_CAMERA_DATA[s_BaseModelData.p_NearCameraTblNo];
         var place = s_NowCommandPos + Vector3.UnitY * s_BaseModelData.p_DivCameraY;
-        if (Rides) place = new(s_ItemObj.Parent!.Position.X, place.Y, place.Z + F_POS_CAMERA_Z);
+        if (Rides) place = new(s_LocateIngredPos.X, place.Y, place.Z + F_POS_CAMERA_Z);
         qzMoveCamera.Entry_Kill(p_Camera, near.m_fDistance, place, near.m_Vec3Rot, frames);
     }
 
@@ -73,11 +73,14 @@ sealed partial class MG105_Whip
 
     void Vanish()
     {
-        bool isGone = Passed(RETRY_ANIM_CNT);
-        Pose(VanishState, isGone ? 1 : s_Cnt / RETRY_ANIM_CNT);
-        if (!isGone) return;
+        var pastry = s_IngredObj[s_ClearNum]!;
+        if (!Passed(RETRY_ANIM_CNT))
+        {
+            pastry.Scaled(1 - s_Cnt / RETRY_ANIM_CNT);
+            return;
+        }
 
-        s_IngredObj[s_ClearNum]!.Destroy();
+        pastry.Destroy();
         SetIngred(s_ClearNum);
         if (Rides) s_ItemObj.LocalPosition = s_NowItemPos;
         Invite(isRetry: true);

@@ -5,7 +5,7 @@ sealed class MG105_Whip_Data : Component
 {
     public int p_TimeLimit;
 
-    /// <summary>The tool, the tray with all places, and one pastry with the states "Pipe" and "Vanish".</summary>
+    /// <summary>The tool, the tray with all places, and one pastry with the state "Pipe".</summary>
     public SceneObject p_ItemData = null!, p_BaseData = null!, p_IngredData = null!;
 
     /// <summary>Marks the current pastry, for a tool that rides along on it.</summary>
