@@ -137,10 +137,7 @@ public sealed class MG_IngredName : Component
                 ReleaseIngredName();
         }
         else if (s_Cnt >= INGRED_NAME_DISP_CNT)
-        {
-            p_FontData.SetText("");
             Begin(MOVE_INGRED_NAME.OUT);
-        }
     }
 
     [MemberNotNullWhen(true, nameof(g_NameTask))]
