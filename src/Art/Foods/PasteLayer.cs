@@ -142,7 +142,7 @@ public sealed class PasteLayer : Component
             float thickness = (_paste.Thickness + ridges * _paste.Ridges * _ridges[i]) * (0.35f + 0.65f * amount);
             mesh.Positions[i] = _places[i] + Vector3.Lerp(_inwards[i % Spokes], _outwards[i] * thickness, cover);
             var tint = Color.Lerp(Color.White, _paste.Furrow, ridges * (0.5f - 0.5f * _ridges[i]));
-            mesh.Colors[i] = Color.Lerp(_paste.Smear, _paste.Color, amount * cover) * tint;
+            mesh.Colors[i] = Color.Lerp(_paste.Smear, _paste.Color, amount * amount * cover) * tint;
         }
 
         for (int bit = 0; bit < _paste.Bits; bit++) ShowBit(mesh, bit);

@@ -28,7 +28,7 @@ static class Servings
     static Serving Pizza() => new(
         Model("Dough", Materials.Vegetable, () => PizzaDough().Scale(1.2f, 1, 1.2f)),
         new Spread(
-            new(PizzaSauce, Color.Lerp(PizzaSauce, Dough, 0.5f))
+            new(PizzaSauce, Color.Lerp(PizzaSauce, Dough, 0.62f))
                 { Thickness = 0.9f, Ridges = 0.34f, Bits = 90, BitColor = DarkLeaf, BitSize = new(0.42f, 0.16f, 0.2f) },
             PasteGround.Round(9.3f), 0.6f) { Name = _AUTO })
     {
