@@ -9,13 +9,14 @@ sealed partial class MG117_PastaMachine
     const float P_X_INGRED_START = -14, P_X_INGRED_OUT = -100, INGRED_OUT_SPD = -1, P_Y_2D_BONUS = 130;
     const float MiddleOfBoard = -20.5f;
 
+    /// <summary>The frames that a swipe takes.</summary>
+    const float FramesToSwipe = 20;
+
     int s_ClearNum, s_MoveSpdNum;
     float s_CutEndCheckCnt;
     bool _wasLong;
     MG117_PastaMachine_Ingred s_IngredTask = null!;
     qzTouchCheck_SideLine? s_CommandTask;
-
-    const float FramesToSwipe = 20;
 
     /// <summary>From 0 at the slowest to 1 at the fastest.</summary>
     float Pace => s_MoveSpdNum / (float)SPD_MAX_NUM;
@@ -30,9 +31,7 @@ sealed partial class MG117_PastaMachine
     MG117_MOVE RunStep()
     {
         s_CutEndCheckCnt = Math.Max(s_CutEndCheckCnt - qzSysDef.qzCOUNT_UP(), 0);
-        // The line pales while a swipe that begins now would be too early or too late.
-        if (s_MoveFlag == COMMAND && !qzInput.IsTpDat())
-            s_YajiData.Change(MathF.Abs(Excess + FramesToSwipe * s_IngredTask.s_MoveSizeSpd) <= Tolerance ? INST_CHANGE_COMMAND.INST_IN : INST_CHANGE_COMMAND.INST_OUT_HALF);
+        if (s_MoveFlag == COMMAND && !qzInput.IsTpDat()) ShowWhenToSwipe();
         return s_MoveFlag switch
         {
             COMMAND when s_CommandTask!.qzCheckSideLineCommand() == SIDE_LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND => Cut(),
@@ -42,6 +41,14 @@ sealed partial class MG117_PastaMachine
             TIME_END_WAIT when s_CutEndCheckCnt == 0 => End(),
             _ => s_MoveFlag,
         };
+    }
+
+    /// <summary>The line pales while a swipe that begins now would be too early or too late.</summary>
+    void ShowWhenToSwipe()
+    {
+        float excess = Excess + FramesToSwipe * s_IngredTask.s_MoveSizeSpd;
+        s_YajiData.Change(
+            MathF.Abs(excess) <= Tolerance ? INST_CHANGE_COMMAND.INST_IN : INST_CHANGE_COMMAND.INST_OUT_HALF);
     }
 
     void BringSheet() => s_IngredTask = MG117_PastaMachine_Ingred.SetInit(s_GameData.p_IngredData, p_ToolObj,

@@ -15,6 +15,10 @@ sealed class MG123_Catcher : Component
     const float c_fFrm_Direction = 30, c_fMoveLimit = 22, c_fPosY_Decorate = 40, NameY = 60;
     const float c_fDuration_Bofun = 0.1f, c_fDuration_BofunMove = 0.3f, FaintAlpha = 0.2f;
     const int c_iNum_DirectionLoop = 3;
+
+    /// <summary>What is less far aside falls into a place anyway.</summary>
+    const float ShortestLead = 2;
+
     const SE c_seTouch = SE.SE_1ST_FINGER_TEST, c_seArrive = SE.SE_WD1_KYOTSU_BOFUN, c_seFall = SE.SE_KYOTSU_OTOSU_HANNYOU;
 
     static readonly Vector3 c_vec3InitPosition = new(0, 5, 0), c_vec3DirectionPosition = new(0, 26, 0);
@@ -35,9 +39,6 @@ sealed class MG123_Catcher : Component
     SceneObject? m_resIngredMove, m_objTpCollider;
     Camera m_objCamera = null!;
     eff_PT_LightEx m_cmpLightEx = null!;
-    /// <summary>What is less far aside falls into a place anyway.</summary>
-    const float ShortestLead = 2;
-
     MG_Line m_cmpLine = null!;
     MG123_Ingred? _ledUnder;
     task_ModelCircleJump m_cmpMove = null!;
