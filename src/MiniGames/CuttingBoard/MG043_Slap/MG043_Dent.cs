@@ -23,11 +23,13 @@ sealed class MG043_Dent : Component
         {
             var middle = new Vector3(_places[i].X, 0, _places[i].Y);
             bool isOnMeat = flesh.Cast(new Ray(Object.PointToWorld(middle + Above * Vector3.UnitY), -Vector3.UnitY), out var hit);
+            var bottom = Object.PointFromWorld(hit.Point) + Gap * hit.Normal;
+            var side = Vector3.Normalize(Vector3.UnitX - hit.Normal.X * hit.Normal);
+            var along = Vector3.Cross(side, hit.Normal);
             foreach (ref var corner in mesh.Positions.Slice(i * Corners, Corners))
             {
                 var way = corner - middle;
-                float slope = isOnMeat ? (hit.Normal.X * way.X + hit.Normal.Z * way.Z) / hit.Normal.Y : 0;
-                corner = isOnMeat ? corner.WithY(Object.PointFromWorld(hit.Point).Y + Gap - slope) : middle;
+                corner = isOnMeat ? bottom + way.X * side + way.Z * along : middle;
             }
         }
 

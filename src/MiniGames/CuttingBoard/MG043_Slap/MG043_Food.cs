@@ -9,10 +9,17 @@ public sealed class MG043_Food : Component
     public const int SLAP_MAX = 125;
 
     const int METER_UP_L = 10, METER_UP_S = 1, MARK_STOCK = 10;
-    const float MARK_RANGE = 2, c_fScl_Add = 0.2f;
+    const float c_fScl_Add = 0.2f;
 
     static readonly float BOFUN_TIME = qzSysDef.qzCHG_FPS(1) / qzSysDef._FPS_UPDATE;
     static readonly Vector3 BOFUN_SCALE_L = new(1.1f, 0.9f, 1.1f), BOFUN_SCALE_S = new(1.025f, 0.975f, 1.025f);
+
+    /// <summary>Where the guide looks for a fresh spot, in shares of the meat's size.</summary>
+    static readonly Vector2[] Spots =
+    [
+        new(0, 0), new(-0.18f, 0), new(0.18f, 0), new(-0.36f, 0), new(0.36f, 0), new(0.2f, -0.24f), new(0, -0.24f),
+        new(-0.2f, -0.24f), new(-0.2f, 0.24f), new(0, 0.24f), new(0.2f, 0.24f),
+    ];
 
     /// <summary>The model, in whose measure spots are near or far.</summary>
     public SceneObject OBJ_FOOD = null!;
@@ -21,6 +28,9 @@ public sealed class MG043_Food : Component
     public SceneObject m_objCollision = null!;
     public SceneObject? Bone;
     public SceneObject RES_MARK = null!;
+
+    /// <summary>How near to a dent the meat counts as hit: where the player sees the dent.</summary>
+    public float MARK_RANGE;
 
     /// <summary>Whether it is pricked with a fork rather than pounded.</summary>
     public bool IsPricked;
@@ -35,6 +45,7 @@ public sealed class MG043_Food : Component
     MG_Line m_scrMGLine = null!;
     eff_PT_LightEx m_cmpKira = null!;
     task_Bofun? m_scrBofun;
+    SceneObject _freshSpot = null!;
     int m_iMarkNo;
 
     /// <summary>The points so far.</summary>
@@ -45,6 +56,9 @@ public sealed class MG043_Food : Component
     /// <summary>What was wrong with the last click.</summary>
     internal Tip? Mishap { get; private set; }
 
+    /// <summary>A place in the world where a blow would count in full.</summary>
+    public Vector3 FreshSpot => _freshSpot.Position;
+
     MG043_Mark? LastMark => m_scrMark[m_iMarkNo];
 
     public static MG043_Food Entry(SceneObject parent, SceneObject template) => template.Copy(parent).Get<MG043_Food>()!;
@@ -53,12 +67,14 @@ public sealed class MG043_Food : Component
     {
         (m_scrMeter, m_objManaita, m_cmpKira) = (meter, board, light);
         MAIN_CAMERA = qzModel_CameraMain.Get_clsCamera()!;
+        _freshSpot = OBJ_FOOD.AddChild("FreshSpot");
+        FindFreshSpot();
     }
 
     public void Set_Main()
     {
         m_scrMGLine = MG_Line.EntryWithObject(Object.Parent!, MG_LINE_PAT_TOUCH);
-        m_scrMGLine.Line360_MdlPos_3D(m_objCollision, MG_LINE_PAT_TOUCH, new(90, 0, 0));
+        m_scrMGLine.Line360_MdlFollow_3D(_freshSpot, MG_LINE_PAT_TOUCH, new(90, 0, 0));
     }
 
     /// <summary>Leaves the marks as they are.</summary>
@@ -81,29 +97,54 @@ public sealed class MG043_Food : Component
         if (Bone is { } bone && qzCommon.chkTPcell_Camera(bone, MAIN_CAMERA)) Miss(bone, Tip.Bone);
         else if (qzCommon.chkTPcell_Camera(m_objCollision, MAIN_CAMERA)) Slap();
         else Miss(m_objManaita, Tip.Beside);
+        FindFreshSpot();
     }
 
     void Slap()
     {
         var place = OBJ_FOOD.PointFromWorld(PointOn(m_objCollision));
-        bool isNear = Array.Exists(m_scrMark, mark => mark != null && !mark.IsMiss && mark.Get_Distance(place) < MARK_RANGE);
+        bool isNear = IsHit(place);
         m_iSlapNo += isNear ? METER_UP_S : METER_UP_L;
         m_scrMeter.m_Target = m_iSlapNo;
         Mishap = isNear ? Tip.FreshSpot : null;
 
-        LastMark?.Object.Destroy();
         var mark = m_scrMark[m_iMarkNo] = MG043_Mark.Entry(OBJ_FOOD, RES_MARK, place);
         mark.OBJ_MARK.Get<MG043_Dent>()!.PressInto(m_objCollision.Get<Collider>()!);
         if (!isNear) m_cmpKira.EntryPTLightEx_Se(mark.Object, bSe: false);
-        mark.StartRoutine(mark.Slap(() => Bounce(isNear ? BOFUN_SCALE_S : BOFUN_SCALE_L)));
+        mark.StartRoutine(mark.Slap(() =>
+        {
+            HideDentsBelow(mark);
+            Bounce(isNear ? BOFUN_SCALE_S : BOFUN_SCALE_L);
+        }));
     }
 
-    /// <summary>The mark of an earlier blow in this slot fades by itself.</summary>
     void Miss(SceneObject target, Tip reason)
     {
         Mishap = reason;
-        var mark = m_scrMark[m_iMarkNo] = MG043_Mark.Entry(Object, RES_MARK, Object.PointFromWorld(PointOn(target)));
+        var mark = m_scrMark[m_iMarkNo] = MG043_Mark.Entry(OBJ_FOOD, RES_MARK, OBJ_FOOD.PointFromWorld(PointOn(target)));
         mark.StartRoutine(mark.Miss());
+    }
+
+    bool IsHit(Vector3 place) => Array.Exists(m_scrMark, mark => mark is { Counts: true } && mark.Get_Distance(place) < MARK_RANGE);
+
+    void FindFreshSpot()
+    {
+        var flesh = m_objCollision.Get<Collider>()!;
+        var size = m_objCollision.Get<MeshRenderer>()!.Mesh!.Bounds;
+        foreach (var spot in Spots)
+        {
+            var above = m_objCollision.PointToWorld(size.Center + size.Size * new Vector3(spot.X, 1, spot.Y));
+            if (!flesh.Cast(new Ray(above, -Vector3.UnitY), out var hit)) continue;
+            _freshSpot.Position = hit.Point;
+            if (!IsHit(_freshSpot.LocalPosition)) return;
+        }
+    }
+
+    /// <summary>Dents stay in sight, but not on top of one another.</summary>
+    void HideDentsBelow(MG043_Mark mark)
+    {
+        foreach (var other in OBJ_FOOD.GetAllInTree<MG043_Mark>())
+            if (other != mark && other.Get_Distance(mark.Object.LocalPosition) < MARK_RANGE / 2) other.OBJ_MARK.Active = false;
     }
 
     Vector3 PointOn(SceneObject target)

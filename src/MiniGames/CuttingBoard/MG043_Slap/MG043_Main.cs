@@ -55,9 +55,8 @@ sealed class MG043_Main : MiniGame
         m_scrFood.Set_Resources(MG_METER, OBJ_MANAITA, m_cmpKira);
         m_scrFood.Object.Active = false;
         _tool = m_scrFood.IsPricked
-            ? Tools.Fork.Build(OBJ_MANAITA).At(ToolPlace)
-            : Tools.Mallet.Build(OBJ_MANAITA).At(ToolPlace + Vector3.UnitY).Turned(0, 0, 90);
-        _tool.Scaled(MG043_Meat.ToolSize);
+            ? Tools.Fork.Build(OBJ_MANAITA).At(ToolPlace - 2.4f * Vector3.UnitZ).Scaled(MG043_Meat.ForkSize)
+            : Tools.Mallet.Build(OBJ_MANAITA).At(ToolPlace + Vector3.UnitY).Turned(0, 0, 90).Scaled(MG043_Meat.MalletSize);
     }
 
     protected override void StartSet() => TimeSystem.setLimit(MG_CLEAR_LIMIT);
@@ -81,7 +80,7 @@ sealed class MG043_Main : MiniGame
     {
         if (!m_bDirection)
         {
-            m_scrFood.TakeTap();
+            if (!IsTimeUp) m_scrFood.TakeTap();
             if (m_scrFood.IsTender) StartRoutine(Celebrate());
         }
 

@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG043;
 
-/// <summary>A blow and the dent that it leaves for a while. It brings a mallet or fork of its own.</summary>
+/// <summary>A blow and the dent that it leaves. It brings a mallet or fork of its own.</summary>
 public sealed class MG043_Mark : Component
 {
     const float StrokeFrames = 6, FORK_HEIGHT = 3, EFF_BURU_WIDDTH = 80, MARK_ALPHA = 0.8f;
@@ -17,6 +17,9 @@ public sealed class MG043_Mark : Component
 
     public bool IsMiss { get; private set; }
 
+    /// <summary>The meat is still flat there. Later the dent is only to be seen.</summary>
+    public bool Counts { get; private set; }
+
     /// <summary>Whether the tool is on its way down or still there.</summary>
     public bool m_bDirection { get; private set; }
 
@@ -28,6 +31,7 @@ public sealed class MG043_Mark : Component
 
     public IEnumerator<Wait> Slap(Action hit)
     {
+        Counts = true;
         yield return Strike();
         OBJ_MARK.Active = true;
         Fade(OBJ_MARK);
@@ -39,7 +43,7 @@ public sealed class MG043_Mark : Component
         FadeOut(m_objTool);
         m_bDirection = false;
         yield return Frames(MARK_FADE_WAIT);
-        FadeOut(Object);
+        Counts = false;
     }
 
     /// <summary>The tool hits something hard and trembles.</summary>

@@ -7,7 +7,10 @@ namespace Kelu.MiniGames.MG043;
 /// </summary>
 static class MG043_Meat
 {
-    public const float ToolSize = 0.7f, ForkSize = 0.95f;
+    public const float MalletSize = 0.7f, ForkSize = 0.95f;
+
+    /// <summary>How near to the middle of its dent a blow has left nothing fresh, in units of the board.</summary>
+    const float MalletReach = 2.35f, ForkReach = 1.6f;
 
     const float BoardTop = 1;
 
@@ -53,6 +56,7 @@ static class MG043_Meat
             m_objCollision = body,
             IsPricked = isPricked,
             Grows = !isPricked,
+            MARK_RANGE = (isPricked ? ForkReach : MalletReach) / size,
             RES_MARK = SceneObject.Template(() => Mark(size, flesh, isPricked)),
         }).Object;
     }
@@ -81,7 +85,7 @@ static class MG043_Meat
 
     static SceneObject Mallet(float size)
     {
-        var root = new SceneObject("Tool").Scaled(ToolSize / size).AsMover();
+        var root = new SceneObject("Tool").Scaled(MalletSize / size).AsMover();
         var mallet = Tool_Common.Load(eRES_TOOL_COMMON.tool_tataki_00)!.Copy(root).At(0, 0, 1.6f);
         PlayerHand.Gripping(mallet.Get<tool_tataki_00>()!.OBJ_TOOL, Tools.Mallet);
         return root;

@@ -1,0 +1,57 @@
+using Kelu.MiniGames.MG043;
+
+namespace Kelu.Tests;
+
+/// <summary>What a blow is worth, and what is seen of it.</summary>
+public class MG043_Tests : MiniGameTest
+{
+    static MG043_Food Meat => Scenes.Find<MG043_Main>()!.m_scrFood;
+
+    [Theory]
+    [InlineData(0, 85)]
+    [InlineData(2, 60)]
+    [InlineData(3, 60)]
+    public void FleshBesideADentIsFreshAndTheDentItselfIsnt(int variant, float apart)
+    {
+        Launch.Open("MG043_Slap", new() { Variant = variant });
+        WaitForPlay();
+        Hand.Frames(2);
+
+        Assert.Equal(10, Blow(0, 0));
+        Assert.Equal(10, Blow(apart, 0));
+        Assert.Equal(10, Blow(0, apart));
+        Assert.Equal(1, Blow(10, 10));
+        Assert.Equal(Tip.FreshSpot, Meat.Mishap);
+    }
+
+    [Fact]
+    public void DentsStayInSight()
+    {
+        Launch.Open("MG043_Slap", new() { Variant = 2 });
+        WaitForPlay();
+        Hand.Frames(2);
+        for (int i = 0; i < 3; i++) Blow(60 * i, 0);
+        Hand.Wait(6);
+
+        Assert.Equal(3, Meat.OBJ_FOOD.GetAllInTree<MG043_Dent>().Count());
+        Assert.Equal(10, Blow(0, 0));
+    }
+
+    [Fact]
+    public void HastyClicksDontStopTheClock()
+    {
+        Launch.Open("MG043_Slap", new() { Difficulty = MG_RANK_DEF.HARD });
+        WaitForPlay();
+        for (int i = 0; i < 70 && State == MG_STATE_DEF.RUN; i++) Blow(0, 0);
+        Assert.NotEqual(MG_STATE_DEF.RUN, State);
+    }
+
+    /// <summary>Clicks so many design units beside the meat's middle, and answers what that earned.</summary>
+    int Blow(float right, float up)
+    {
+        int before = Meat.m_iSlapNo;
+        Hand.Tap(Hand.PlaceOf(Meat.OBJ_FOOD.PointToWorld(Vector3.UnitY)) + qzInputLength.ConvF(1) * new Vector2(right, up));
+        Hand.Wait(0.1f);
+        return Meat.m_iSlapNo - before;
+    }
+}
