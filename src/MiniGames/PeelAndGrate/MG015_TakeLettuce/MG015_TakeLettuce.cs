@@ -8,7 +8,7 @@ namespace Kelu.MiniGames.MG015;
 /// </summary>
 sealed class MG015_TakeLettuce : MiniGame
 {
-    const int MG_CLEAR_LIMIT = 1080;
+    const int MG_CLEAR_LIMIT = 720;
 
     /// <summary>By variant.</summary>
     public SceneObject[] m_resIngreds = [];
