@@ -39,6 +39,12 @@ public class OvenMeterTests : WidgetTest
         Hand.Frames(30);
         Assert.Equal(90, oven.m_MovementRot - start, 2f);
 
+        var light = oven.m_PmtObj.Get<MG_Meter>()!.m_LastModel!;
+        Assert.False(light.Active);
+        Hand.WaitUntil(() => oven.getResult() == GOOD);
+        Hand.Frames(2);
+        Assert.True(light.Active);
+
         Hand.Tap("ovenBtnStop");
         Hand.WaitUntil(oven.isStop);
         float end = oven.m_MovementRot;

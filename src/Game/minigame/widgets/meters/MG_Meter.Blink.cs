@@ -8,7 +8,7 @@ public sealed partial class MG_Meter
 
     const float ForcedBlinkHalfFrames = 7.5f;
 
-    /// <summary>The target from which the light blinks; 0 means the maximum.</summary>
+    /// <summary>The target from which the light blinks; in a template 0 stands for the maximum.</summary>
     public int m_BlinkMax;
 
     public bool m_bBlinkFlag = true;
@@ -45,7 +45,7 @@ public sealed partial class MG_Meter
 
     void TestBlink()
     {
-        bool isReached = GetTarget() >= (m_BlinkMax == 0 ? m_Max : m_BlinkMax);
+        bool isReached = GetTarget() >= m_BlinkMax;
         PlayMovingSubIcon(isReached);
         if (forcedBlink != null || m_LastModel == null || isBlinking == (isReached && m_bBlinkFlag))
             return;

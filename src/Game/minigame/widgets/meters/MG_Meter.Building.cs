@@ -115,6 +115,8 @@ public sealed partial class MG_Meter
         if (hasParts)
             return;
         hasParts = true;
+        if (m_BlinkMax == 0)
+            m_BlinkMax = m_Max;
         m_bSkipTimer |= keluGameInfo.CHK_MG_RANK_VERYEASY() && m_eVeryEasy_NotTime_Array.Contains(pno);
         var row = mgMeterTbl[(int)pno];
         FindZones(row);
