@@ -98,6 +98,7 @@ sealed partial class MG004_Main
     {
         var power = Recipe.IsStartedHot ? _EFF_CONRO_POW_MAXIMUM : _EFF_CONRO_POW_MIN;
         m_cmpLinkedConroSwitch.SetNowPowerDirect(power);
+        Pot.SetPower(power);
         if (m_iMgParameter == _BEEF_WINE) SoundManager.playLoopSE(FryingLoop, FryingVolume);
         else SimmerAt(power);
         m_eNowPower = power;
