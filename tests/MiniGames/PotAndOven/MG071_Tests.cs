@@ -20,6 +20,16 @@ public class MG071_Tests : MiniGameTest
     }
 
     [Fact]
+    public void TheCountDownWaitsForTheFirstPortion()
+    {
+        Launch.Open("MG071_Boil_CountDown");
+
+        Hand.WaitUntil(() => SoundManager.IsPlay(SE.SE_KYOTSU_LOOP_NIRU_KYOU));
+
+        Assert.True(Scenes.Find<MG071_Ingred>()!.Object.LocalPosition.Y < 3);
+    }
+
+    [Fact]
     public void APortionIsOnlyLostWhenItComesUpTooSoonForTheThirdTime()
     {
         Launch.Open("MG071_Boil_CountDown");

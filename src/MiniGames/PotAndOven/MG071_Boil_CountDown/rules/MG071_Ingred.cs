@@ -27,7 +27,8 @@ sealed class MG071_Ingred : Component
     float m_fCounter_Shake, _gathered;
     bool _isSpread = true, _isOvercooked;
 
-    public bool IsWait => m_cmpMove == null;
+    /// <summary>Whether it has landed in the pot.</summary>
+    public bool IsWait { get; private set; }
 
     /// <summary>Whether it is in boiling water.</summary>
     public bool Shakes { get; set; }
@@ -64,7 +65,7 @@ sealed class MG071_Ingred : Component
         if (m_cmpMove != null && m_cmpMove.IsEnd())
         {
             m_cmpMove.Release();
-            m_cmpMove = null;
+            (m_cmpMove, IsWait) = (null, true);
         }
         if (Shakes && IsWait) Dance();
         if (_isOvercooked)
