@@ -22,4 +22,19 @@ public class MG022_Tests : MiniGameTest
         Hand.Tap(piece.Object);
         Assert.Equal(1, Game.s_ClearNum);
     }
+
+    [Fact]
+    public void SteadyClickingWithoutLookingTakesNothingOut()
+    {
+        Launch.Open("MG022_Ageru3");
+        WaitForPlay();
+
+        for (int i = 0; i < 15; i++)
+        {
+            Hand.Wait(1.4f);
+            Hand.Tap(Game.Pieces[0].Object);
+        }
+
+        Assert.Equal(0, Game.s_ClearNum);
+    }
 }

@@ -21,7 +21,10 @@ sealed partial class MG022_Ageru3_Ingred
 
     void Wobble(float depth) => Object.GetInTree<Jelly>()?.Slap(depth);
 
-    void Brown(float share) => p_BaseIngredObj.GetInTree<Cooking>()?.Doneness = AlmostDone * share;
+    void Brown(float share)
+    {
+        if (p_BaseIngredObj.GetInTree<Cooking>() is { } cooking) cooking.Doneness = MathF.Max(cooking.Doneness, AlmostDone * share);
+    }
 
     /// <summary>A last warning before it is lost.</summary>
     void Darken(float share)

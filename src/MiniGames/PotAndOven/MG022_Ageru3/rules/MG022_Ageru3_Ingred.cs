@@ -157,17 +157,16 @@ sealed partial class MG022_Ageru3_Ingred : Component
         return Maths.Lerp(p_BottomY, _data.p_WaterY, share);
     }
 
-    /// <summary>It is done when it has been down there, also if it was raw before.</summary>
+    /// <summary>Back to the bottom, where it rests for a while. What isn't done yet has to cook all over again.</summary>
     void Return()
     {
         SetHeight(Object.LocalPosition.Y + RETURN_SPD * qzSysDef.qzCOUNT_UP());
         if (Object.LocalPosition.Y <= p_BottomY)
         {
             SetHeight(p_BottomY);
-            if (s_State != OK) GetDone();
             (s_AgeCnt, s_OKStartUpEndFlag, s_UpWaitCnt, s_MoveFlag) = (0, false, AGE_PRE_OK_CNT_MIN, MAIN);
         }
-        Scorch();
+        if (s_State == OK) Scorch();
     }
 
     void Scorch()
