@@ -63,6 +63,13 @@ public sealed partial class Liquid : Component
         }
     }
 
+    /// <summary>
+    /// Paints the inside of a vessel as a clear liquid looks in its depth. With that the surface can be thin, and sunken food keeps
+    /// its own colours.
+    /// </summary>
+    public static SceneObject Deepen(SceneObject model, Tool vessel, float fill, Color color) => model.Part("Depth", Materials.Clay,
+        Meshes.Of((vessel.Hollow!, fill, color), static key => Depth(key.Item1, key.fill, key.color))).WithoutShadow();
+
     /// <summary>Fills the model of a vessel.</summary>
     /// <param name="looks">What it looks like, and what it then turns into as its <see cref="Stage"/> grows.</param>
     public static Liquid In(SceneObject model, Tool vessel, float fill, params LiquidLook[] looks)
@@ -107,6 +114,15 @@ public sealed partial class Liquid : Component
         var material = Materials.Wet.Clone("Liquid");
         (material.MottleFrequency, material.MottleFlows, material.Blended) = (0.27f, true, isClear);
         return material;
+    }
+
+    /// <summary>Paler towards the surface.</summary>
+    static Shape Depth(Hollow vessel, float fill, Color color)
+    {
+        const float Inset = 0.1f, Middle = 0.4f;
+        return Shape.Lathe((vessel.RadiusAt(fill) - Inset, vessel.HeightAt(fill), 0, color.Lighter(0.6f)),
+            (vessel.RadiusAt(Middle * fill) - Inset, vessel.HeightAt(Middle * fill), 1, color.Lighter(0.42f)),
+            (vessel.FloorRadius - Inset, vessel.Floor + Inset, 1, color.Lighter(0.3f)), (0, vessel.Floor + Inset));
     }
 
     void Change(ref float value, float next)

@@ -10,8 +10,8 @@ public static class Liquids
     public static readonly LiquidLook Oil = Clear(Palette.Oil.Lighter(0.18f), 0.8f);
 
     /// <summary>For a pot full of it, in which sunken food still shines through.</summary>
-    public static readonly LiquidLook DeepOil = new(Color.Hex(0xFF9F0A), Color.Hex(0xFFCB4D))
-        { Opacity = 0.73f, StreakShare = 0.3f, Gloss = 0.9f, Foam = Color.Hex(0xFFF3D0) };
+    public static readonly LiquidLook DeepOil = new(Color.Hex(0xFFC23D), Color.Hex(0xFFE08A))
+        { Opacity = 0.3f, StreakShare = 0.3f, Gloss = 0.9f, Foam = Color.Hex(0xFFF3D0) };
 
     public static readonly LiquidLook Soup = new(Palette.Soup, Palette.CarrotCore);
     public static readonly LiquidLook TomatoSauce = new(Palette.Tomato, Palette.TomatoFlesh) { Body = 0.2f };

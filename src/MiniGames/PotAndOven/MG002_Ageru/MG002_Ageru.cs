@@ -28,6 +28,7 @@ sealed class MG002_Ageru : MiniGame
 
     SceneObject? _trayItem, _potItem;
     Liquid _oil = null!;
+    SceneObject _depth = null!;
     float m_fFrame;
     bool _isIntroUnderWay;
 
@@ -48,6 +49,7 @@ sealed class MG002_Ageru : MiniGame
         _oil = surface.GetInTree<Liquid>()!;
         _oil.Fill = 0;
         Sub.Oil = _oil;
+        _depth = Liquid.Deepen(surface, Tools.Pot, OilLevel, Palette.Oil).Hidden();
 
         var data = MG002_AgeruTbl.s_strMG002Tbl[getGameParamNo()];
         _trayItem = PutOutItem($"MENU_GameSelect_002_{(int)data.m_eGameMode - 1:00}", Sub.Object);
@@ -78,7 +80,9 @@ sealed class MG002_Ageru : MiniGame
         }
 
         bool isOver = FrameCounter.Reaches(ref m_fFrame, FRAME_SUIMEN_MOVE);
-        _oil.Fill = OilLevel * (isOver ? 1 : Maths.Sin(90 * m_fFrame / FRAME_SUIMEN_MOVE));
+        float share = isOver ? 1 : Maths.Sin(90 * m_fFrame / FRAME_SUIMEN_MOVE);
+        _oil.Fill = OilLevel * share;
+        _depth.At(0, (1 - share) * Tools.Pot.Hollow!.Floor, 0).Scaled(1, share, 1).Active = true;
         return isOver;
     }
 

@@ -39,7 +39,7 @@ sealed class MG022_Scene : IContent
         };
         TeaTowel.Build(stage.Root).At(PadPlace.X + 0.6f, Deck, -3.4f).Turned(0, -2, 0);
         var pot = Tool_Common.Load(eRES_TOOL_COMMON.tool_nabe_00_00)!.Copy(stage.Root);
-        pot.Part("Depth", Materials.Clay, Meshes.Of(data.p_AgeSEType == AGE ? Palette.Oil : Palette.Sky, Depth)).WithoutShadow();
+        Liquid.Deepen(pot, Tools.Pot, Level, data.p_AgeSEType == AGE ? Palette.Oil : Palette.Sky);
         var game = stage.Add(new MG022_Ageru3
         {
             p_TimeLimit = 2700,
@@ -57,10 +57,6 @@ sealed class MG022_Scene : IContent
 
     /// <summary>In a narrow window all stands closer to the pot.</summary>
     static float Aside(float x) => x - float.Lerp(1.5f, 0, MiniGameStage.RoomAtSides);
-
-    /// <summary>What is seen of the liquid below the food, which so keeps its own colour.</summary>
-    static Shape Depth(Color color) => Shape.Lathe((9.1f, 6.6f, 0, color.Lighter(0.6f)), (8.75f, 3, 1, color.Lighter(0.3f)),
-        (8, 0.6f, 1, color.Lighter(0.12f)), (0, 0.6f));
 
     static (Looks, MG022_Ageru3_Data) Fried(Looks looks) =>
         (looks, new(8, 5, AGE, Piece(looks)) { p_SibukiColor = eEFF_SIBUKI_COLOR.OIL });

@@ -9,6 +9,9 @@ sealed partial class MG002_Ageru_Sub : Component
     const float NABE_ONDO_FRAME_FAST = 1, NABE_ONDO_FRAME_NORMAL = 0.3f, NABE_ONDO_FRAME_SLOW = 0.1f;
     const float AnswerFrames = 110;
 
+    /// <summary>Above the far half of the pot, where it hides no food.</summary>
+    static readonly Vector3 SmokePlace = new(0, 1, -6);
+
     public MG002_DATA Data = null!;
 
     /// <summary>A template for each kind of food.</summary>
@@ -80,8 +83,11 @@ sealed partial class MG002_Ageru_Sub : Component
             m_listFood.Add(MG002_Ageru_Food.EntryFood(i, this, m_objFood_Array[kind], m_objFoodOya, place));
         }
 
+        var surface = new Vector3(0, MG002_Ageru.SUIMEN_Y - Stove.PanHeight, 0);
         effPT_Bubble_EX.Entry(effPT_Bubble_EX.Load(eEFF_BUBBLE_TYPE._COM_00_00), Oil.Object, eEFF_BUBBLE_TYPE._COM_00_00,
-            eEFF_BUBBLE_COLOR.DEF, eEFF_BUBBLE_MOVE_PAT.DEF, new(0, MG002_Ageru.SUIMEN_Y - Stove.PanHeight, 0), false);
+            eEFF_BUBBLE_COLOR.DEF, eEFF_BUBBLE_MOVE_PAT.DEF, surface, false);
+        eff_PT_MGNormalSmoke.Entry(eff_PT_MGNormalSmoke.Load()!, Oil.Object, surface + SmokePlace,
+            _EFF_MG_NORMAL_SMOKE_MODE._TOOL_NABE_00_00).SetStart();
         m_iSeLoop_Abura = SoundManager.playLoopSE(SE.SE_AGERU_LOOP_AGERU);
     }
 
