@@ -10,7 +10,7 @@ public sealed partial class Menu_Restaurant
     /// <summary>Not shown; shown; answered before, so that it may take its time.</summary>
     public enum TOUCH_FLG { NONE, DISP, OK }
 
-    const float INFO_TOUCH_Z = 5;
+    const float INFO_TOUCH_Z = 5, NearGuideSize = 0.72f, SmallestGuide = 0.5f;
 
     static readonly float DERAY_IN_FRM = qzSysDef.qzCHG_FPS60(120), DERAY_IN_FRM_MESS = qzSysDef.qzCHG_FPS60(120);
     static readonly Vector3 ChairArrowOffset = new(0, 20, 0);
@@ -25,6 +25,10 @@ public sealed partial class Menu_Restaurant
 
     MG_Line? m_YajiData;
     task_DispTips? m_compTipsMess, m_compDispTips;
+
+    /// <summary>The farther the camera, the smaller the hand, or it would hide the chair or dish that it points at.</summary>
+    static float GuideSize => Math.Clamp(NearGuideSize * ViewOf(Menu_Restaurant_Tbl.FIELD_MAX[0]).Distance
+        / qzModel_CameraMain.s_objCamera!.LocalPosition.Z, SmallestGuide, 1);
 
     bool IsArrowUp => m_YajiData != null && m_YajiData.getLineStatus() < INST_CHANGE_COMMAND.INST_OUT;
 
@@ -99,8 +103,12 @@ public sealed partial class Menu_Restaurant
                 m_YajiData.LineZ_MdlFollowEx(target, INFO_TOUCH_Z, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
                 break;
         }
-        // From above the hand would cover the guest who waits, or the dish.
-        if (kind != TOUCH.HEART) m_YajiData.Object.GetInTree<TapGuide>(includeInactive: true)?.ComesFromBelow = true;
+        if (kind != TOUCH.HEART && m_YajiData.Object.GetInTree<TapGuide>(includeInactive: true) is { } hand)
+        {
+            // From above the hand would cover the guest who waits, or the dish.
+            hand.ComesFromBelow = true;
+            hand.Object.Scaled(GuideSize);
+        }
         SendMessageAway();
         _messageTask = task_Func.Entry_Frame(Object, DERAY_IN_FRM_MESS, _ => Say(TouchMessages[(int)kind]), null);
     }

@@ -77,18 +77,18 @@ sealed class FishingSpot : Component
         task_ModelEffect_Yureru.EntryRand(Button.Object, eMODELEFFECT_MODE_DEF.ROT_Z, SwaySpeed, SwayAngle);
         if (State != STATE.BUY) return;
         task_NewDisp.Entry(task_NewDisp.Template, _marks, new(-96, 52, 0), Vector3.Zero, Vector3.One);
-        Point();
+        Point(atHeight: -4);
     }
 
     void OfferForSale()
     {
         task_PriceTag.SetInit(task_PriceTag.Template, _marks, Price, false, new(0, -8, 0));
-        Point();
+        Point(atHeight: 8);
     }
 
-    void Point()
+    void Point(float atHeight)
     {
-        var finger = Ui.Picture(_marks, "backhand_index_pointing_down", 66, 10, 38, turn: -14).Object;
+        var finger = Ui.Picture(_marks, "backhand_index_pointing_down", 66, 10, atHeight + 30, turn: -14).Object;
         task_CellFade.EntryTask_DefInOut(finger, useBase: true);
     }
 
