@@ -17,6 +17,9 @@ sealed partial class MG008_Suriorosu
     /// <summary>The plate is up and waits to be knocked down.</summary>
     public bool IsPlateUp => s_MoveFlag == OTOSI_COMMAND;
 
+    /// <summary>What clings to the plate.</summary>
+    SceneObject Gratings => s_FallIngredObj.GetInTree<MeshRenderer>(includeInactive: true)!.Object;
+
     public Tip? Advice => s_MoveFlag switch
     {
         SURI_COMMAND => s_FastNGCnt >= FAST_NG_ANIM_START_CNT ? Tip.Slower : Rubbing,
@@ -103,6 +106,7 @@ sealed partial class MG008_Suriorosu
         if (s_BeatOnePlayNum < s_GameData.p_BeatOnePlayNum)
         {
             SoundManager.playSE(SE.SE_ITAMERU_HERA);
+            ShakeOff(1 - s_BeatOnePlayNum / (float)s_GameData.p_BeatOnePlayNum);
             s_UpAnimCntMax = OTOSI_ANIM_CNT;
             s_MoveFlag = UP_ANIM;
             return;
@@ -117,11 +121,19 @@ sealed partial class MG008_Suriorosu
         s_MoveFlag = LAST_KONA_FALL_ANIM;
     }
 
+    /// <summary>Some gratings fall off at once, and this share of them still clings to the plate.</summary>
+    void ShakeOff(float left)
+    {
+        for (int i = -1; i <= 1; i++) Spray(p_Fall, eEFF_POWDER_TYPE._23_00, _plate.GetOnPosObj(), new(3 * i, 0, 0));
+        Gratings.LocalScale = new(MathF.Sqrt(left), left, MathF.Sqrt(left));
+    }
+
     bool HasFallen() => qzModelAnim_Mecanim.IsEnd(func_SaveAnimID.GetObj(s_FallIngredObj)!.GetModelAnimator(), 0);
 
     void EndPass()
     {
         Wind(s_FallIngredObj, 0);
+        Gratings.LocalScale = Vector3.One;
         if (s_BeatPlayNum < s_GameData.p_BeatPlayNum)
         {
             s_CommandLength = 0;
