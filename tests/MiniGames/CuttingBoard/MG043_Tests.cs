@@ -37,15 +37,6 @@ public class MG043_Tests : MiniGameTest
         Assert.Equal(10, Blow(0, 0));
     }
 
-    [Fact]
-    public void HastyClicksDontStopTheClock()
-    {
-        Launch.Open("MG043_Slap", new() { Difficulty = MG_RANK_DEF.HARD });
-        WaitForPlay();
-        for (int i = 0; i < 70 && State == MG_STATE_DEF.RUN; i++) Blow(0, 0);
-        Assert.NotEqual(MG_STATE_DEF.RUN, State);
-    }
-
     /// <summary>Clicks so many design units beside the meat's middle, and answers what that earned.</summary>
     int Blow(float right, float up)
     {

@@ -127,16 +127,20 @@ public sealed class MG043_Food : Component
 
     bool IsHit(Vector3 place) => Array.Exists(m_scrMark, mark => mark is { Counts: true } && mark.Get_Distance(place) < MARK_RANGE);
 
+    /// <summary>The one furthest from all dents, also from old ones, on which a blow would count again.</summary>
     void FindFreshSpot()
     {
         var flesh = m_objCollision.Get<Collider>()!;
         var size = m_objCollision.Get<MeshRenderer>()!.Mesh!.Bounds;
+        var marks = OBJ_FOOD.GetAllInTree<MG043_Mark>().FindAll(static mark => !mark.IsMiss);
+        float most = -1;
         foreach (var spot in Spots)
         {
             var above = m_objCollision.PointToWorld(size.Center + size.Size * new Vector3(spot.X, 1, spot.Y));
             if (!flesh.Cast(new Ray(above, -Vector3.UnitY), out var hit)) continue;
-            _freshSpot.Position = hit.Point;
-            if (!IsHit(_freshSpot.LocalPosition)) return;
+            var place = OBJ_FOOD.PointFromWorld(hit.Point);
+            float room = IsHit(place) ? 0 : marks.Count == 0 ? 1 : 1 + marks.Min(mark => mark.Get_Distance(place));
+            if (room > most) (most, _freshSpot.LocalPosition) = (room, place);
         }
     }
 

@@ -80,7 +80,7 @@ sealed class MG043_Main : MiniGame
     {
         if (!m_bDirection)
         {
-            if (!IsTimeUp) m_scrFood.TakeTap();
+            m_scrFood.TakeTap();
             if (m_scrFood.IsTender) StartRoutine(Celebrate());
         }
 
