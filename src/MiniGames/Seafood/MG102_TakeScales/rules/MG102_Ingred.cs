@@ -8,6 +8,9 @@ sealed class MG102_Ingred : Component
     const float c_fFrm_Move = 30, c_fFrm_WaitTurn = 60, c_fLength_Shibuki = 15, c_fSnd_seTurnDelay = 0.5f;
     const float c_fWidth_Warning = 0.2f, c_fFrm_Warning = 15, c_fNum_Warning = 2;
 
+    /// <summary>The size of the guide when it shows where the last scales are, and how far it is above them.</summary>
+    const float SmallGuide = 0.6f, AboveScales = 2;
+
     static readonly Vector3 c_vec3Pos_IngredMove = new(0, 4.2f, 0), c_vec3Rot_IngredTurned = new(0, 0, 180);
 
     /// <summary>The fish at rest, and the one that leaps.</summary>
@@ -44,11 +47,14 @@ sealed class MG102_Ingred : Component
     public IEnumerator<Wait> TakeScales(MG_Line guide)
     {
         int m_iSaveLevel = 0;
+        bool isRubbed = false;
         foreach (var area in Areas) area.IsOpen = true;
         Scaler.Enabled = true;
         while (!Array.TrueForAll(Areas, area => area.IsClean))
         {
             yield return Wait.Frame;
+            if (isRubbed && m_iSaveLevel > 0 && !qzInput.IsTpDat()) ShowRest(guide);
+            isRubbed = qzInput.IsTpDat();
             int level = 0;
             foreach (var area in Areas) level += area.m_iTakeLevel;
             if (level <= m_iSaveLevel) continue;
@@ -80,6 +86,12 @@ sealed class MG102_Ingred : Component
         StopRoutines();
         Scaler.Enabled = false;
         foreach (var area in Areas) area.IsOpen = false;
+    }
+
+    void ShowRest(MG_Line guide)
+    {
+        guide.Move(Areas.MinBy(static area => area.m_iTakeLevel)!.MiddleOfRest + AboveScales * Vector3.UnitY);
+        guide.CellLineScale_Per(SmallGuide, 1, SmallGuide);
     }
 
     void Cover(SceneObject scales) =>

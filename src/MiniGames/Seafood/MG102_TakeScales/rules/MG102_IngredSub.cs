@@ -22,6 +22,10 @@ sealed class MG102_IngredSub : Component
 
     public bool IsClean => m_iTakeLevel == c_iLevel_TakeMax;
 
+    /// <summary>Where its last scales are, in the world.</summary>
+    public Vector3 MiddleOfRest => Object.PointToWorld(
+        _patches.Aggregate(Vector3.Zero, static (sum, patch) => sum + BoundsOf(patch).Center) / _patches.Count);
+
     protected override void OnCreated()
     {
         m_resPtUroko = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_powder_22_00)!;
