@@ -108,6 +108,7 @@ sealed partial class MG117_PastaMachine : MiniGame
     protected override void ResultSet()
     {
         RunMachine(false);
+        if (s_ClearNum is > 0 and < CLEAR_MAX) ShowLastCut();
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
     }
 

@@ -133,6 +133,14 @@ sealed partial class MG117_PastaMachine
         return TIME_END_WAIT;
     }
 
+    /// <summary>When the time is up, the board shows what was cut, and not what was to come.</summary>
+    void ShowLastCut()
+    {
+        s_IngredTask.Object.Destroy();
+        s_IngredTask = MG117_PastaMachine_Ingred.SetInit(s_GameData.p_IngredData, p_ToolObj, new(MiddleOfBoard, 0, 0), growth: 0);
+        s_IngredTask.Object.LocalScale = s_IngredTask.Object.LocalScale.WithX(p_IngredOKLen);
+    }
+
     void ClearAway()
     {
         s_CommandTask?.qzReleaseSideLineCommandTask();
