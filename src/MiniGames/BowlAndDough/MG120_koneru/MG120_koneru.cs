@@ -104,7 +104,11 @@ sealed partial class MG120_koneru : MiniGame
         AskForPush();
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(Points, METER_MAX));
+    protected override void ResultSet()
+    {
+        if (Points < METER_MAX) LayDown();
+        _GameMainCommon.GameResult(Grades.ByHalf(Points, METER_MAX));
+    }
 
     protected override void Release() => IngredObj.Destroy();
 

@@ -155,7 +155,8 @@ sealed partial class MG105_Whip : MiniGame
 
     protected override void ResultSet()
     {
-        SoundManager.stopSE(CREAM_PLAY_SE);
+        StopFlow();
+        if (s_ClearNum < CLEAR_MAX) StepBack();
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
     }
 

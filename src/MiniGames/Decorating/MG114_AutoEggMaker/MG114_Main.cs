@@ -87,9 +87,10 @@ sealed partial class MG114_Main : MiniGame
         _GameMainCommon.GameEndInit();
     }
 
-    /// <summary>The food is moved out from under the stars.</summary>
+    /// <summary>The food is moved out from under the stars, and a topping that still waits is taken away.</summary>
     protected override void ResultSet()
     {
+        if (m_iProc is Step.WaitIngredApp or Step.WaitIngredTouch) TakeAway();
         _GameMainCommon.GameResult(Grades.ByThirds(m_cmpIngredBase.GetPutIngredNum(), m_cmpIngredBase.GetPutLocatorNum()));
         qzMoveCamera.Entry_Kill(SceneCameras.Main, ResultView, ResultViewFrames);
     }

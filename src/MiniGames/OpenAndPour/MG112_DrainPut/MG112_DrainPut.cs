@@ -114,6 +114,12 @@ sealed partial class MG112_DrainPut : MiniGame
     protected override void ResultSet()
     {
         StopWater();
+        if (s_ClearNum is > 0 and < CLEAR_MAX)
+        {
+            _mould.Active = _pivot.Active = false;
+            _others.ComeForward();
+        }
+
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
     }
 

@@ -18,7 +18,10 @@ sealed partial class MG109_MakeGyouza : StepwiseGame<MG109_MOVE>
     public const int GYOUZA_GAME_KIND_GYOUZA = 0, GYOUZA_GAME_KIND_PAI = 1;
 
     const int ExtraTimeForDumplings = 180, CIRCLE_KIRA_NUM = 20;
-    const float GYOUZA_END_WAIT_CNT = 60, ENTRANCE_CNT = 26;
+    const float GYOUZA_END_WAIT_CNT = 60, ENTRANCE_CNT = 26, ResultDistance = 44, ResultFrames = 40;
+
+    /// <summary>If some are left to do, the camera looks at those that are closed, in the end.</summary>
+    static readonly Vector3 ResultMiddle = new(-1.6f, 0, -1);
 
     public MG109_MakeGyouza_Data s_GameData = null!;
 
@@ -104,6 +107,9 @@ sealed partial class MG109_MakeGyouza : StepwiseGame<MG109_MOVE>
     protected override void ResultSet()
     {
         StopRoutines();
+        if (s_PlayCnt > 0 && s_PlayCnt < s_GameData.PlayNum)
+            qzMoveCamera.Entry_Kill(
+                p_Camera, ResultDistance, Finished.Object.Position + ResultMiddle, s_GameData.Camera.m_Vec3Rot, ResultFrames);
         _GameMainCommon.GameResult(Grades.ByHalf(s_PlayCnt, s_GameData.PlayNum));
     }
 

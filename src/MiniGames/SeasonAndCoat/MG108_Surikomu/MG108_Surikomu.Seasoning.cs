@@ -84,7 +84,7 @@ sealed partial class MG108_Surikomu
                 if (fRotBowl >= 0) return;
 
                 TiltBowl(0);
-                MoveObj = MG_IngredMove.Entry(_bowl, eINGRED_MOVE_MODE.OUT, null, OutWidth, OutHeight, OutFrames);
+                SendBowlAway();
                 nFallScene = PourStep.Leaving;
                 break;
             case PourStep.Leaving when MoveObj!.Get_End():
@@ -97,6 +97,9 @@ sealed partial class MG108_Surikomu
                 break;
         }
     }
+
+    void SendBowlAway() =>
+        MoveObj = MG_IngredMove.Entry(_bowl, eINGRED_MOVE_MODE.OUT, null, OutWidth, OutHeight, OutFrames);
 
     void TiltBowl(float angle)
     {

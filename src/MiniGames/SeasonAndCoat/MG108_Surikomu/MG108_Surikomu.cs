@@ -110,6 +110,7 @@ sealed partial class MG108_Surikomu : MiniGame
     protected override void ResultSet()
     {
         _hand.Active = false;
+        if (CanPour) SendBowlAway();
         _GameMainCommon.GameResult(MINIGAMESCORE.BAD);
     }
 

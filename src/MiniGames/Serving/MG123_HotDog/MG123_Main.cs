@@ -15,7 +15,7 @@ sealed partial class MG123_Main : MiniGame
     /// <summary>So many are to be filled.</summary>
     public const int c_iClearCntMax = 3;
 
-    const float c_fTimeLimit = 1740, ResultDistance = 108, ResultFrames = 40;
+    const float c_fTimeLimit = 1740, ResultDistance = 114, ResultFrames = 40, BelowStars = 3.5f;
     const int HighestVariant = 2;
 
     static readonly Vector3 c_vec3ItemPosition = new(0, 0, 0);
@@ -78,7 +78,8 @@ sealed partial class MG123_Main : MiniGame
     protected override void ResultSet()
     {
         if (m_cmpMoveCamera != null) m_cmpMoveCamera.Release();
-        qzMoveCamera.Entry_Kill(m_objCamera, ResultDistance, m_cmpCatcher!.Object.Position, ResultTurn, ResultFrames);
+        var middle = m_cmpCatcher!.Object.Position + BelowStars * Vector3.UnitY;
+        qzMoveCamera.Entry_Kill(m_objCamera, ResultDistance, middle, ResultTurn, ResultFrames);
         _GameMainCommon.GameResult(Grades.ByThirds(MG_Count.getMgCntNow(), c_iClearCntMax));
     }
 

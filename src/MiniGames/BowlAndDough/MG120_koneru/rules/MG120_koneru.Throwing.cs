@@ -213,6 +213,13 @@ sealed partial class MG120_koneru
         return FINISH;
     }
 
+    /// <summary>The time is up: the hands show what they have made so far.</summary>
+    void LayDown()
+    {
+        MoveDough(0, LIFT_TIME, Ease.InOutSine);
+        openHand(10, LIFT_TIME);
+    }
+
     /// <summary>Moves dough and hands to a height over the board's middle.</summary>
     void MoveDough(float height, float seconds, Ease ease)
     {

@@ -103,8 +103,7 @@ sealed partial class MG105_Whip
         s_ClearNum++;
         if (s_ClearNum == CLEAR_MAX)
         {
-            qzMoveCamera.Entry_Kill(p_Camera, END_CAMERA_DATA[s_BaseModelData.p_EndCameraTblNo], END_CAMERA_ANIM_CNT);
-            MG_IngredMove.Entry(s_ItemObj, eINGRED_MOVE_MODE.OUT, null, OUT_WIDTH, OUT_HEIGHT, OUT_CNT);
+            StepBack();
             s_MoveFlag = END_CAMERA_ANIM;
             return;
         }

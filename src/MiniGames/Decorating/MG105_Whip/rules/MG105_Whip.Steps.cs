@@ -99,6 +99,13 @@ sealed partial class MG105_Whip
     void Jump(Vector3 place, float frames, float height = DIV_Y_ITEM_MOVE) => s_MoveTask = task_ModelCircleJump.Entry(
         s_ItemObj, place, height, frames, in_bAutoRelease: true);
 
+    /// <summary>The whole tray is to be seen, without the tool.</summary>
+    void StepBack()
+    {
+        qzMoveCamera.Entry_Kill(p_Camera, END_CAMERA_DATA[s_BaseModelData.p_EndCameraTblNo], END_CAMERA_ANIM_CNT);
+        MG_IngredMove.Entry(s_ItemObj, eINGRED_MOVE_MODE.OUT, null, OUT_WIDTH, OUT_HEIGHT, OUT_CNT);
+    }
+
     void DropToppings()
     {
         if (s_BaseModelData.p_FallIngredData is not { } topping)

@@ -155,10 +155,15 @@ sealed partial class MG114_Main
         eff_Gusha.Entry(m_resEfGusha, m_cmpIngred!.GetFailScreenPosition(), in_eDirect: eEF_GUSHA_DIRECT.UR);
         m_cmpMoveCamera?.Release();
         m_cmpMoveCamera = null;
-        m_cmpIngred.Release();
-        m_cmpIngredShadow.Release();
+        TakeAway();
         m_fCounter = 0;
         return Step.FailurePause;
+    }
+
+    void TakeAway()
+    {
+        m_cmpIngred!.Release();
+        m_cmpIngredShadow.Release();
     }
 
     Step BringNext(int level)

@@ -180,15 +180,9 @@ sealed partial class MG107_JamInsert
     /// <summary>A plate comes with the first four, and the last jumps on top of them.</summary>
     IEnumerator<Wait> Serve()
     {
-        var plate = p_LastDishData.Copy(Object).At(0, P_Y_LAST_DISH, 0).Get<MG107_JamInsert_LastDish>()!;
-        plate.SetDish(s_DishData);
-        foreach (var (place, color) in plate.p_SetIngredPosObj.Zip(s_AnsNo)) p_FileData.SetCompIngredObj(place, color);
-        MG_IngredMove.Entry(
-            plate.Object, eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT,
-            OUT_CNT)!.SetAutoKill();
+        var plate = BringPlate();
         s_FallIngredObj.SetParent(plate.p_LastIngredPosObj, keepWorldPose: true);
         var start = s_FallIngredObj.LocalPosition;
-        qzMoveCamera.Entry_Kill(SceneCameras.Main, END_CAMERA_DATA, LAST_MOVE_CNT);
         var size = s_FallIngredObj.LocalScale;
         yield return FrameCounter.Over(LAST_MOVE_CNT, share =>
         {
@@ -201,5 +195,25 @@ sealed partial class MG107_JamInsert
         var center = qzModel_Matrix.Get_ScreenTranse(plate.Object);
         eff_PT_CircleKira.Entry(p_KiraParticle, center.X, center.Y, DIV_2D_EFFECT_HEIGHT, DIV_2D_EFFECT_WIDTH);
         yield return FrameCounter.Frames(END_EFFECT_CNT);
+    }
+
+    /// <summary>The time was up before all were done.</summary>
+    void ServeFew()
+    {
+        s_FallIngredObj.Active = false;
+        BringPlate();
+    }
+
+    MG107_JamInsert_LastDish BringPlate()
+    {
+        var plate = p_LastDishData.Copy(Object).At(0, P_Y_LAST_DISH, 0).Get<MG107_JamInsert_LastDish>()!;
+        plate.SetDish(s_DishData);
+        foreach (var (place, color) in plate.p_SetIngredPosObj.Zip(s_AnsNo.Take(s_ClearNum)))
+            p_FileData.SetCompIngredObj(place, color);
+        MG_IngredMove.Entry(
+            plate.Object, eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT,
+            OUT_CNT)!.SetAutoKill();
+        qzMoveCamera.Entry_Kill(SceneCameras.Main, END_CAMERA_DATA, LAST_MOVE_CNT);
+        return plate;
     }
 }

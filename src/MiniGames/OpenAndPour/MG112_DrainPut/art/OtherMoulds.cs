@@ -4,6 +4,9 @@ namespace Kelu.MiniGames.MG112;
 sealed class OtherMoulds : Component
 {
     const float Size = 0.42f, Spacing = 9.6f, TrayHeight = 0.9f;
+    const float ForwardSize = 1.2f, ForwardSeconds = 0.5f;
+
+    static readonly Vector2 Forward = new(5.5f, 2);
 
     SceneObject[] _moulds = [];
     int _filled;
@@ -19,6 +22,13 @@ sealed class OtherMoulds : Component
             _moulds = [.. Enumerable.Range(0, count).Select(i =>
                 mould.Copy(tray).At(Spacing * ((count - 1) / 2f - i), TrayHeight, 0).Scaled(Size))],
         });
+    }
+
+    /// <summary>They take the place of the one that is still empty when the time is up.</summary>
+    public void ComeForward()
+    {
+        Tween.MoveToLocal(Object, new(Forward.X, 0, Forward.Y), ForwardSeconds, Ease.InOutSine);
+        Tween.ScaleTo(Object, new Vector3(ForwardSize), ForwardSeconds, Ease.InOutSine);
     }
 
     /// <summary>What has been poured well is seen here from now on.</summary>
