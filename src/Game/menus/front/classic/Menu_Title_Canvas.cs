@@ -38,6 +38,16 @@ public sealed class Menu_Title_Canvas : Menu_Title
         return s_objTitleBG;
     }
 
+    /// <summary>
+    /// A new player reads kanji until he chooses otherwise; whoever played before is asked. Call it before the first label is made.
+    /// </summary>
+    public static void ChooseKanji()
+    {
+        if (!IsFirstStart || !GET_MM_FIRSTEVENT() || qzLanguage.GetSysLanguage() != LANGUAGE_CODE.JAPANESE) return;
+        qzLanguage.SetSysLanguage_Kanji(true);
+        _MainSystem.LoadApplicationCanvas(bLoadText: true);
+    }
+
     public static void ReleaseTitleBG()
     {
         if (s_objTitleBG != null) s_objTitleBG.Destroy();
@@ -71,14 +81,6 @@ public sealed class Menu_Title_Canvas : Menu_Title
         board.SetBlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard());
         yield return Wait.Until(board.IsEnd);
         board.Release();
-    }
-
-    /// <summary>A new player reads kanji from the start; whoever played before is asked.</summary>
-    protected override void PrepareTexts()
-    {
-        if (!GET_MM_FIRSTEVENT() || qzLanguage.GetSysLanguage() != LANGUAGE_CODE.JAPANESE) return;
-        qzLanguage.SetSysLanguage_Kanji(true);
-        _MainSystem.LoadApplicationCanvas(bLoadText: true);
     }
 
     protected override void ShowButtons()

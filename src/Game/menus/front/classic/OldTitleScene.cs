@@ -11,6 +11,7 @@ sealed class OldTitleScene : IContent
 
     static void Build()
     {
+        Menu_Title_Canvas.ChooseKanji();
         FrontStage.AtTheSides(Characters.Kelu(eSYS_LAYER_DEF.eL_3D_01), Characters.Brom(eSYS_LAYER_DEF.eL_3D_01));
         var root = Ui.Group(null, "OldTitle");
         var start = Buttons.Pill(root, "Start", "", 0, -134, width: 330, height: 78, picture: "cooking").Staying();

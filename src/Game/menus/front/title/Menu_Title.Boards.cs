@@ -59,14 +59,10 @@ public partial class Menu_Title
                 yield return Run(PlayCoinChance());
         }
 
-        PrepareTexts();
         if (IsKanjiNoticeDue()) yield return Run(AskForKanji());
         if (m_bLanguageOn) m_iProc = Step.StartServices;
         else ShowButtons();
     }
-
-    /// <summary>Is called before the buttons show their captions.</summary>
-    protected virtual void PrepareTexts() { }
 
     IEnumerator<Wait> GiveSocialPresents()
     {

@@ -53,6 +53,8 @@ public partial class Menu_Title : Component
     /// <summary>Whether the program has just been started; the title greets the player only then.</summary>
     protected bool m_bFirstStart { get; private set; }
 
+    protected static bool IsFirstStart => GET_MENU_MODE_CALLME() is MENUCHOICE_MODE.NONE or MENUCHOICE_MODE.DEBUGMENU;
+
     protected virtual MENUCHOICE_MODE OwnChoice => MENUCHOICE_MODE.TITLE;
 
     /// <summary>Whether the first picture fades in from white.</summary>
@@ -69,7 +71,7 @@ public partial class Menu_Title : Component
     protected override void OnCreated()
     {
         TellServices();
-        m_bFirstStart = GET_MENU_MODE_CALLME() is MENUCHOICE_MODE.NONE or MENUCHOICE_MODE.DEBUGMENU;
+        m_bFirstStart = IsFirstStart;
         _whiteBoardTemplate = keluFunc_Menu.ReadKelu_WhiteBoard();
         SoundManager.loadSE(defineApl.SE_TOUCH, defineApl.SE_KETTEI);
         ReadSocialPresents();
