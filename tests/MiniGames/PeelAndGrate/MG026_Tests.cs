@@ -21,6 +21,20 @@ public class MG026_Tests : MiniGameTest
     }
 
     [Fact]
+    public void WhoHesitatesBeforeAndAfterAStripIsNotScolded()
+    {
+        var (top, bottom) = Start();
+        Hand.Press(top);
+        Hand.Wait(0.5f);
+        Assert.NotEqual(Tip.Above, Game.Advice);
+
+        Hand.MoveTo(bottom, 0.5f);
+        Hand.Wait(0.5f);
+        Assert.Equal(1, Game.m_sPeelNum);
+        Assert.NotEqual(Tip.Above, Game.Advice);
+    }
+
+    [Fact]
     public void AStripThatIsLeftHalfwayIsTakenUpWhereItWas()
     {
         var (top, bottom) = Start();

@@ -43,7 +43,10 @@ public sealed partial class scr026_Food
     float _highestStart;
     float m_CommandDistance;
     int m_iSePointNo;
+
+    /// <summary>For how long a finger has been on the skin that has peeled nothing since it came down.</summary>
     float _fruitlessSeconds;
+    bool _hasPeeled;
     Vector2 _screenSize;
 
     /// <summary>What the player is doing wrong, if anything.</summary>
@@ -109,6 +112,7 @@ public sealed partial class scr026_Food
 
         if (isDown) m_vec3Pos = touch;
         _wasDown = isDown;
+        _hasPeeled &= isDown;
         return Array.TrueForAll(_strips, strip => strip.IsPeeled) && FinishSide();
     }
 
@@ -135,9 +139,13 @@ public sealed partial class scr026_Food
         for (var strip = CENTER; strip < eMG026_PEEL_NO.MAX && m_ePeelTarget == eMG026_PEEL_NO.MAX; strip++)
             if (CanStart(_strips[(int)strip], touch) && IsInLane(strip, lane)) m_ePeelTarget = strip;
 
-        _fruitlessSeconds = m_ePeelTarget == eMG026_PEEL_NO.MAX ? _fruitlessSeconds + Time.Delta : 0;
-        if (m_ePeelTarget == eMG026_PEEL_NO.MAX) return;
+        if (m_ePeelTarget == eMG026_PEEL_NO.MAX)
+        {
+            if (!_hasPeeled && Array.Exists(_strips, it => !it.IsPeeled && touch.Y < it.Height)) _fruitlessSeconds += Time.Delta;
+            return;
+        }
 
+        (_fruitlessSeconds, _hasPeeled) = (0, true);
         var target = _strips[(int)m_ePeelTarget];
         m_scrMGLine.Change(INST_OUT_HALF);
         m_BaseDistance = target.Distance;
