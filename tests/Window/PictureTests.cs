@@ -136,6 +136,23 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
     });
 
     [Fact]
+    public void AThingAboveThePictureThrowsItsWholeShadow() => InWindow(renderer =>
+    {
+        Room(Vector3.Zero, 100).FieldOfView = 30;
+        Model(Mesh.Cube, Materials.Clay, new(0, 6, 0), new(24, 12, 24));
+        Rest(renderer);
+        var lamp = Model(Mesh.Cube, Materials.Clay, new(4, 62, -10), new(8)).Object;
+        lamp.Moving = true;
+        for (int i = 0; i < 4; i++)
+        {
+            lamp.LocalPosition += new Vector3(2, 0, 0);
+            renderer.Draw();
+        }
+
+        AssertDrawnAsIfAnew(renderer, "where the shadow falls");
+    });
+
+    [Fact]
     public void TheStillLayerNeverShowsThePastWhateverChanges() => InWindow(renderer =>
     {
         var camera = Room(Vector3.Zero, 100);

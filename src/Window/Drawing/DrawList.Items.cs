@@ -41,7 +41,7 @@ internal sealed partial class DrawList
             var bounds = outline ? mesh.Bounds with { Size = mesh.Bounds.Size + new Vector3(2 * material.OutlineWidth) }
                 : mesh.Bounds;
             var seen = bounds.Transformed(toView);
-            var box = renderer.ShadowOnly ? default : Clipped(View.PixelsOf(bounds, toView), clip, shown);
+            var box = renderer.ShadowOnly ? default : Clipped(View.PixelsOf(View.ShareOf(bounds, toView)), clip, shown);
             bool casts = renderer.CastsShadow && !material.Blended && material.Glow < 1 && !outline
                 && alpha >= LeastAlphaOfCaster;
             var shadowBox = casts || renderer.ShadowOnly ? ShadowOf(bounds, world) : default;

@@ -63,8 +63,13 @@ internal readonly struct ShadowSpace
     /// <summary>Gives the place on the map, from 0 to 1, in x and y, and the height above the floor in z.</summary>
     public Matrix4x4 FromWorld { get; }
 
-    /// <summary>The pixels that a caster's shadow can fall on: those between it and its shadow on the floor.</summary>
-    public PixelBox PixelsOf(in Bounds caster, in Matrix4x4 world, in View view) =>
-        view.PixelsOf(caster, world * view.FromWorld, _spreadAsSeen)
-            .Union(view.PixelsOf(caster, world * _ontoFloorAsSeen, _spreadAsSeen));
+    /// <summary>
+    /// The pixels that a caster's shadow can fall on: those between it, even if it is out of sight, and its shadow on the floor.
+    /// </summary>
+    public PixelBox PixelsOf(in Bounds caster, in Matrix4x4 world, in View view)
+    {
+        var above = view.ShareOf(caster, world * view.FromWorld, _spreadAsSeen);
+        var below = view.ShareOf(caster, world * _ontoFloorAsSeen, _spreadAsSeen);
+        return view.PixelsOf(above is { } one && below is { } other ? one.Union(other) : above ?? below);
+    }
 }

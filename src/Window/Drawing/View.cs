@@ -51,21 +51,21 @@ internal readonly record struct View(
     }
 
     /// <summary>The pixels of the canvas that a box in the camera's space can touch.</summary>
-    public PixelBox PixelsOf(in Bounds seen)
-    {
-        var share = ShareOf(seen);
-        return share is { Width: > 0, Height: > 0 } ? Canvas.Part(share).Grown(Margin).Within(Canvas) : default;
-    }
+    public PixelBox PixelsOf(in Bounds seen) => PixelsOf(ShareOf(seen));
+
+    public PixelBox PixelsOf(Rect? share) =>
+        share is { Width: > 0, Height: > 0 } area ? Canvas.Part(area).Grown(Margin).Within(Canvas) : default;
 
     /// <summary>
-    /// The same for a box that may stand askew in the camera's space, and so touches fewer pixels than the upright one around it.
+    /// The share for a box that may stand askew in the camera's space, and so covers less than the upright one around it. For one
+    /// beyond the edge of the screen it is a part of that edge.
     /// </summary>
     /// <param name="spread">How much further it reaches on each side.</param>
-    public PixelBox PixelsOf(in Bounds box, in Matrix4x4 toView, Vector3 spread = default)
+    public Rect? ShareOf(in Bounds box, in Matrix4x4 toView, Vector3 spread = default)
     {
         var around = box.Transformed(toView);
         float nearest = around.Min.Z - spread.Z;
-        if (!(around.Max.Z + spread.Z >= Near && nearest <= Far)) return default;
+        if (!(around.Max.Z + spread.Z >= Near && nearest <= Far)) return null;
 
         var x = toView.X.AsVector3() * box.Extents.X;
         var y = toView.Y.AsVector3() * box.Extents.Y;
@@ -80,8 +80,7 @@ internal readonly record struct View(
             low = Vector2.Min(low, Vector2.Min(least / near, least / far));
             high = Vector2.Max(high, Vector2.Max(most / near, most / far));
         }
-        var share = Rect.Between(OnScreen(low / HalfSize), OnScreen(high / HalfSize));
-        return share is { Width: > 0, Height: > 0 } ? Canvas.Part(share).Grown(Margin).Within(Canvas) : default;
+        return Rect.Between(OnScreen(low / HalfSize), OnScreen(high / HalfSize));
     }
 
     Vector2 OnScreen(Vector2 place) =>
