@@ -18,9 +18,6 @@ sealed partial class MG054_DieDrawing : MiniGame
     const float DIE_FALL_CNT = 60, P_Y_CLOTH = 0.55f, DIV_Y_DIE_DRAWING_BASE_FALL = 60;
     const float DIV_X_DIE_DRAWING_YAJI = 180, DIV_Y_DIE_DRAWING_YAJI = 180, DIV_Y_DIE_DRAWING_YAJI_CENTER = 12;
 
-    /// <summary>How many design units a unit of the kitchen is at a distance of 1.</summary>
-    const float DesignUnitsAt1 = 2400;
-
     const float FirstArrowOffset = 8, ReturnedSize = 0.9f;
 
     /// <summary>How much wider than the dough the mat below it is.</summary>
@@ -50,7 +47,6 @@ sealed partial class MG054_DieDrawing : MiniGame
     MG_IngredMove s_IngredMove = null!;
     MG_Line _shakeArrow = null!;
     CutterHand _hand = null!;
-    Vector2 _halfSheet;
     int _variant;
     bool s_InitFlag;
 
@@ -91,7 +87,6 @@ sealed partial class MG054_DieDrawing : MiniGame
         _mould.Add(new SphereCollider { Radius = MouldReach * s_GameData.p_ItemDiv, IsTrigger = true });
         _mouldFade = new(_mould);
         _mould.Active = false;
-        _halfSheet = new Vector2(s_GameData.SheetSize.X, s_GameData.SheetSize.Y) / 2;
         _hand = CutterHand.Build(s_ClothObj, s_GameData.Mould, s_GameData.p_ItemDiv, s_GameData.MouldRest);
         _hand.Working = _mould;
         _shape = s_GameData.p_IngredData.Copy(s_ClothObj).AsMover().Hidden();
@@ -133,24 +128,6 @@ sealed partial class MG054_DieDrawing : MiniGame
             var (row, column) = Math.DivRem(i, DIE_DRAWING_YAJI_X_LINE_MAX);
             Hints[i].Line(left + DIV_X_DIE_DRAWING_YAJI * column, bottom + DIV_Y_DIE_DRAWING_YAJI * row, MG_LINE_PAT_TOUCH);
         }
-
-        s_GameData.p_OutBoxData.Copy(s_ClothObj).At(_sheet.LocalPosition).Name = MG054_DieDrawing_HoleCheck.FrameName;
-    }
-
-    /// <summary>One of the places that the hints mark and that still has room, or null.</summary>
-    Vector3? FreePlace()
-    {
-        float unit = BASE_CAMERA_DATA[_variant].m_fDistance / DesignUnitsAt1;
-        for (int i = 0; i < DIE_DRAWING_YAJI_MAX; i++)
-        {
-            var (row, column) = Math.DivRem(i, DIE_DRAWING_YAJI_X_LINE_MAX);
-            float across = FirstArrowOffset + DIV_X_DIE_DRAWING_YAJI * (column - (DIE_DRAWING_YAJI_X_LINE_MAX - 1) / 2f);
-            float up = DIV_Y_DIE_DRAWING_YAJI_CENTER + DIV_Y_DIE_DRAWING_YAJI * (row - 0.5f);
-            var place = unit * new Vector3(across, 0, -up);
-            if (HasRoom(place)) return place;
-        }
-
-        return null;
     }
 
     /// <summary>What has been cut out lies in its hole again, to be seen at the end.</summary>

@@ -19,8 +19,8 @@ sealed record CutShape(float Diameter, Corner[] Outline, Color Paint, Func<Color
     /// <summary>A little more than the cutter, so that shapes that nearly touch tear.</summary>
     const float ColliderShare = 0.53f;
 
-    /// <summary>The sheet is so many diameters wide and deep.</summary>
-    static readonly Vector2 SheetShare = new(5.2f, 2.74f);
+    /// <summary>The sheet is so many diameters wide and deep: enough for fifteen shapes, if they lie side by side.</summary>
+    static readonly Vector2 SheetShare = new(5.8f, 3.4f);
 
     /// <summary>The radius of the hole in the shape, or 0.</summary>
     public float Inner { get; init; }
@@ -36,7 +36,6 @@ sealed record CutShape(float Diameter, Corner[] Outline, Color Paint, Func<Color
         p_BaseData = SceneObject.Template(Sheet),
         p_HoleData = SceneObject.Template(Hole),
         p_ColliderData = SceneObject.Template(HoleCollider),
-        p_OutBoxData = SceneObject.Template(Frame),
     }).Object;
 
     /// <summary>A cutter of sheet metal with a thicker, painted rim to press on.</summary>
@@ -106,22 +105,6 @@ sealed record CutShape(float Diameter, Corner[] Outline, Color Paint, Func<Color
         var root = new SceneObject("Collider");
         root.Add(new SphereCollider { Radius = ColliderShare * Diameter, IsTrigger = true });
         return root;
-    }
-
-    /// <summary>Four bars just outside the sheet.</summary>
-    SceneObject Frame()
-    {
-        const float width = 2;
-        var root = new SceneObject("Frame");
-        var (x, z) = ((SheetSize.X + width) / 2, (SheetSize.Y + width) / 2);
-        Bar(new(x, 0, 0), new(width, 2, SheetSize.Y));
-        Bar(new(-x, 0, 0), new(width, 2, SheetSize.Y));
-        Bar(new(0, 0, z), new(SheetSize.X, 2, width));
-        Bar(new(0, 0, -z), new(SheetSize.X, 2, width));
-        return root;
-
-        void Bar(Vector3 place, Vector3 size) =>
-            root.AddChild("Bar", place).Add(new BoxCollider { Size = size, IsTrigger = true });
     }
 
     Shape Walls(float from, float height, float thickness)

@@ -5,18 +5,18 @@ namespace Kelu.MiniGames.MG054;
 /// <summary>What each variant cuts out, as the oven, the fryer or the next step takes it.</summary>
 static class CutShapes
 {
-    const float PieRadius = 5.2f, RingRadius = 2.75f, RingHole = 0.85f, ManSize = 0.5f, HeartSize = 0.94f;
+    const float PieRadius = 4.65f, RingRadius = 2.46f, RingHole = 0.76f, ManSize = 0.45f, HeartSize = 0.84f;
 
     public static readonly CutShape[] All =
     [
-        new(10.8f, Outline.Polar(56, _ => PieRadius), Palette.Coral, () => RolledDough.Pastry,
+        new(9.7f, Outline.Polar(56, _ => PieRadius), Palette.Coral, () => RolledDough.Pastry,
             PieRound),
-        new(5.7f, Outline.Polar(44, _ => RingRadius), Palette.Sky, () => RolledDough.Buttery,
+        new(5.1f, Outline.Polar(44, _ => RingRadius), Palette.Sky, () => RolledDough.Buttery,
             () => Shape.Torus((RingRadius + RingHole) / 2, (RingRadius - RingHole) / 2, 40).Scale(1, 0.75f, 1)
                 .Move(0, 0.7f, 0).Paint(RolledDough.Buttery.Lighter(0.2f))) { Inner = RingHole },
-        new(5.7f, Outline.Polar(90, ManReach), Palette.Mint, () => RolledDough.Ginger,
+        new(5.1f, Outline.Polar(90, ManReach), Palette.Mint, () => RolledDough.Ginger,
             () => GingerbreadMan(0).Scale(ManSize, 0.9f, ManSize)),
-        new(5.7f, Preparations.Heart(2.6f * HeartSize), Palette.Cherry, () => RolledDough.Buttery,
+        new(5.1f, Preparations.Heart(2.6f * HeartSize), Palette.Cherry, () => RolledDough.Buttery,
             () => HeartBiscuit(0).Scale(HeartSize, 1, HeartSize)),
     ];
 

@@ -21,15 +21,10 @@ sealed partial class MG054_DieDrawing
     /// <summary>As a share of its diameter, how far from its middle the cutter can be held.</summary>
     const float MouldReach = 0.75f;
 
-    /// <summary>
-    /// As a share of its diameter, how near the edge the middle of the cutter can come down without tearing the dough.
-    /// </summary>
-    const float NearestToEdge = 0.58f;
-
     /// <summary>So long one may hold the cutter without a shake, in frames, before being told to be quicker.</summary>
     const float Patience = 75;
 
-    readonly List<Vector3> _holes = [], _won = [];
+    readonly List<Vector3> _won = [];
 
     SceneObject _mould = null!, _shape = null!;
     FadingModel _mouldFade = null!;
@@ -65,7 +60,7 @@ sealed partial class MG054_DieDrawing
         {
             PUSH => AwaitStamp(),
             PUSH_CHECK when _probe!.CheckHitCheckTiming() => Check(),
-            PUSH_NG_ANIM when Counted(DIE_DRAWING_CAMERA_CNT + DIE_NG_ANIM_CNT) => Retry(),
+            PUSH_NG_ANIM when Counted(DIE_DRAWING_CAMERA_CNT + DIE_NG_ANIM_CNT) => GoOn(),
             PRE_SHAKE => PreShake(),
             SHAKE => Shake(),
             UP_KATA_ANIM => Lift(),
@@ -98,7 +93,7 @@ sealed partial class MG054_DieDrawing
         var touch = qzInput.GetTpDatJust();
         var level = s_ClothObj.PointToWorld(P_Y_DIE_DRAWING_KATA * Vector3.UnitY);
         var hit = qzScreenUtil.qzGetPointOfWorld(p_Camera, touch.Point.X, touch.Point.Y, level).m_vec3HitPosition;
-        _landing = OntoSheet(s_ClothObj.PointFromWorld(hit)).WithY(P_Y_DIE_DRAWING_KATA);
+        _landing = SparingTheRest(OntoSheet(s_ClothObj.PointFromWorld(hit))).WithY(P_Y_DIE_DRAWING_KATA);
         _probe = MG054_DieDrawing_HoleCheck.SetInit(s_GameData.p_ColliderData, s_ClothObj, _landing.WithY(0));
         return PUSH_CHECK;
     }
@@ -132,21 +127,6 @@ sealed partial class MG054_DieDrawing
         return PUSH_NG_ANIM;
     }
 
-    /// <summary>Who clicks near the edge of the dough has the cutter come down just inside it.</summary>
-    Vector3 OntoSheet(Vector3 place)
-    {
-        var most = _halfSheet - new Vector2(NearestToEdge * s_GameData.p_ItemDiv);
-        return new(Math.Clamp(place.X, -most.X, most.X), place.Y, Math.Clamp(place.Z, -most.Y, most.Y));
-    }
-
-    /// <summary>Whether the cutter fits on the sheet, a diameter away from every hole.</summary>
-    bool HasRoom(Vector3 place)
-    {
-        float diameter = s_GameData.p_ItemDiv;
-        return MathF.Abs(place.X) + diameter / 2 <= _halfSheet.X && MathF.Abs(place.Z) + diameter / 2 <= _halfSheet.Y
-            && _holes.TrueForAll(hole => Vector3.DistanceSquared(hole, place.WithY(hole.Y)) > diameter * diameter);
-    }
-
     void SetHole()
     {
         _holes.Add(_landing);
@@ -161,12 +141,13 @@ sealed partial class MG054_DieDrawing
         _shape.At(place.WithY(P_Y_DIE_DRAWING_NUKI));
     }
 
-    MG054_MOVE Retry()
+    /// <summary>Who has left no room for another shape is done, with those that are won.</summary>
+    MG054_MOVE GoOn()
     {
         s_Cnt = 0;
         _mould.Active = _shape.Active = false;
-        _hand.Next = FreePlace();
-        return PUSH;
+        _hand.Next = s_GoodHoleNum < DIE_DRAWING_PLAY_MAX ? FreePlace() : null;
+        return _hand.Next == null ? END_WAIT : PUSH;
     }
 
     MG054_MOVE PreShake()
@@ -227,12 +208,10 @@ sealed partial class MG054_DieDrawing
         _mould.LocalPosition = _landing.WithY(float.Lerp(P_Y_DIE_DRAWING_KATA, P_Y_DIE_KATA_OUT, share));
         if (!isOver) return UP_KATA_ANIM;
 
-        Retry();
         s_GoodHoleNum++;
         bool isLast = s_GoodHoleNum >= DIE_DRAWING_PLAY_MAX;
         if (!isLast) _won.Add(_landing);
-        if (isLast) _hand.Next = null;
         MG054_DieDrawing_OutIngred.SetInit(s_GameData.p_IngredData, s_ClothObj, _landing, p_KiraParticle, isLast);
-        return isLast ? END_WAIT : PUSH;
+        return GoOn();
     }
 }

@@ -10,8 +10,8 @@ sealed class MG054_DieDrawing_Data : Component
 
     public int Variant;
 
-    /// <summary>A cut shape, the sheet, a hole, and the trigger colliders of a hole and of the frame around the sheet.</summary>
-    public SceneObject p_IngredData = null!, p_BaseData = null!, p_HoleData = null!, p_ColliderData = null!, p_OutBoxData = null!;
+    /// <summary>A cut shape, the sheet, a hole and its trigger collider.</summary>
+    public SceneObject p_IngredData = null!, p_BaseData = null!, p_HoleData = null!, p_ColliderData = null!;
 
     /// <summary>The diameter of the cutter.</summary>
     public float p_ItemDiv;

@@ -1,9 +1,9 @@
 namespace Kelu.MiniGames.MG054;
 
-/// <summary>Lies where the cutter comes down for a moment, and finds out whether a hole or the sheet's edge is there.</summary>
+/// <summary>Lies where the cutter comes down for a moment, and finds out whether it touches a hole.</summary>
 sealed class MG054_DieDrawing_HoleCheck : Component, ITriggerListener
 {
-    public const string HoleName = "Hole collider", FrameName = "Frame collider";
+    public const string HoleName = "Hole collider";
 
     int s_Cnt;
 
@@ -23,10 +23,10 @@ sealed class MG054_DieDrawing_HoleCheck : Component, ITriggerListener
 
     public void OnTriggerEnter(Collider other)
     {
-        if (IsObstacle(other.Object) || IsObstacle(other.Object.Parent)) p_NowHitNum++;
+        if (IsHole(other.Object) || IsHole(other.Object.Parent)) p_NowHitNum++;
     }
 
     protected override void OnFixedStep() => s_Cnt++;
 
-    static bool IsObstacle(SceneObject? touched) => touched?.Name is HoleName or FrameName;
+    static bool IsHole(SceneObject? touched) => touched?.Name == HoleName;
 }
