@@ -25,7 +25,7 @@ sealed class PackagedPage : Component
         if (!address.StartsWith(qzServerPath_Def.SERVER_WEB_URL, StringComparison.Ordinal)) return null;
         string name = Path.GetFileNameWithoutExtension(address.Split('?')[0]);
         int split = name.LastIndexOf('_');
-        return split < 0 ? null : Read(name[..split], qzLanguage.GetSysLanguage_FileName()) ?? Read(name[..split], English);
+        return split < 0 ? null : Read(name[..split], qzLanguage.GetSysLanguage_FileName_Text()) ?? Read(name[..split], English);
     }
 
     public static void Build(SceneObject place, string text, Vector2 size)

@@ -51,11 +51,20 @@ public sealed class WebPageTests : FrontMenuTest
     [InlineData(WEBDISP_PAGE._RIYOU)]
     public void APageSpeaksThePlayersLanguage(WEBDISP_PAGE page)
     {
-        string? english = PackagedPage.Find(qzWebUrlTable.getWebURL(page));
-        qzLanguage.SetSysLanguage(LANGUAGE_CODE.GERMAN);
-        string? german = PackagedPage.Find(qzWebUrlTable.getWebURL(page));
-        Assert.NotNull(german);
-        Assert.NotEqual(english, german);
+        Launch.StartServices();
+        var pages = new List<string?>();
+        foreach (var language in (LANGUAGE_CODE[])[LANGUAGE_CODE.ENGLISH, LANGUAGE_CODE.GERMAN, LANGUAGE_CODE.JAPANESE])
+        {
+            qzLanguage.SetSysLanguage(language);
+            pages.Add(Page());
+        }
+
+        qzLanguage.SetSysLanguage_Kanji(true);
+        pages.Add(Page());
+        Assert.DoesNotContain(null, pages);
+        Assert.Distinct(pages);
+
+        string? Page() => PackagedPage.Find(qzWebUrlTable.getWebURL(page));
     }
 
     [Fact]
