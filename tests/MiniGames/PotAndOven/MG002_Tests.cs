@@ -34,6 +34,35 @@ public class MG002_Tests : MiniGameTest
         Assert.Equal(0, Pot.m_iFoodSuccessCnt);
     }
 
+    [Theory, InlineData(0), InlineData(2)]
+    public void WhatIsLetGoOverTheRimFallsIntoThePot(int variant)
+    {
+        Launch.Open("MG002_Ageru", new() { Variant = variant });
+        WaitForPlay();
+
+        for (int angle = 45; angle <= 360; angle += 72)
+        {
+            var way = new Vector3(Maths.Cos(angle), 0, Maths.Sin(angle));
+            Carry(Pot.m_listFood.FindLast(static piece => piece.IsRaw)!, Pot.OverPot + 8.5f * way);
+        }
+
+        Hand.WaitUntil(() => Pot.m_listFood.TrueForAll(static piece => piece.IsFrying), 3);
+    }
+
+    [Fact]
+    public void WhatIsLetGoOverTheEdgeOfTheTrayIsServed()
+    {
+        Launch.Open("MG002_Ageru", new() { Variant = 0 });
+        WaitForPlay();
+        var piece = Pot.m_listFood.FindLast(static food => food.IsRaw)!;
+        Carry(piece, Pot.OverPot);
+        Hand.WaitUntil(() => piece.IsRipe, 15);
+
+        Carry(piece, Pot.OverServingTray + new Vector3(7.5f, 0, 7.5f));
+
+        Hand.WaitUntil(piece.IsEnd_OK, 3);
+    }
+
     void Carry(MG002_Ageru_Food piece, Vector3 place)
     {
         Hand.Press(Hand.PlaceOf(piece.Object));

@@ -57,7 +57,7 @@ sealed class MG002_Scene : IContent
         var root = stage.Root.AddChild("State").Hidden();
         var trays = root.AddChild("Trays", Trays);
         var light = eff_PT_LightEx.Build(stage.Root2D, EFF_PT_LIGHT_EX.SPREAD_00);
-        var raw = Tray(trays, tool_bat_06, "Collider_Base").At(VEC_POS_BAT_06);
+        var raw = Tray(trays, tool_bat_06, MG002_Ageru_Food.RawTray).At(VEC_POS_BAT_06);
         if (variant != 1) raw.Part("Board", Materials.Clay, () => Shape.Box(11, 1, 15, 0.4f).Paint(Palette.Wood)).At(0, 2, -1);
         return root.Add(new MG002_Ageru_Sub
         {

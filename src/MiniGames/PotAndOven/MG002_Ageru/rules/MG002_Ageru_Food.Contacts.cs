@@ -4,7 +4,8 @@ namespace Kelu.MiniGames.MG002;
 sealed partial class MG002_Ageru_Food : IContactListener, ITriggerListener
 {
     public const string PotBottom = "Colider_NabeSoko", PotRim = "Colider_Abura";
-    public const string Floor = "Collider_Yuka", StoveTop = "Collider_Yuka2", Tray = "Collider_Success";
+    public const string Floor = "Collider_Yuka", StoveTop = "Collider_Yuka2";
+    public const string Tray = "Collider_Success", RawTray = "Collider_Base";
 
     bool m_bHitYuka, m_bHitNabeSoko, m_bHitAburaOut, m_bHitSuccess;
 

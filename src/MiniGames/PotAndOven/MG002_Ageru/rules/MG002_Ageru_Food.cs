@@ -5,7 +5,7 @@ namespace Kelu.MiniGames.MG002;
 
 /// <summary>
 /// One piece. It lies on a tray or is carried, falls when it is let go, and is judged by where it comes to rest. The other files
-/// say how it fries, and how it ends.
+/// say how it is let go, how it fries, and how it ends.
 /// </summary>
 sealed partial class MG002_Ageru_Food : Component
 {
@@ -19,7 +19,7 @@ sealed partial class MG002_Ageru_Food : Component
     /// <summary>All pieces are called so: a touch finds the nearest of them.</summary>
     const string PieceName = "Piece";
 
-    const float FOOD_WAIT_DOWN = 1200, WakeFrames = 12, SlipSeconds = 0.2f, Clearance = 0.6f;
+    const float FOOD_WAIT_DOWN = 1200, WakeFrames = 12;
 
     /// <summary>Flat food lies in a row, each piece leaning on the next, and not too neatly.</summary>
     const float LeanOfStacked = -30, Flatter = 10, Unevenness = 7;
@@ -151,6 +151,7 @@ sealed partial class MG002_Ageru_Food : Component
 
         SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
         StopFalling();
+        Tween.Stop(Object);
         HoldStill();
         Object.LocalAngles = Vector3.Zero;
         Tween.TurnToLocal(Body, Vector3.Zero, 0.15f);
@@ -172,27 +173,6 @@ sealed partial class MG002_Ageru_Food : Component
         SoundManager.playSEone(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
         Drop();
         return Free;
-    }
-
-    void Drop()
-    {
-        m_rigidbody_Food.IsKinematic = false;
-        m_rigidbody_Food.WakeUp();
-        m_rigidbody_Food.Velocity = SlipOffRim() / SlipSeconds;
-        m_compAgeruSub.m_iNoEnd++;
-        (m_bFood_Down, m_fFrame_Down) = (true, 0);
-    }
-
-    /// <summary>What would catch on the rim drifts towards the middle of the pot as it falls.</summary>
-    Vector3 SlipOffRim()
-    {
-        var place = Object.LocalPosition.WithY(0);
-        float rim = Tools.Pot.Hollow!.RimRadius;
-        if (place.Length() > rim) return Vector3.Zero;
-
-        var box = Object.Get<BoxCollider>()!;
-        var reach = new Vector3(rim - Clearance) - box.Size / 2;
-        return Vector3.Clamp(place, -reach - box.Center, reach - box.Center).WithY(0) - place;
     }
 
     void StopFalling()

@@ -22,12 +22,21 @@ sealed partial class MG002_Ageru_Sub
     static Vector3 Under(Vector3 pixel, float height) =>
         qzScreenUtil.GetTouchWorldPos(qzScreenUtil.eSCREEN_UTIL_BOUND._Y, height, pixel);
 
+    static Vector3 UnderSpotOf(Vector3 place, float height)
+    {
+        var pixel = SceneCameras.Main!.WorldToScreen(place);
+        return Under(new(pixel.X, pixel.Y, 0), height);
+    }
+
     /// <summary>Where a piece hangs whose finger touches this pixel.</summary>
     public Vector3 PlaceInHand(Vector3 pixel)
     {
         float lift = Maths.SmoothStep(LiftFrom, LiftTo, Under(pixel, LowHand).X - m_objFoodOya.Position.X);
         return Under(pixel, Maths.Lerp(LowHand, HighHand, lift));
     }
+
+    /// <summary>Low over the trays, at the same spot of the screen as this place.</summary>
+    public static Vector3 OverTrays(Vector3 place) => UnderSpotOf(place, LowHand);
 
     /// <summary>Where a piece must hang to fall into the oil.</summary>
     public Vector3 OverPot => m_objFoodOya.Position + HighHand * Vector3.UnitY;
@@ -70,8 +79,7 @@ sealed partial class MG002_Ageru_Sub
         if (m_iFoodSuccessCnt > 0) return;
 
         // The arrow lies level, and ends where the player sees the target.
-        var pixel = SceneCameras.Main!.WorldToScreen(to);
-        var end = Under(new(pixel.X, pixel.Y, 0), from.Y);
+        var end = UnderSpotOf(to, from.Y);
         MG_Line.DragPointLine_3D(Drag, DragPoint, from, end, Vector3.Zero, Vector3.Zero, Vector3.Zero, eMATH_PLANE_XZ);
         Drag.StretchTo(end);
     }

@@ -1,0 +1,53 @@
+namespace Kelu.MiniGames.MG002;
+
+// Out of the hand. What would catch on the rim of the pot, or tip over that of the tray, slips clear of it before it falls.
+sealed partial class MG002_Ageru_Food
+{
+    const float SlipSeconds = 0.12f, Clearance = 0.5f;
+
+    void Drop()
+    {
+        m_compAgeruSub.m_iNoEnd++;
+        (m_bFood_Down, m_fFrame_Down) = (true, 0);
+        var place = Object.Position;
+        var clear = IntoPot(place) ?? Onto(m_compAgeruSub.ServingTray, place) ?? Onto(m_compAgeruSub.RawTray, place) ?? place;
+        if (Vector3.Distance(clear, place) < 0.1f) Fall();
+        else Tween.MoveTo(Object, clear, SlipSeconds, Ease.OutQuad).Then(Fall);
+    }
+
+    void Fall()
+    {
+        m_rigidbody_Food.IsKinematic = false;
+        m_rigidbody_Food.WakeUp();
+    }
+
+    /// <summary>Straight towards the middle of the pot, until all four corners are inside the rim.</summary>
+    Vector3? IntoPot(Vector3 place)
+    {
+        var pot = Tools.Pot.Hollow!;
+        var way = Object.LocalPosition.WithY(0);
+        float distance = way.LengthSquared(), reach = pot.RimRadius - Clearance, share = 1;
+        if (distance == 0 || way.Length() > pot.RimRadius + pot.Wall) return null;
+
+        var box = Object.Get<BoxCollider>()!;
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.5f, -0.5f), (-0.5f, 0.5f), (0.5f, -0.5f), (0.5f, 0.5f)])
+        {
+            var corner = (box.Center + box.Size * new Vector3(x, 0, z)).WithY(0);
+            float along = Vector3.Dot(way, corner), room = reach * reach - corner.LengthSquared();
+            share = MathF.Min(share, (MathF.Sqrt(along * along + distance * room) - along) / distance);
+        }
+        return place - (1 - share) * way;
+    }
+
+    /// <summary>The whole piece onto the tray, if the player sees its middle over that.</summary>
+    Vector3? Onto(SceneObject tray, Vector3 place)
+    {
+        var surface = (tray.Child(Tray) ?? tray.Child(RawTray))!.Get<BoxCollider>()!.Bounds;
+        var seen = MG002_Ageru_Sub.OverTrays(place);
+        var offset = Vector3.Abs(seen - surface.Center);
+        if (offset.X > surface.Extents.X || offset.Z > surface.Extents.Z) return null;
+
+        var room = Vector3.Max(surface.Extents - Object.Get<BoxCollider>()!.Size / 2, Vector3.Zero);
+        return Vector3.Clamp(seen, surface.Center - room, surface.Center + room).WithY(seen.Y);
+    }
+}
