@@ -51,20 +51,29 @@ public class MG078_Tests : MiniGameTest
         Assert.Equal(MINIGAMESCORE.GOOD, keluGameInfo.GET_GAME_SCORE());
     }
 
-    void PutFoodIn()
+    [Theory, InlineData(-210), InlineData(210)]
+    public void DoorAndTrayCanBeTakenAtEitherEnd(float side)
+    {
+        PutFoodIn(side);
+
+        Hand.WaitUntil(() => Game.Advice == Tip.Start);
+    }
+
+    void PutFoodIn(float side = 0)
     {
         const int ApplePie = 2;
         Launch.Open("MG078_Oven", new() { Variant = ApplePie });
         WaitForPlay();
-        Drag(Tip.Open, Game.m_HandleLocator, -130);
-        Drag(Tip.Push, Game.m_TrayLocator, 130);
-        Drag(Tip.Close, Game.m_HandleLocator, 130);
+        Drag(Tip.Open, Game.m_HandleLocator, side, -130);
+        Drag(Tip.Push, Game.m_TrayLocator, side, 130);
+        Drag(Tip.Close, Game.m_HandleLocator, side, 130);
     }
 
-    void Drag(Tip step, SceneObject from, float way)
+    void Drag(Tip step, SceneObject from, float side, float way)
     {
         Hand.WaitUntil(() => Game.Advice == step);
-        Hand.Swipe(Hand.PlaceOf(from), Hand.PlaceOf(from) + new Vector2(0, way));
+        var start = Hand.PlaceOf(from) + new Vector2(side, 0);
+        Hand.Swipe(start, start + new Vector2(0, way));
     }
 
     void StartNeedle()

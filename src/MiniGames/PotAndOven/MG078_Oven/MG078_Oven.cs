@@ -21,6 +21,9 @@ sealed partial class MG078_Oven : MiniGame
 
     public SceneObject m_pOven = null!, m_pTray = null!, m_HandleLocator = null!, m_TrayLocator = null!, m_resEfGusha = null!;
 
+    /// <summary>Where the door and the tray can be taken.</summary>
+    public SceneObject m_DoorArea = null!, m_TrayArea = null!;
+
     /// <summary>The hands that carry the tray.</summary>
     public SceneObject m_pMitts = null!;
 

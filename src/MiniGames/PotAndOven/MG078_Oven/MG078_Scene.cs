@@ -23,13 +23,16 @@ sealed class MG078_Scene : IContent
         var tray = Tools.BakingTray.Build(stage.Root).AsMover().Hidden();
         var smoke = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_Smoke_00)!.Copy(oven).At(0, 18, 16);
         var doneness = MG078_Oven.Foods.Select(food => Batches.All[food].DoneAt).ToArray();
+        var door = oven.Descendant("Door")!;
         var game = stage.Add(new MG078_Oven
         {
             m_pOven = oven,
             m_pTray = tray,
             m_pMitts = Mitts(tray),
-            m_HandleLocator = oven.Descendant("Door")!.AddChild("Handle", new(0, 17.8f, 5)),
+            m_HandleLocator = door.AddChild("Handle", new(0, 17.8f, 5)),
             m_TrayLocator = tray.AddChild("Front", new(0, 1, 11)),
+            m_DoorArea = TouchArea(door, new(0, 9.5f, 0), new(43, 20, 13)),
+            m_TrayArea = TouchArea(tray, new(0, 4, 1), new(36, 9, 28)),
             m_resEfGusha = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_Gusha)!,
             m_Smoke = smoke.Get<eff_PT_Smoke_00>()!,
             OK_ANIM_FRAME = doneness,
@@ -38,6 +41,9 @@ sealed class MG078_Scene : IContent
         OvenLife.Build(oven, game);
         Caption<Tip>.Build(stage.Root2D, game: 78, () => game.Advice, cues: [Tip.Baking], warnings: [Tip.TooShort, Tip.Burnt]);
     }
+
+    static SceneObject TouchArea(SceneObject thing, Vector3 middle, Vector3 size) =>
+        thing.AddChild("Touch area", middle).Add(new BoxCollider { Size = size, IsTrigger = true }).Object;
 
     /// <summary>Two hands in oven gloves that hold the tray at its near corners.</summary>
     static SceneObject Mitts(SceneObject tray)

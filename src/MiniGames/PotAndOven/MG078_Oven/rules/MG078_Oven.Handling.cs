@@ -8,27 +8,22 @@ sealed partial class MG078_Oven
     /// <summary>How far above the open door's handle the closing swipe begins.</summary>
     const float CLOSE_OFFSET_Y = 5.46f;
 
-    /// <summary>A door and a tray are wide, and can be taken anywhere.</summary>
-    const int TouchRadius = 130;
-
     qzTouchCheck_Line s_LineCommand = null!;
 
-    void regInputOpen() => RegisterSwipe(m_HandleLocator.Position, new(70, 0, 0), 270);
+    void regInputOpen() => RegisterSwipe(m_DoorArea, m_HandleLocator.Position, new(70, 0, 0), 270);
 
-    void regInputEnter() => RegisterSwipe(m_TrayLocator.Position, new(330, 180, 0), 90);
+    void regInputEnter() => RegisterSwipe(m_TrayArea, m_TrayLocator.Position, new(330, 180, 0), 90);
 
-    void regInputClose() => RegisterSwipe(m_HandleLocator.Position + CLOSE_OFFSET_Y * Vector3.UnitY, new(320, 180, 0), 90);
+    void regInputClose() => RegisterSwipe(
+        m_DoorArea, m_HandleLocator.Position + CLOSE_OFFSET_Y * Vector3.UnitY, new(320, 180, 0), 90);
 
-    void RegisterSwipe(Vector3 place, Vector3 arrowTurn, float direction)
+    /// <summary>Door and tray can be taken anywhere.</summary>
+    void RegisterSwipe(SceneObject area, Vector3 place, Vector3 arrowTurn, float direction)
     {
-        var point = MAIN_CAMERA.WorldToScreen(place);
         m_LineARROW.Line360Wait_3D(place.X, place.Y, place.Z, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S, arrowTurn, Wflg: false,
             eMATH_PLANE_DEF.eMATH_PLANE_XY);
-        s_LineCommand = qzTouchCheck_Line.qzSetCheckLineCommandTask(
-            Object, point.X, point.Y, direction, StartJustTouchFlag: false);
-        s_LineCommand.qzSetCheckLineCommandStartTouchWid(TouchRadius);
+        s_LineCommand = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Object, area, direction, StartJustTouchFlag: false);
         s_LineCommand.qzPassLineCommandYaji(m_LineARROW);
-        s_LineCommand.qzSetLineCommandTask_Camera(MAIN_CAMERA);
     }
 
     /// <summary>Whether the swipe has been made. One that was let go too early begins anew.</summary>
