@@ -108,7 +108,8 @@ sealed partial class MG071_Main : MiniGame
     MG071_Reserver BuildBasket()
     {
         var basket = new SceneObject(nameof(MG071_Reserver), m_objMainParent).AsMover();
-        basket.Add(new BoxCollider { Center = new(0, 5, 0), Size = new(22, 10, 22), IsTrigger = true });
+        // It can be taken by its handle, too.
+        basket.Add(new BoxCollider { Center = new(0, 5, 9), Size = new(22, 10, 40), IsTrigger = true });
         Tool_Common.Load(eRES_TOOL_COMMON.tool_zaru_02)!.Copy(basket);
         return basket.Add(new MG071_Reserver { m_cmpYaji = m_cmpLinkedYaji });
     }
