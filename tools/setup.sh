@@ -26,14 +26,14 @@ need_packages() {
     DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null
 }
 
-# Builds a project or the solution, and speaks only when that fails.
+# Builds a project or the solution, with further options of dotnet, and speaks only when that fails.
 build() {
     if ! command -v dotnet >/dev/null; then
         echo "Kelu needs the .NET 10 SDK: https://dotnet.microsoft.com/download" >&2
         exit 1
     fi
     local output
-    output=$(dotnet build "$1" -c Release -m:2 -v:q -clp:NoSummary 2>&1) && return 0
+    output=$(dotnet build "$@" -c Release -m:2 -v:q -clp:NoSummary 2>&1) && return 0
     sed 's/ \[[^]]*proj\]$//' <<<"$output" | sort -u >&2
     exit 1
 }

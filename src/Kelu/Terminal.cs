@@ -32,5 +32,5 @@ static class Terminal
     static extern nint GetStdHandle(int which);
 
     [DllImport("user32", CharSet = CharSet.Unicode)]
-    static extern int MessageBoxW(nint owner, string text, string title, uint kind);
+    static extern void MessageBoxW(nint owner, string text, string title, uint kind);
 }

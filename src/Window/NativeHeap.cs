@@ -46,8 +46,8 @@ internal static class NativeHeap
     }
 
     [DllImport("libc")]
-    static extern int mallopt(int setting, int value);
+    static extern void mallopt(int setting, int value);
 
     [DllImport("libc")]
-    static extern int malloc_trim(nint kept);
+    static extern void malloc_trim(nint kept);
 }

@@ -23,8 +23,8 @@ public sealed class VirtualScreen : IDisposable
     }
 
     [DllImport("libc")]
-    static extern int setenv(string name, string value, int overwrite);
+    static extern void setenv(string name, string value, int overwrite);
 
     [DllImport("libc")]
-    static extern int unsetenv(string name);
+    static extern void unsetenv(string name);
 }

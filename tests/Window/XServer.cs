@@ -61,17 +61,17 @@ public sealed class XServer : IDisposable
     public static void Terminate(Process process) => kill(process.Id, 15);
 
     [DllImport("libc")]
-    static extern int kill(int process, int signal);
+    static extern void kill(int process, int signal);
 
     [DllImport("libX11.so.6")]
     static extern nint XOpenDisplay(string name);
 
     [DllImport("libX11.so.6")]
-    static extern int XCloseDisplay(nint display);
+    static extern void XCloseDisplay(nint display);
 
     [DllImport("libX11.so.6")]
     static extern nint XInternAtom(nint display, string name, int onlyIfExists);
 
     [DllImport("libX11.so.6")]
-    static extern int XSendEvent(nint display, nint window, int propagate, nint mask, nint[] message);
+    static extern void XSendEvent(nint display, nint window, int propagate, nint mask, nint[] message);
 }

@@ -135,7 +135,7 @@ public sealed class PreferencesTests : GameTest
 
         using (isForbidden ? null : new FileStream(FilePath, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
         {
-            if (isForbidden) File.SetUnixFileMode(FilePath, UnixFileMode.None);
+            if (isForbidden && !OperatingSystem.IsWindows()) File.SetUnixFileMode(FilePath, UnixFileMode.None);
             Restart();
             Assert.Equal((null, StorageTrouble.Unreadable), (Preferences.GetInt("level"), Preferences.Trouble));
             Preferences.SetInt("level", 3);
@@ -145,7 +145,7 @@ public sealed class PreferencesTests : GameTest
         AssertLogged("left alone");
         Assert.Equal([PreferencesFile.Name, PreferencesFile.LastGoodName],
             Directory.GetFiles(TemporaryFolder).Select(Path.GetFileName).Order());
-        if (isForbidden) File.SetUnixFileMode(FilePath, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+        if (isForbidden && !OperatingSystem.IsWindows()) File.SetUnixFileMode(FilePath, UnixFileMode.UserRead | UnixFileMode.UserWrite);
         Restart();
         Assert.Equal(2, Preferences.GetInt("level"));
     }

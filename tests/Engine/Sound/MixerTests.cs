@@ -186,6 +186,6 @@ public sealed class MixerTests : GameTest
     {
         internal override int End => 0;
 
-        internal override void MoveTo(int frame) => throw new IndexOutOfRangeException();
+        internal override void MoveTo(int frame) => throw new InvalidDataException();
     }
 }

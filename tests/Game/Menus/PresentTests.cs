@@ -23,7 +23,7 @@ public sealed class PresentTests : UiTest
     {
         SceneCameras.BuildMain(new(30, 50, 0), new(-40, 0, 0), 400);
         Hand.Frames(2);
-        int sprites = Scenes.FindAll<SpriteRenderer>().Count();
+        int sprites = Scenes.FindAll<SpriteRenderer>().Count;
         var icons = keluFunc_Menu.ReadKelu_RecipeIconAll();
         var present = flat
             ? task_GetPresent.EntryRecipe2D(task_GetPresent.Template, Page, icons, RECIPE_NO_DEF._001)
@@ -37,6 +37,6 @@ public sealed class PresentTests : UiTest
         Hand.WaitUntil(present.IsEnd);
         present.Release();
         Hand.Wait(2);
-        Assert.Equal(sprites, Scenes.FindAll<SpriteRenderer>().Count());
+        Assert.Equal(sprites, Scenes.FindAll<SpriteRenderer>().Count);
     }
 }

@@ -54,7 +54,7 @@ public sealed partial class Texture
     {
         var bitmap = new SKBitmap();
         if (!bitmap.TryAllocPixels(Layout, SKBitmapAllocFlags.ZeroPixels))
-            throw new OutOfMemoryException($"There is no room for the picture {Name}.");
+            throw new InsufficientMemoryException($"There is no room for the picture {Name}.");
         lock (_gate)
         {
             if ((_pixels ?? Forgotten) is { } ready) ready.CopyTo(bitmap.GetPixelSpan());

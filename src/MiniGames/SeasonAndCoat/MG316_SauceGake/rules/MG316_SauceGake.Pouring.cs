@@ -81,7 +81,7 @@ sealed partial class MG316_SauceGake
 
     void Pour()
     {
-        if (Pressed.Count(static bottle => !bottle.IsLetGo()) == 0)
+        if (Pressed.All(static bottle => bottle.IsLetGo()))
         {
             Finish();
             return;
