@@ -24,6 +24,18 @@ public class MG005_Tests : MiniGameTest
         Assert.Equal(COMMAND, Game.Step);
     }
 
+    [Fact]
+    public void TheChopsticksCircleOnWithWhatHasBeenStirred()
+    {
+        Launch.Open(MG005_Scene.Name, new() { Variant = NothingToPour });
+        WaitForPlay();
+        StirUntil(() => Game.Step == END_WAIT, turnsASecond: 1.3f);
+        var place = Game.p_Item.LocalPosition;
+        Hand.Frames(10);
+
+        Assert.True(Vector3.Distance(place, Game.p_Item.LocalPosition) > 0.5f);
+    }
+
     void StirUntil(Func<bool> isEnough, float turnsASecond)
     {
         var middle = Hand.PlaceOf(Game.p_Bowl.Position);

@@ -15,7 +15,8 @@ static class PouringContents
     {
         ingred_in_00_00_FriedOnions => FriedOnions,
         ingred_in_24_00_Lemon => LemonJuice,
-        ingred_in_27_01_Shouga => Ginger,
+        ingred_in_27_01_Shouga => () => Gratings(Butter.Lighter(0.1f), length: 0.75f),
+        ingred_in_79_00_Cheese => () => Gratings(Butter, length: 1.25f),
         ingred_in_30_00_Avocado => () => Blocks(Leaf.Lighter(0.35f), 10).Add(Blocks(Pea, 6).Scale(0.8f, 1.1f, 0.8f)),
         ingred_in_31_00_Wasabi => Wasabi,
         ingred_in_01_00_BreadCrumbs => () => Crumbs(Garnish.Golden),
@@ -46,8 +47,8 @@ static class PouringContents
     static Shape LemonJuice() => Shape.Cylinder(3.8f, 0.2f, 0, 18).Paint(Lemon.Lighter(0.45f)).Move(0, Depth + 0.1f, 0)
         .Add(Foods.Lemon.Slice().Scale(0.72f).Move(0.5f, Depth + 0.4f, 0.3f));
 
-    static Shape Ginger() => Mound(Butter.Lighter(0.1f)).Add(Shape.Many(46, i =>
-        Shape.Ball(0.75f, 0.16f, 0.17f, segments: 6).Paint(Butter.Lighter(0.2f + 0.4f * Shape.Jitter(i)))
+    static Shape Gratings(Color color, float length) => Mound(color).Add(Shape.Many(46, i =>
+        Shape.Ball(length, 0.16f, 0.17f, segments: 6).Paint(color.Lighter(0.1f + 0.4f * Shape.Jitter(i)))
             .Turn(0, 137 * i, 0).Move(0.88f * OnMound(i, 46) + 0.35f * Vector3.UnitY)));
 
     /// <summary>A paste, piled up with a spoon.</summary>

@@ -113,6 +113,7 @@ sealed partial class MG005_Roll : MiniGame
 
     protected override void MainFunc()
     {
+        s_TouchFlag = false;
         Run();
         Whirl();
         HoldTimeUp(!IsAwaitingPlayer);

@@ -52,13 +52,21 @@ sealed class BowlContents : Component
     {
         // In a dry bowl all lies on the floor.
         float deepest = _liquid.HeightAt(0, 0) - Tools.Bowl.Hollow!.Floor;
-        foreach (var (kind, model) in _additions) model.Depth = Math.Clamp(deepest, 0, Toppings.DepthOf(kind));
+        foreach (var (kind, model) in _additions)
+            model.Depth = Math.Clamp(deepest, 0, Toppings.DepthOf(kind)) - RiseOf(kind, model.Object.LocalScale.X);
         if (_mixed == Mixed) return;
 
         _mixed = _mixed < 0 ? Mixed : Maths.MoveTowards(_mixed, Mixed, Time.Delta / SecondsToMix);
         _liquid.Stage = _mixed * (_mixture.Looks.Length - 1);
         foreach (var yolk in _yolks) Shrink(yolk, 1 - _mixed / YolksGoneAt);
         foreach (var (kind, model) in _additions) Shrink(model.Object, Math.Max(1 - _mixed / kind.GoneAt, kind.Left));
+    }
+
+    /// <summary>What lies spread out rests on the slopes of the whirl, not at its bottom, where it would be out of sight.</summary>
+    float RiseOf(Addition kind, float size)
+    {
+        float reach = 0.7f * kind.Size * size;
+        return kind.Kind == Topping.Heap ? 0 : Math.Max(_liquid.HeightAt(reach, 0) - _liquid.HeightAt(0, 0), 0);
     }
 
     static void Shrink(SceneObject model, float size)

@@ -106,6 +106,7 @@ sealed partial class MG005_Roll
         _contents.Object.Destroy();
         FillBowl();
         (p_Bowl.Position, p_Bowl.Rotation) = (m_objMainParent.Position, Quaternion.Identity);
+        p_Item.Active = true;
         s_IngredMove = MG_IngredMove.Entry(p_Bowl, eINGRED_MOVE_MODE.IN)!;
         return NEXT_IN;
     }
@@ -118,7 +119,6 @@ sealed partial class MG005_Roll
         s_IngredMove.Release();
         s_CameraTask.Release();
         MoveGoal(Aside);
-        p_Item.Active = true;
         return AskForStirring();
     }
 }

@@ -17,8 +17,8 @@ sealed partial class MG005_Roll
     /// <summary>How far it wobbles at those speeds.</summary>
     const float WAVE_DIV_MIN = 0.15f, WAVE_DIV_MAX = 1.1f;
 
-    /// <summary>The height of the tool's working end in the bowl.</summary>
-    const float P_Y_ITEM_END = 1.8f;
+    /// <summary>The height of the tool's working end as it comes down, and in the bowl.</summary>
+    const float P_Y_ITEM_START = 20, P_Y_ITEM_END = 1.8f;
 
     qzTouchCheck_Roll s_Command = null!;
     task_ModelWarning? s_WaveTask;
@@ -81,7 +81,8 @@ sealed partial class MG005_Roll
         float speed = s_IngredTask.GetSpd();
         if (!s_TouchFlag) s_ItemR = Maths.Repeat(s_ItemR - speed * ITEM_SPD_RATIO * qzSysDef.qzCOUNT_UP(), 360);
         float reach = Mixture.IsStirredWithSpatula ? HERA_ITEM_SET_DIV : ITEM_SET_DIV;
-        p_Item.LocalPosition = new(-reach * Maths.Cos(s_ItemR), P_Y_ITEM_END, -reach * Maths.Sin(s_ItemR));
+        float height = s_MoveFlag == ITEM_IN ? float.Lerp(P_Y_ITEM_START, P_Y_ITEM_END, s_Cnt / START_MOVE_IN_CNT) : P_Y_ITEM_END;
+        p_Item.LocalPosition = new(-reach * Maths.Cos(s_ItemR), height, -reach * Maths.Sin(s_ItemR));
 
         speed = MathF.Abs(speed);
         if (speed >= WAVE_START_SPD && s_MoveFlag < OUT_FUTTOBI_PRE_BICHA) Wobble(speed);
