@@ -19,6 +19,9 @@ sealed partial class MG115_Main
     /// <summary>How much wider a paste gets under what drops on it.</summary>
     const float Oozing = 1.06f, SmallArrow = 0.6f;
 
+    /// <summary>How much further away a high food is looked at in the end, for each unit of its height.</summary>
+    const float StepBack = 0.025f;
+
     const SE c_ePizzaInSe = SE.SE_KYOTSU_OTOSU_HANNYOU;
 
     static readonly Vector3 c_vec3Pos_NextIngred = new(0, 30, 0), c_vec3Pos_FallIngredInit03 = new(0, 30, -30);
@@ -136,8 +139,7 @@ sealed partial class MG115_Main
             foreach (var topping in done.Toppings) yield return Wait.For(StartRoutine(Drop(topping)));
         }
 
-        // All layers are to be seen.
-        RaiseView((Serving.Layers[0].Height - done.Height) / 2);
+        ShowAllLayers(done.Height - Serving.Layers[0].Height);
         yield return Frames(c_fCameraMoveFrame / 2);
         if (Serving.Finish != null)
         {
@@ -182,6 +184,15 @@ sealed partial class MG115_Main
     {
         var rig = SceneCameras.Main!.Object.Parent!;
         if (height != 0) Tween.MoveTo(rig, rig.Position + Vector3.UnitY * height, 1, Ease.InOutSine);
+    }
+
+    /// <summary>From further away, so that the top isn't under the stars.</summary>
+    static void ShowAllLayers(float height)
+    {
+        if (height == 0) return;
+        var view = qzMoveCamera.GetCameraData(SceneCameras.Main!);
+        qzMoveCamera.Entry_Kill(SceneCameras.Main, view.m_fDistance * (1 + StepBack * height),
+            view.m_Vec3Pos - height / 2 * Vector3.UnitY, view.m_Vec3Rot, FramesASecond);
     }
 
     void AppearFinish() => task_CellFade.EntryTask_Kill(
