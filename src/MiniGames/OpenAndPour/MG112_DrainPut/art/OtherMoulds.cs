@@ -4,9 +4,7 @@ namespace Kelu.MiniGames.MG112;
 sealed class OtherMoulds : Component
 {
     const float Size = 0.42f, Spacing = 9.6f, TrayHeight = 0.9f;
-    const float ForwardSize = 1.2f, ForwardSeconds = 0.5f;
-
-    static readonly Vector2 Forward = new(5.5f, 2);
+    const float ForwardSeconds = 0.5f;
 
     SceneObject[] _moulds = [];
     int _filled;
@@ -27,8 +25,9 @@ sealed class OtherMoulds : Component
     /// <summary>They take the place of the one that is still empty when the time is up.</summary>
     public void ComeForward()
     {
-        Tween.MoveToLocal(Object, new(Forward.X, 0, Forward.Y), ForwardSeconds, Ease.InOutSine);
-        Tween.ScaleTo(Object, new Vector3(ForwardSize), ForwardSeconds, Ease.InOutSine);
+        float room = MiniGameStage.RoomAtSides;
+        Tween.MoveToLocal(Object, new(float.Lerp(2, 5.5f, room), 0, 2), ForwardSeconds, Ease.InOutSine);
+        Tween.ScaleTo(Object, new Vector3(float.Lerp(0.95f, 1.2f, room)), ForwardSeconds, Ease.InOutSine);
     }
 
     /// <summary>What has been poured well is seen here from now on.</summary>
