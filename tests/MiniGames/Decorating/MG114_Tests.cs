@@ -11,11 +11,18 @@ public class MG114_Tests : MiniGameTest
     static MG114_Ingred_Base Food => Game.m_cmpIngredBase;
 
     [Fact]
+    public void AClickOnTheFreePlaceBelowMeansTheTopping()
+    {
+        Begin();
+        Hand.WaitUntil(() => Game.IsWaitingForClick && Food.FreePlaceAt(Topping) >= 0);
+        Hand.Tap(Hand.PlaceOf(Food.GetPutPosition(Food.FreePlaceAt(Topping))));
+        Hand.WaitUntil(() => Food.GetPutIngredNum() == 1);
+    }
+
+    [Fact]
     public void ATakenPlaceTakesNoSecondTopping()
     {
-        Launch.Open("MG114_AutoEggMaker", new() { Difficulty = MG_RANK_DEF.EASY });
-        WaitForPlay();
-        Hand.Swipe(Hand.PlaceOf(new Vector3(4, 4, 12)), Hand.PlaceOf(new Vector3(-6, 4, 12)));
+        Begin();
         ClickWhen(() => Food.FreePlaceAt(Topping) >= 0);
         Hand.WaitUntil(() => Food.GetPutIngredNum() == 1);
 
@@ -24,6 +31,13 @@ public class MG114_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.Advice == Tip.Taken);
         Hand.WaitUntil(() => Game.IsWaitingForClick);
         Assert.Equal(1, Food.GetPutIngredNum());
+    }
+
+    void Begin()
+    {
+        Launch.Open("MG114_AutoEggMaker", new() { Difficulty = MG_RANK_DEF.EASY });
+        WaitForPlay();
+        Hand.Swipe(Hand.PlaceOf(new Vector3(4, 4, 12)), Hand.PlaceOf(new Vector3(-6, 4, 12)));
     }
 
     void ClickWhen(Func<bool> isTime)

@@ -97,7 +97,7 @@ sealed partial class MG114_Main
     {
         var ingred = m_cmpIngred!;
         int place = m_cmpIngredBase.FreePlaceAt(ingred.Object.Position);
-        if (!ingred.IsTouched())
+        if (!ingred.IsTouched() && !m_cmpIngredShadow.IsTouched())
         {
             m_cmpLinkedMGLine.Change(place < 0 ? INST_OUT_HALF : INST_IN);
             return m_iProc;
