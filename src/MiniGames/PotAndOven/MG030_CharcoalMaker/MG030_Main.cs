@@ -83,11 +83,12 @@ sealed partial class MG030_Main : MiniGame
         return arrow;
     })];
 
-    /// <summary>Ends with a close look at the finished skewers.</summary>
+    /// <summary>Ends with a close look at the finished skewers, if there are any.</summary>
     protected override void ResultSet()
     {
-        qzMoveCamera.Entry_Kill(qzModel_CameraMain.Get_clsCamera(), EndView, EndFrames);
-        _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntMaru(), c_iClearCntMax));
+        int done = MG_Count.getMgCntMaru();
+        if (done > 0) qzMoveCamera.Entry_Kill(qzModel_CameraMain.Get_clsCamera(), EndView, EndFrames);
+        _GameMainCommon.GameResult(Grades.ByHalf(done, c_iClearCntMax));
     }
 
     MG_Line Arrow(MG_LINE_PAT_NO pattern, Vector3 place, Vector3 angles)
