@@ -188,6 +188,9 @@ public sealed partial class keluOvenMeter : Component
         TurnNeedle(m_MovementRot + 360 * seconds / m_Frm);
         if (m_BlinkF)
             LightZone();
+        // The hand pales while a press would be far too early or too late.
+        m_Mark?.Change(getResult() is KELU_OVEN_METER_RESULT.BAD_LOW or KELU_OVEN_METER_RESULT.BAD_OVER
+            ? INST_CHANGE_COMMAND.INST_OUT_HALF : INST_CHANGE_COMMAND.INST_IN);
     }
 
     void TurnNeedle(float angle)

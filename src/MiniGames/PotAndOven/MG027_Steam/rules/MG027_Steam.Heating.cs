@@ -100,6 +100,8 @@ sealed partial class MG027_Steam
         s_SteamCnt += qzSysDef.qzCOUNT_UP();
         if (s_SteamCnt >= STEAM_CHANGE_CNT && !s_ChangeFlag) FinishFood();
         NormalFutaAnim();
+        // The hand pales while a click would be too early.
+        s_YajiYubiQuesData.Change(s_ChangeFlag ? INST_IN : INST_OUT_HALF);
         float half = BurnFrames / 2, late = s_SteamCnt - STEAM_CHANGE_CNT - half;
         if (late >= half && s_ChangeFlag) return Burn();
         if (late >= 0) SetSmoke(white: 1 - 0.5f * late / half, black: 0.5f * late / half);
