@@ -117,7 +117,8 @@ sealed class ApplianceTemplates : IContent
         var button = root.AddChild("Button", Tools.HandMixerButtons + new Vector3(0, 0, z)).AsMover();
         button.Part("Cap", Materials.Enamel.Tinted(color), () => Shape.Cylinder(1.7f, 1.5f, 0.6f))
             .Part("Dots", Materials.Enamel, Meshes.Of(speed, count =>
-                Shape.Many(count, i => Shape.Ball(0.52f, 0.2f, 0.52f).Move(1.36f * i - 0.68f * (count - 1), 1.5f, 0))));
+                Shape.Many(count, i => Shape.Ball(0.5f, 0.2f, 0.5f).Move(1.36f * i - 0.68f * (count - 1), 1.5f, 0))
+                    .Paint(Palette.Text)));
         button.Add(new BoxCollider { Center = new(0.6f, 0.8f, 0), Size = new(5.4f, 3, 4.3f), IsTrigger = true });
         button.Animate(Clip.Once(state, 0.2f).MoveY("Cap", 0, (0.15f, -0.9f), (0.2f, -0.9f)));
         return button;
