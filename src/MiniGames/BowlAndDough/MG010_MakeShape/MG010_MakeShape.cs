@@ -19,6 +19,10 @@ sealed partial class MG010_MakeShape : MiniGame
 
     /// <summary>Odd, so that a patty always ends in the left hand.</summary>
     const int p_ClearCommandNum = CLEAR_COMMAND_NUM | 1;
+
+    /// <summary>After so many catches the player is told that few are left.</summary>
+    const int NearlyDone = 24;
+
     const int p_TimeLimit = 2120, CHALLENGE_TIME = 3600;
     const float P_X_HAND_START_OUT = 100, P_Y_NEXT_GET_HAND = -1.3f, P_Z_HAND_START = 50;
     const float PZ_INGRED_R = 280, PZ_INGRED_L = 260;
@@ -66,7 +70,8 @@ sealed partial class MG010_MakeShape : MiniGame
     public Tip? Advice => s_MoveFlag switch
     {
         MEAT_THROW_COMMAND or MEAT_THROW_MOVE when s_CommandCnt == 0 => Tip.Toss,
-        MEAT_THROW_COMMAND or MEAT_THROW_MOVE => s_PreNGAnimFlag ? Tip.Hurry : Tip.Again,
+        MEAT_THROW_COMMAND or MEAT_THROW_MOVE when s_PreNGAnimFlag => Tip.Hurry,
+        MEAT_THROW_COMMAND or MEAT_THROW_MOVE => s_CommandCnt < NearlyDone ? Tip.Again : Tip.Nearly,
         MEAT_NG_WAIT => _mishap,
         _ => null,
     };

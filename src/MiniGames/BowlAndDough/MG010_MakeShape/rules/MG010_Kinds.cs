@@ -20,7 +20,7 @@ enum MG010_MOVE_
     MOVE_THROW_POS = 8,
 }
 
-enum Tip { Toss, Again, Hurry, Dropped, Bounced }
+enum Tip { Toss, Again, Nearly, Hurry, Dropped, Bounced }
 
 enum MG010_HAND_KIND { L, R }
 
