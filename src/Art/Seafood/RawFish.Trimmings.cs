@@ -7,17 +7,18 @@ public sealed partial record RawFish
 {
     const float FinThickness = 0.42f;
 
-    /// <summary>The same on both sides, so that it looks up however it lies.</summary>
+    /// <summary>The same on both sides, however it lies. It is food, so it neither looks at anybody nor smiles.</summary>
     Shape Face()
     {
-        float eye = 0.27f * Breadth, x = Nose + 0.42f * HeadLength;
-        var side = RawSquid.Eye().Scale(eye).Move(PointAt(x, 97, -0.35f * eye))
-            .Add(Shape.Ball(0.62f * eye, 0.12f, 0.45f * eye, segments: 14).Paint(Rose).Turn(-24, 0, 0)
-                .Move(PointAt(x + 1.1f * eye, 62)))
-            .Add(Line([(0.05f, 74), (0.15f, 52), (0.3f, 60)], 0.13f).Paint(Text))
+        float eye = 0.13f * Breadth;
+        var side = Disc(1.28f, 0.5f, Enamel).Add(Disc(1, 0.75f, Text)).Move(PointAt(Nose + 0.4f * HeadLength, 97, -0.1f * eye))
+            .Add(Line([(0.01f, 65), (0.12f, 63), (0.24f, 62)], 0.11f).Paint(Back.Darker(0.35f)))
             .Add(Line([(0.74f, 40), (0.84f, 75), (0.8f, 115), (0.66f, 142)], 0.16f).Paint(Back.Darker(0.35f)))
             .Add(Flipper());
         return side.Add(side.Copy().Scale(1, -1, 1));
+
+        Shape Disc(float size, float height, Color color) =>
+            Shape.Ball(size * eye, height * eye, size * eye, segments: 32).Paint(color);
 
         // Through places on the head: shares of its length from the nose, and angles.
         Shape Line((float Along, float Angle)[] places, float thickness) => Shape.Sweep(

@@ -147,14 +147,8 @@ public sealed record RawSquid(string Name, float Length, float Radius, Color Dor
     Shape Face() => Eye().Move(-2, 1.5f * Middle, 0.52f * Radius)
         .Add(Eye().Move(-2, 1.5f * Middle, -0.52f * Radius)).Add(Neck());
 
-    /// <summary>It looks up at the player.</summary>
-    internal static Shape Eye()
-    {
-        return Ball(0.92f, Enamel).Add(Ball(0.6f, Text).Move(0, 0.42f, 0.2f)).Add(Ball(0.2f, Enamel).Move(0.16f, 0.92f, 0.38f));
-
-        // Fine enough for smooth edges where one meets the other.
-        static Shape Ball(float radius, Color color) => Shape.Ball(radius, radius, radius, segments: 32).Paint(color);
-    }
+    /// <summary>A dark bead, which looks at nobody: this is food. Squid, crab and shrimp have the same.</summary>
+    internal static Shape Eye() => Shape.Ball(0.8f, 0.8f, 0.8f, segments: 32).Paint(Text);
 
     Shape Neck() => Shape.Sweep([new(-0.6f, Middle, 0), new(1.8f, Middle - 0.1f, 0), new(4.4f, Middle - 0.3f, 0)],
             along => Radius * (0.62f - 0.26f * along * along))
