@@ -25,6 +25,25 @@ public class MG510_Tests : MiniGameTest
         Assert.Equal((0, KnifeTip.TooShort), (MG_Count.getMgCntNow(), Game.KnifeAdvice));
     }
 
+    /// <summary>Or a finger that rests in the middle of the legs would cut one after the other.</summary>
+    [Fact]
+    public void EachLegTakesAPressOfItsOwn()
+    {
+        Launch.Open(MG510_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.m_Pos != null);
+
+        Hand.Press(Hand.PlaceOf(Game.m_Pos!));
+        Hand.Wait(3);
+        Assert.Equal((1, KnifeTip.LetGo), (MG_Count.getMgCntNow(), Game.KnifeAdvice));
+
+        Hand.Release();
+        Hand.Wait(0.1f);
+        Hand.Press(Hand.PlaceOf(Game.m_Pos!));
+        Hand.Wait(1);
+        Assert.Equal(2, MG_Count.getMgCntNow());
+    }
+
     [Theory]
     [InlineData(30)]
     [InlineData(60)]

@@ -45,7 +45,7 @@ sealed class MG003_Scene : IContent
         game.m_cmpLinkedSaibashi.Sticks = HeldChopsticks.Build(stage.Root, dish.Hollow);
         PanLife.Build(stage.Root.AddChild("Sizzle", new(0, FoodHeight, 0)), game);
         Caption<Tip>.Build(stage.Root2D, game: 3, () => Tips.For(game),
-            cues: [Tip.Done], warnings: [Tip.Hurry, Tip.Burnt]);
+            cues: [Tip.Done], warnings: [Tip.Hurry, Tip.Late, Tip.Burnt]);
     }
 
     /// <summary>It takes a steep look to see the floor of the pot, and room above the pan to see what is poured in.</summary>

@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG003;
 
-enum Tip { Add, Stir, Hurry, Done, Burnt }
+enum Tip { Add, Stir, Hurry, Done, Late, Burnt }
 
 /// <summary>Chooses the caption that fits the state of the pan.</summary>
 static class Tips
@@ -10,8 +10,9 @@ static class Tips
         if (!game.IsCooking) return game.m_bSmokeChanged ? Tip.Burnt : null;
 
         // Hard play leaves the player to judge when the food is done.
-        if (game.m_bEndIconExpand && keluGameInfo.GET_MG_RANK() != MG_RANK_DEF.HARD) return Tip.Done;
-        if (Array.Exists(game.Slots, slot => slot.m_objIngred is { IsSticking: true })) return Tip.Hurry;
+        bool isTold = game.m_bEndIconExpand && keluGameInfo.GET_MG_RANK() != MG_RANK_DEF.HARD;
+        if (Array.Exists(game.Slots, slot => slot.m_objIngred is { IsSticking: true })) return isTold ? Tip.Late : Tip.Hurry;
+        if (isTold) return Tip.Done;
         if (Array.Exists(game.Slots, slot => slot.m_cmpMGLine_Hand != null)) return Tip.Add;
         return game.m_iIntoNum > 0 ? Tip.Stir : null;
     }

@@ -3,13 +3,13 @@ using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG510;
 
-enum KnifeTip { Hold, TooShort }
+enum KnifeTip { Hold, TooShort, LetGo }
 
 // The first half: holding the knife on the joint of each leg.
 sealed partial class MG510_Crab
 {
     const float CUT_TIME = 0.2f, TOOL_TIME = 6, KnifeY = 10, SinkSpeed = 5, TouchRadius = 3 * qzTouchCheck.KELU_TOUCH_R;
-    const float FirstCameraFrames = 10, SideCameraFrames = 30, LastCameraFrames = 30, ClosingTime = 2;
+    const float FirstCameraFrames = 10, SideCameraFrames = 30, LastCameraFrames = 30, ClosingTime = 2, Patience = 0.4f;
     const float Rise = 10, SidewaysFirst = 3, Sideways = 6, BoardDepth = 2;
 
     static readonly float[] moveZ = [-4, -2, 0, 2, 4];
@@ -22,6 +22,9 @@ sealed partial class MG510_Crab
 
     SceneObject p_Tool = null!;
     MG_Line m_LinePUSH = null!;
+
+    /// <summary>The seconds for which a finger has been down without a new press.</summary>
+    float _heldOn;
 
     /// <summary>The leg that is cut.</summary>
     public int LegNo { get; private set; }
@@ -94,8 +97,7 @@ sealed partial class MG510_Crab
     {
         while (true)
         {
-            yield return Wait.Until(() =>
-                OnScreen(m_Pos!) is var place && qzTouchCheck.qzCheckTpPoint(place.X, place.Y, TouchRadius));
+            yield return Wait.Until(IsPressed);
             SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
             m_LinePUSH.Change(INST_OUT);
             s_Model.playHead();
@@ -117,6 +119,18 @@ sealed partial class MG510_Crab
             s_Model.Rest();
             KnifeAdvice = KnifeTip.TooShort;
         }
+    }
+
+    /// <summary>Each leg takes a press of its own. Who still holds on after the last one is told so.</summary>
+    bool IsPressed()
+    {
+        var place = OnScreen(m_Pos!);
+        if (qzTouchCheck.qzCheckTpPointJust(place.X, place.Y, TouchRadius)) return true;
+
+        _heldOn = qzInput.IsTpDat() ? _heldOn + Time.Delta : 0;
+        if (_heldOn > Patience) KnifeAdvice = KnifeTip.LetGo;
+        else if (KnifeAdvice == KnifeTip.LetGo) KnifeAdvice = KnifeTip.Hold;
+        return false;
     }
 
     void toolIn(SceneObject place)
@@ -142,9 +156,8 @@ sealed partial class MG510_Crab
         Tween.MoveToLocal(leg, new(side * Sideways, row, BoardDepth * moveZ[row]), CUT_TIME, Ease.InSine);
         yield return Wait.Seconds(CUT_TIME);
 
-        var pop = task_Bofun.Entry_Relative(
-            Object, leg, new(1.2f, 0.8f, 1.2f), new(0.8f, 1.2f, 0.8f), 0.1f, SE.KELU4_MGCOM_BOYON, 1, true)!;
+        task_Bofun.Entry_Relative(
+            Object, leg, new(1.2f, 0.8f, 1.2f), new(0.8f, 1.2f, 0.8f), 0.1f, SE.KELU4_MGCOM_BOYON, 1, true);
         SoundManager.playSE(SE.KELU4_MGCOM_BOYON);
-        yield return Wait.Until(() => pop.m_bTerminate);
     }
 }
