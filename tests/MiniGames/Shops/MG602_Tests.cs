@@ -56,6 +56,24 @@ public class MG602_Tests : MiniGameTest
         Assert.NotEqual(0, keluGameInfo.GET_CHALLENGE_SCORE());
     }
 
+    [Fact]
+    public void WhoPutsTheRightFoodsInTheWrongPlacesIsToldSo()
+    {
+        do
+        {
+            Launch.Open(MG602_Scene.Name);
+            Hand.WaitUntil(() => Game.Order.Length > 0);
+        }
+        while (Game.Order[0].c_eHoleType != Game.Order[1].c_eHoleType);
+        CloseTheOrder();
+        Bring(0, hole: 1);
+        Bring(1, hole: 0);
+
+        Serve();
+
+        Assert.Equal((Tip.Swapped, 0), (Game.Advice, keluGameInfo.GET_CHALLENGE_SCORE()));
+    }
+
     void CloseTheOrder()
     {
         Hand.WaitUntil(() => State == MG_STATE_DEF.RUN && Game.ShowsOrder);
@@ -63,9 +81,11 @@ public class MG602_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.IsChoosing);
     }
 
-    void Bring(int hole)
+    void Bring(int item) => Bring(item, hole: item);
+
+    void Bring(int item, int hole)
     {
-        var food = Game.Counter.First(food => food.Food == Game.Order[hole]);
+        var food = Game.Counter.First(food => food.Food == Game.Order[item]);
         Hand.Swipe(Hand.PlaceOf(food.Object), Hand.PlaceOf(Game.Tray.HoleOf(hole)));
     }
 

@@ -2,7 +2,7 @@ using static Kelu.Game.GAME_HOUSE_GOOD_DISP_KIND;
 
 namespace Kelu.MiniGames.MG602;
 
-enum Tip { Remember, Drag, Serve, NotFull, NotOrdered }
+enum Tip { Remember, Drag, Serve, NotFull, Swapped, NotOrdered }
 
 /// <summary>
 /// A customer's order shows for as long as the player likes. Then its foods are dragged from the counter into the holes of a
@@ -157,7 +157,7 @@ sealed partial class MG602_HamburgerShop : ScoreGame
             m_iClearNum++;
             return;
         }
-        _mistake.Say(IsTrayFull ? Tip.NotOrdered : Tip.NotFull);
+        _mistake.Say(!IsTrayFull ? Tip.NotFull : IsTraySwapped ? Tip.Swapped : Tip.NotOrdered);
         m_compGusha = eff_Gusha.Entry(m_prefabGusha, VEC_POS_GUSHA);
         m_compGusha?.Set_AutoRelease(true);
         Reception.Complain();

@@ -33,7 +33,7 @@ sealed class MG602_Scene : IContent
             Reception = Reception.Build(shop),
             p_Foods = BurgerFoods.Templates,
         });
-        Caption<Tip>.Build(stage.Root2D, game: 602, () => game.Advice, warnings: [Tip.NotFull, Tip.NotOrdered]);
+        Caption<Tip>.Build(stage.Root2D, game: 602, () => game.Advice, warnings: [Tip.NotFull, Tip.Swapped, Tip.NotOrdered]);
     }
 
     /// <summary>A board with a paper for each food that lies ready.</summary>

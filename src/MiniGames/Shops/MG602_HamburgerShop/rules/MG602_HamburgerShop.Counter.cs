@@ -25,6 +25,10 @@ sealed partial class MG602_HamburgerShop
 
     bool IsTrayFull => m_compFoodOnHole.Count >= m_clsQuestionData.Length;
 
+    /// <summary>All that was ordered is there, but not each food where the order shows it.</summary>
+    bool IsTraySwapped => m_compFoodOnHole.Select(static food => food.Food.Number).Order()
+        .SequenceEqual(m_clsQuestionData.Select(static food => food.Number).Order());
+
     void SetOrder(bool jumpsIn)
     {
         var counter = m_compFoodData.ConvertAll(static food => food.Food);
