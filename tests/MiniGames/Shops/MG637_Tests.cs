@@ -55,6 +55,21 @@ public class MG637_Tests : MiniGameTest
         Assert.Equal((2400, 0), (keluGameInfo.GET_CHALLENGE_SCORE(), task_ChallengeCombo.GetNowCombo()));
     }
 
+    [Fact]
+    public void ACakeThatArrivesTooLateDoesNotSaveTheCombo()
+    {
+        Launch.Open(MG637_Scene.Name);
+        WaitForPlay();
+        Click(Wanted());
+        var second = Wanted();
+        Hand.Wait(5.75f);
+        Assert.Equal(1, task_ChallengeCombo.GetNowCombo());
+
+        Click(second);
+
+        Assert.Equal((Tip.TooSlow, 0), (Scenes.Find<Caption<Tip>>()!.Shown, task_ChallengeCombo.GetNowCombo()));
+    }
+
     MG637_INGRED Wanted()
     {
         Hand.WaitUntil(() => Game.Wanted != null);

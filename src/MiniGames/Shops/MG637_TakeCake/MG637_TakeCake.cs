@@ -145,7 +145,7 @@ sealed class MG637_TakeCake : ScoreGame
     {
         m_fScoreCnt += qzSysDef.qzCOUNT_UP();
         if (m_compDoorData.Count(static door => door.HasDelivered) == m_objTray.Order.Length) Sell();
-        else if (m_fScoreCnt > Ratings[2].Frames + _level.MoreTime && !IsBusy) Help();
+        else if (m_fScoreCnt > Ratings[2].Frames + _level.MoreTime) Help();
     }
 
     void Sell()
@@ -171,12 +171,12 @@ sealed class MG637_TakeCake : ScoreGame
         else Reward(sum, kind, VEC_POS_SCORE_TEXT);
     }
 
-    /// <summary>Who takes too long is shown the way, but loses the combo.</summary>
+    /// <summary>Who takes too long loses the combo, and is shown the way as soon as no door is busy.</summary>
     void Help()
     {
         if (!_isLate) task_ChallengeCombo.ResetComboNum();
         _isLate = true;
-        if (_guides.Count == 0) PointOut();
+        if (_guides.Count == 0 && !IsBusy) PointOut();
     }
 
     void PointOut()

@@ -7,7 +7,7 @@ sealed class MG637_TakeCake_Tray : Component
 
     const float F_POS_MOVE_TRAY = -900, F_HEIGHT_TRAY = 50, CakeApart = 172, Faint = 0.5f;
 
-    static SceneObject? s_Move;
+    static SceneObject? s_Star;
 
     SceneObject[] _places = [];
     MG_IngredMove? m_compMove;
@@ -20,8 +20,8 @@ sealed class MG637_TakeCake_Tray : Component
 
     public static void Load()
     {
-        s_Move = MG_IngredMove.Load();
-        SoundManager.loadSE(SE.MGCOM_KIRAKIRA);
+        s_Star = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_foodChange_00);
+        SoundManager.loadSE(SE.MGCOM_KIRAKIRA, MG_IngredMove.EFF_SE);
     }
 
     /// <summary>It waits beside the picture until it may come.</summary>
@@ -54,11 +54,18 @@ sealed class MG637_TakeCake_Tray : Component
         SoundManager.playSEone(SE.MGCOM_KIRAKIRA);
     }
 
-    public void Leave() => Move(eINGRED_MOVE_MODE.OUT, F_FRAME_TRAY);
+    /// <summary>A star hops over the counter while it is empty, and leaves the doors alone.</summary>
+    public void Leave()
+    {
+        Move(eINGRED_MOVE_MODE.OUT, F_FRAME_TRAY);
+        eff_foodChange.Entry(s_Star, F_FRAME_TRAY / 2)!.LocalPosition =
+            Showcase.TrayPlace + new Vector3(0, Showcase.CakeOnTray, 0) - eff_foodChange.EFF_POS_BOUND;
+        SoundManager.playSEone(MG_IngredMove.EFF_SE);
+    }
 
     void Move(eINGRED_MOVE_MODE mode, float frames)
     {
         m_compMove?.Release();
-        m_compMove = MG_IngredMove.Entry(Object, mode, s_Move, F_POS_MOVE_TRAY, F_HEIGHT_TRAY, frames);
+        m_compMove = MG_IngredMove.Entry(Object, mode, null, F_POS_MOVE_TRAY, F_HEIGHT_TRAY, frames);
     }
 }
