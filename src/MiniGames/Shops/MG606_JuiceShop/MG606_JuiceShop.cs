@@ -72,7 +72,7 @@ sealed partial class MG606_JuiceShop : ScoreGame
             case Step.Open:
                 if (_rows.Count < FIRST_LINE_MAX_NUM)
                 {
-                    if (FrameCounter.Reaches(ref m_fBoxMakeCnt, FIRST_FALL_FRAME)) MakeIngred(FIRST_FALL_FRAME);
+                    if (FrameCounter.Reaches(ref m_fBoxMakeCnt, FIRST_FALL_FRAME)) MakeIngred();
                 }
                 else if (!AreRowsRiding)
                 {
@@ -145,7 +145,7 @@ sealed partial class MG606_JuiceShop : ScoreGame
             m_eProcCmd = Step.Exchange;
         }
         if (_rows.Count < LINE_MAX_NUM && FrameCounter.Reaches(ref m_fBoxMakeCnt, MAKE_FRAME * _progress.Pace))
-            MakeIngred(FALL_FRAME * _progress.Pace);
+            MakeIngred();
     }
 
     void LetExchange()
@@ -190,6 +190,7 @@ sealed partial class MG606_JuiceShop : ScoreGame
             ShowRating(rating, RatingPlace);
         }
         _progress = _progress.After(isWhole);
+        m_fMoveFrame = FALL_FRAME * _progress.Pace;
         AddPoints((int)((NORMAL_SCORE * factor + shopBonus) * juiced.Count * (isWhole ? WholeRow : 1)));
         foreach (var fruit in juiced)
         {

@@ -12,6 +12,9 @@ sealed partial class MG606_JuiceShop
     MG606_INGRED_TYPE[] m_ePastType = [];
     bool _isJudged;
 
+    /// <summary>A row's time for the way to the next place. Until the first fruits are juiced, all go slowly.</summary>
+    float m_fMoveFrame = FIRST_FALL_FRAME;
+
     public MG606_INGRED_TYPE[] FrontRow => [.. _rows[0].Select(static fruit => fruit.m_eType)];
 
     bool AreRowsRiding => _rows.Exists(static row => row[0].IsRiding);
@@ -20,15 +23,14 @@ sealed partial class MG606_JuiceShop
     bool HasFrontRow => _rows.Count > 0 && !_rows[0][0].IsRiding;
 
     /// <summary>A new row rides up to the one before it.</summary>
-    /// <param name="frames">For the way from one row to the next.</param>
-    void MakeIngred(float frames)
+    void MakeIngred()
     {
         m_ePastType = _rows.Count == 0 && m_ePastType.Length == 0 ? FruitRows.DrawFirst(Takes) : FruitRows.Draw(m_ePastType);
         int behind = _rows.Count;
         _rows.Add([.. m_ePastType.Select((fruit, column) =>
         {
             var box = MG606_JuiceShop_Ingred.Entry(Belt.Object, fruit, JuiceBar.PlaceOnBelt(column, JuiceBar.Rows));
-            box.Ride(JuiceBar.PlaceOnBelt(column, behind), frames * (JuiceBar.Rows - behind));
+            box.Ride(JuiceBar.PlaceOnBelt(column, behind), m_fMoveFrame * (JuiceBar.Rows - behind));
             return box;
         })]);
         SoundManager.playSEone(SE.SE_WAFFLE_FUTA_AKERU);
@@ -49,7 +51,7 @@ sealed partial class MG606_JuiceShop
         foreach (var (behind, row) in _rows.Index())
         {
             foreach (var (column, fruit) in row.Index())
-                fruit.Ride(JuiceBar.PlaceOnBelt(column, behind), FALL_FRAME * _progress.Pace);
+                fruit.Ride(JuiceBar.PlaceOnBelt(column, behind), m_fMoveFrame);
         }
     }
 
