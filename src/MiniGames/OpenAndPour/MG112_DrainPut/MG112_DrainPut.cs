@@ -19,6 +19,8 @@ sealed partial class MG112_DrainPut : MiniGame
     /// <summary>As far as one has to drag the bowl up until it pours.</summary>
     const float GuideLength = 13;
 
+    const float AwaySeconds = 0.25f;
+
     static readonly Vector3 ITEM_SET_POS = new(-11, 10, 0), ITEM_CENTER_POS_DIV = new(8.4f, 7.8f, 0);
     static readonly Vector3 WaterPlace = new(1.25f, -1, 0);
 
@@ -116,7 +118,8 @@ sealed partial class MG112_DrainPut : MiniGame
         StopWater();
         if (s_ClearNum is > 0 and < CLEAR_MAX)
         {
-            _mould.Active = _pivot.Active = false;
+            Tween.ScaleTo(_mould, Vector3.Zero, AwaySeconds, Ease.InQuad);
+            Tween.ScaleTo(_pivot, Vector3.Zero, AwaySeconds, Ease.InQuad);
             _others.ComeForward();
         }
 

@@ -11,6 +11,7 @@ sealed partial class MG107_JamInsert
     const int CHALLENGE_PLUS_TIME = 300;
     const float INGRED_FALL_CNT = 20, ANS_NG_JUNP_CNT = 60, ANS_NG_OUT_ANIM_CNT = 30, BOFUN_CNT = 16, ANS_OK_EFFECT_CNT = 60;
     const float OUT_CNT = 26, END_EFFECT_CNT = 60, LAST_MOVE_CNT = 26;
+    const float AwaySeconds = 0.25f;
     const float DIV_2D_EFFECT_HEIGHT = 240, DIV_2D_EFFECT_WIDTH = 240;
     const float P_Y_JAM_NG_END = -2, P_Y_FUTA_END = 0.5f, DIV_Y_INGRED_FALL = 20, DIV_Y_END_INGRED_JUNP = 20;
     const float DIV_X_BOYON_MOVE = 30, DIV_Y_BOYON_MOVE = 30, RZ_BORON_SPD = 10;
@@ -200,7 +201,7 @@ sealed partial class MG107_JamInsert
     /// <summary>The time was up before all were done.</summary>
     void ServeFew()
     {
-        s_FallIngredObj.Active = false;
+        Tween.ScaleTo(s_FallIngredObj, Vector3.Zero, AwaySeconds, Ease.InQuad);
         BringPlate();
     }
 
