@@ -62,7 +62,7 @@ sealed partial class MG049_Main : MiniGame
     public Tip? Advice => m_iProc switch
     {
         Scorch => Tip.Burnt,
-        Normal_Wait or InIngred_WaitInput when IsAboutToBurn => Tip.Hurry,
+        Normal_Wait or InIngred_WaitApp or InIngred_WaitInput or InIngred_WaitIn when IsAboutToBurn => Tip.Hurry,
         Normal_Wait => Tip.Shake,
         InIngred_WaitInput => Tip.Pour,
         Jump_WaitCamera => Tip.Ready,

@@ -27,7 +27,8 @@ sealed partial class MG049_Main
 
     void ShakingWeak()
     {
-        if (m_cmpInput_Line != null && !qzInput.IsTpDat())
+        // While something is poured, the food goes on frying.
+        if ((m_cmpInput_Line != null || IsAboutToBurn) && !qzInput.IsTpDat())
         {
             m_cmpLinkedYajiInIngred.Change(IsAboutToBurn ? INST_OUT : INST_IN);
             m_cmpLinkedYajiShakeLoop.Change(IsAboutToBurn ? INST_IN : INST_OUT);
