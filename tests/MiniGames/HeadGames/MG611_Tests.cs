@@ -75,20 +75,15 @@ public class MG611_Tests : MiniGameTest
     }
 
     [Fact]
-    public void ALetterThatIsPushedAgainstAnotherSaysWhyItStays()
+    public void WhoTakesTheFirstLetterLearnsThatItCantJump()
     {
         Launch.Open(MG611_Scene.Name);
         WaitForPlay();
         Hand.WaitUntil(() => Game.IsSpelling);
-        int[] places = Game.Tray.m_nWordPosNo;
-        int from = places[0];
+        Assert.Equal(Tip.Drag, Game.Advice);
 
-        Hand.Press(PlaceOf(from));
-        Hand.MoveTo(PlaceOf(places[1]), 0.2f);
-        Hand.Wait(0.5f);
-        Assert.Equal(Tip.Blocked, Game.Advice);
-        Hand.Release();
-        Hand.Wait(0.5f);
+        Hand.Press(PlaceOf(Game.Tray.m_nWordPosNo[0]));
+        Hand.Frames(3);
         Assert.Equal(Tip.Blocked, Game.Advice);
     }
 

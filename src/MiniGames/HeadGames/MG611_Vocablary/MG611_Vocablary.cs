@@ -20,7 +20,9 @@ sealed class MG611_Vocablary : ScoreGame
     /// <summary>A guide takes a letter at its lower edge, so that it can still be read.</summary>
     static readonly Vector3 MarkOffset = new(0, -38, 0);
 
-    static readonly Vector3 HeartOffset = new(0, -60, 0);
+    /// <summary>Below the word of praise, and too small to hide it.</summary>
+    static readonly Vector3 HeartOffset = new(0, -78, 0);
+    const float HeartSize = 0.4f;
 
     /// <summary>Frames for the best word of praise, by the length of the word.</summary>
     static readonly float[] GOODPLAY_FRAME_MAX = [180, 240, 300, 360];
@@ -38,6 +40,7 @@ sealed class MG611_Vocablary : ScoreGame
 
     MG611_Vocablary_Panel m_tkPanel = null!;
     SceneObject? m_oTitle, m_tkBoard, m_oHeart;
+    eff_PT_ox? _hearts;
     eff_PT_LightEx m_tkStarSpread = null!;
     MG_Line? m_tkMark;
     Step m_eProcCmd;
@@ -104,6 +107,8 @@ sealed class MG611_Vocablary : ScoreGame
         m_oTitle?.Destroy();
         m_tkQuest.SetQuest();
         m_tkBoard?.Destroy();
+        // They would lie on the next letters.
+        _hearts?.Object.Destroy();
         m_tkBoard = WordCards.Build(Object, Word);
         m_tkPanel.SetInit(Word);
         m_eProcCmd = Step.Appear;
@@ -125,8 +130,8 @@ sealed class MG611_Vocablary : ScoreGame
             Pupils.Wonder();
             Advice = Tip.OtherOrder;
         }
-        else if (m_tkPanel.IsBlocked) Advice = Tip.Blocked;
-        else if (m_tkPanel.isTouch) Advice = m_bMarkOff ? null : Tip.Drag;
+        else if (m_tkPanel.IsBlocked || (m_tkPanel.isTouch && !m_bMarkOff)) Advice = Tip.Blocked;
+        else if (m_tkPanel.isTouch) Advice = null;
         if (!m_bMarkOff) ShowFirstSteps();
     }
 
@@ -162,7 +167,7 @@ sealed class MG611_Vocablary : ScoreGame
             Reward(points, kind, Object.PointFromWorld(place).WithZ(-20));
             m_tkStarSpread.EntryPTLightEx(m_tkPanel.Object, place - m_tkPanel.Object.Position);
         }
-        eff_PT_ox.SpreadHearts(m_oHeart, place + HeartOffset);
+        _hearts = eff_PT_ox.SpreadHearts(m_oHeart, place + HeartOffset, HeartSize);
         SoundManager.playSEone(SE.SE_WD1_KYOTSU_HAMARU);
         m_tkPanel.Celebrate();
         WordCards.Celebrate(m_tkBoard!);
