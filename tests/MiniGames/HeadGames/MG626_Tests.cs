@@ -18,7 +18,8 @@ public class MG626_Tests : MiniGameTest
             int[] tiles = question.DrawTiles();
 
             Assert.NotEqual(before, question.Answer);
-            Assert.Single(tiles, question.Answer);
+            Assert.Contains(question.Answer, tiles);
+            Assert.Distinct(tiles);
             Assert.All(tiles, tile => Assert.InRange(tile, 0, KanjiTable.All.Length - 1));
             Assert.Equal(i < 5 ? 6 : i < 10 ? 12 : 15, tiles.Length);
             question.Succeed();

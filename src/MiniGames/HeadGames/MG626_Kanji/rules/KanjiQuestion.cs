@@ -63,13 +63,19 @@ sealed class KanjiQuestion
         Answer = Other(qzRand.qzGetRand(KanjiTable.All.Length), Answer);
     }
 
-    /// <summary>What is on each tile. The answer is there once; others may come again.</summary>
+    /// <summary>What is on each tile: the answer on any of them, and a different character on each of the others.</summary>
     public int[] DrawTiles()
     {
         int[] tiles = new int[Level.Buttons];
+        var others = Enumerable.Range(0, KanjiTable.All.Length).ToList();
+        others.Remove(Answer);
         int right = qzRand.qzGetRand(tiles.Length);
         for (int i = 0; i < tiles.Length; i++)
-            tiles[i] = i == right ? Answer : Other(qzRand.qzGetRand(KanjiTable.All.Length), Answer);
+        {
+            int drawn = qzRand.qzGetRand(others.Count);
+            tiles[i] = i == right ? Answer : others[drawn];
+            if (i != right) others.RemoveAt(drawn);
+        }
         return tiles;
     }
 
