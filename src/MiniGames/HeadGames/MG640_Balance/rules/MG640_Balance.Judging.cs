@@ -10,6 +10,9 @@ sealed partial class MG640_Balance
     const float F_TIME_EFFECT = 10;
     const int BonusPerLevel = 200;
 
+    /// <summary>Before the mark of the fall begins. It stays shorter by as much, since all this costs playing time.</summary>
+    const float FramesInTheAir = 24;
+
     /// <summary>The mark of a right answer must leave the hedgehog's joy to be seen.</summary>
     const float MarkSize = 0.55f;
 
@@ -84,13 +87,16 @@ sealed partial class MG640_Balance
         yield return Wait.For(arrival);
     }
 
-    /// <summary>The hedgehog slides off the lower end.</summary>
+    /// <summary>The hedgehog slides off the lower end, and a mark grows where it lands.</summary>
     IEnumerator<Wait> Drop(int side)
     {
         SoundManager.playSEone(SE.SE_EVENT_CHARA_TOBIDASU);
-        yield return Wait.For(StartRoutine(m_compChara.FallOff(side)));
-        var crush = eff_Gusha.Entry(_crush, VEC_POS_GUSHA * new Vector3(side, 1, 1), in_eDirect: eEF_GUSHA_DIRECT.AUTO);
+        var fall = StartRoutine(m_compChara.FallOff(side));
+        yield return FrameCounter.Frames(FramesInTheAir);
+        var crush = eff_Gusha.Entry(
+            _crush, VEC_POS_GUSHA * new Vector3(side, 1, 1), eff_Gusha.EFF_FRAME_DEF - FramesInTheAir, eEF_GUSHA_DIRECT.AUTO);
         crush?.Set_AutoRelease(false);
+        yield return Wait.For(fall);
         yield return Wait.Until(() => crush?.IsEnd() != false);
         crush?.Release();
     }
