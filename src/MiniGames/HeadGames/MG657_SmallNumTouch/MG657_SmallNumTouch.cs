@@ -1,4 +1,5 @@
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
+using static Kelu.Game.GAME_HOUSE_GOOD_DISP_KIND;
 
 namespace Kelu.MiniGames.MG657;
 
@@ -14,6 +15,8 @@ sealed class MG657_SmallNumTouch : ScoreGame
 
     /// <summary>How long the first coins are pointed at before the count-down.</summary>
     const float TIMER_MARK = 120;
+
+    static readonly Vector3 EVA_TEXT_OFFSET = new(0, 30, -2);
 
     readonly MG657_SmallNumTouch_OneSet[] m_tkOneSet = new MG657_SmallNumTouch_OneSet[2];
     readonly List<MG_Line> m_tkMark = [];
@@ -46,7 +49,8 @@ sealed class MG657_SmallNumTouch : ScoreGame
     /// <summary>Eaten coins bring points, the sooner the more.</summary>
     public void Enjoy(MG657_SmallNumTouch_Coin coin, int points, GAME_HOUSE_GOOD_DISP_KIND rating)
     {
-        Reward(points, rating, coin.Object.Position + MG657_SmallNumTouch_OneSet.EVA_TEXT_OFFSET);
+        ShowRating(rating, EVA_TEXT_OFFSET, thing: coin.Object);
+        Reward(points, NONE, default);
         Mice.Taste(coin.Object.Position);
     }
 

@@ -79,7 +79,8 @@ static class CoinArt
         }, scale: size);
     }
 
-    static Figure Seal => Star(Radius, points: 22, waist: 0.94f);
+    /// <summary>A plain round edge, since a wavy one makes a bottle cap.</summary>
+    static Figure Seal => Circle(Radius);
 
     static Vector3 Place(float x, float y) => new(x, y + Low, -1);
 
@@ -91,11 +92,15 @@ static class CoinArt
         .Slab(Seal, new SlabColors(Color.White, Palette.Rgb(0xF0E8F2), Palette.Rgb(0xB9A3C0)), lip: 6)
         .Fill(Circle(44), (Palette.Rgb(0xE6DCEA), Color.White)).Sunk(Circle(44), depth: 2.4f, strength: 0.2f);
 
-    /// <summary>What is stamped into the foil: notches around the edge, and four cheeses.</summary>
+    /// <summary>What is stamped into the foil: pearls around the edge, and four cheeses.</summary>
     static void Relief(Painter p)
     {
         var (shade, light) = (Palette.Shadow.WithAlpha(0.2f), Color.White.WithAlpha(0.3f));
-        for (int i = 0; i < 44; i++) p.Pen(Line(1, (0, 47), (0, 52)).Turned(i * 360f / 44), shade, 1.5f);
+        for (int i = 0; i < 36; i++)
+        {
+            var pearl = Circle(1.8f).At(0, 50).Turned(10 * i);
+            p.Fill(pearl.At(0, -1), shade).Fill(pearl, light);
+        }
         var cheese = Pie(17, 62, 56).Grown(1.5f) - Circle(2.6f).At(-2.5f, 11) - Circle(1.9f).At(3.5f, 13.5f);
         for (int i = 0; i < 4; i++)
         {

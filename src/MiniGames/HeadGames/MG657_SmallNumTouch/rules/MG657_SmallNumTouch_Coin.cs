@@ -8,8 +8,8 @@ sealed class MG657_SmallNumTouch_Coin : Component
     const float EAT_FADE_FRAME = 10;
     const float CONFUSE_SIZE = 1.3f, MarkAside = 50, CONFUSE_CHANGE_WAY_JUDGE_POS_Y = 110;
 
-    /// <summary>Hearts of the usual size would hide the next numbers.</summary>
-    const float HeartSize = 0.55f;
+    /// <summary>Larger hearts would hide the numbers beside the coin.</summary>
+    const float HeartSize = 0.4f;
 
     /// <summary>A guide's hand comes from above, and must leave the number free.</summary>
     const float GuideHeight = 0.5f * COIN_COLL_RAD;
@@ -87,10 +87,11 @@ sealed class MG657_SmallNumTouch_Coin : Component
     /// <summary>It hops a little as its dish stops.</summary>
     public void Jolt() => _motion.Play(CoinArt.Jolted);
 
-    /// <summary>It gets eaten.</summary>
+    /// <summary>It gets eaten. What is left of it, and the hearts, leave with the dish.</summary>
     public void SetSucces()
     {
-        eff_PT_ox.SpreadHearts(_templates.Heart, Object.Position + HeartSize * HEART_SPREAD_OFFSET, HeartSize);
+        eff_PT_ox.SpreadHearts(_templates.Heart, Object.Position + HeartSize * HEART_SPREAD_OFFSET, HeartSize)?
+            .Object.SetParent(Object, keepWorldPose: true);
         m_oMain.Active = m_tkNumberText.Object.Active = false;
         m_oMainEat.Active = true;
         task_CellFade.EntryTask(m_oMainEat, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, EAT_FADE_FRAME);
@@ -100,8 +101,9 @@ sealed class MG657_SmallNumTouch_Coin : Component
     public void SetFailed(Vector3 right)
     {
         bool isHigh = Object.LocalPosition.Y >= CONFUSE_CHANGE_WAY_JUDGE_POS_Y;
-        m_tkConfuse = eff_Gusha.Entry(_templates.Crush, Object.Position + 2 * TEXT_NUMBER_POS + MarkAside * (Object.Position - right).WithZ(0).Normalized, eff_Gusha.EFF_FRAME_DEF,
-            isHigh ? eEF_GUSHA_DIRECT.DL : eEF_GUSHA_DIRECT.UL);
+        var away = (Object.Position - right).WithZ(0).Normalized;
+        m_tkConfuse = eff_Gusha.Entry(_templates.Crush, Object.Position + 2 * TEXT_NUMBER_POS + MarkAside * away,
+            eff_Gusha.EFF_FRAME_DEF, isHigh ? eEF_GUSHA_DIRECT.DL : eEF_GUSHA_DIRECT.UL);
         m_tkConfuse?.Set_Scale(CONFUSE_SIZE);
         m_tkConfuse?.Set_AutoRelease(false);
     }

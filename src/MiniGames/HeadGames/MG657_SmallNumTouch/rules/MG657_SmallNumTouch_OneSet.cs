@@ -14,7 +14,6 @@ sealed partial class MG657_SmallNumTouch_OneSet : Component
     const int NORMAL_SCORE = 700, BONUS_SCORE = 200;
 
     static readonly Vector3 DISH_POS_INIT = new(1005, 0, -1), DISH_POS = new(0, 0, -1), DISH_SCA = new(0.95f, 0.95f, 1);
-    public static readonly Vector3 EVA_TEXT_OFFSET = new(0, 30, -2);
 
     /// <summary>
     /// The ratings from the quickest on, each with its share of the bonus. What is slower than all of them gets none.
