@@ -11,16 +11,18 @@ sealed class MG616_PassTheChange_Coin : Component
     /// <summary>A coin in the player's fingers shows its face.</summary>
     public static readonly Vector3 HeldAngles = new(50, 0, 0);
 
-    static readonly Vector3 VEC_SCA_COIN = new(0.8f), VEC_ROT_PAY_COIN = new(0, 0, -10), VEC_POS_PAPER = new(0, 0.8f, 0);
+    static readonly Vector3 VEC_SCA_COIN = new(0.8f), VEC_ROT_PAY_COIN = new(8, 0, 0), VEC_POS_PAPER = new(0, 0.8f, 0);
 
     static readonly Vector3[] VEC_POS_ON_HAND =
         [new(0, 0, 2.15f), new(3.2f, 0, -3.5f), new(-3.2f, 0, -3.5f), new(6, 0, 2.15f), new(-6, 0, 2.15f)];
 
-    /// <summary>Where the pieces of a payment lie, by their number. All but the last of many lean on one another.</summary>
+    /// <summary>
+    /// Where the pieces of a payment lie, by their number. Many lean on one another, but each can be read.
+    /// </summary>
     static readonly Vector3[][] PayPlaces =
     [
-        [Vector3.Zero], [new(3.1f, 0, 0), new(-3.1f, 0, 0)], [new(3.8f, 0, 0.6f), new(0, 0, -0.6f), new(-3.8f, 0, 0.6f)],
-        [new(3.2f, 0.45f, -1.4f), new(-2.6f, 0.45f, -1.6f), new(2.6f, 0.45f, 1.8f), new(-3.2f, 0, 2)],
+        [Vector3.Zero], [new(3.1f, 0, 0), new(-3.1f, 0, 0)], [new(3, 0, -1.7f), new(-3, 0, -1.7f), new(0, 0.5f, 2.2f)],
+        [new(3, 0, -1.9f), new(-3, 0, -1.9f), new(2.9f, 0.5f, 2), new(-3.1f, 0.5f, 2)],
     ];
 
     public MG616_COIN GetCoinType { get; private set; }
@@ -42,8 +44,9 @@ sealed class MG616_PassTheChange_Coin : Component
                 Entry(tray, VEC_POS_PAPER, coin);
                 continue;
             }
-            var piece = Entry(tray, PayPlaces[pieces.Count - 1][i], coin);
-            if (pieces.Count == 4 || (pieces.Count == 3 && i < 2)) piece.Object.LocalAngles = VEC_ROT_PAY_COIN;
+            var place = PayPlaces[pieces.Count - 1][i];
+            var piece = Entry(tray, place, coin);
+            if (place.Y > 0) piece.Object.LocalAngles = VEC_ROT_PAY_COIN;
         }
     }
 
