@@ -18,7 +18,7 @@ sealed class MG658_AtodashiJanken : ScoreGame
 
     static readonly Vector3 VEC_POS_BUTTON_PARENT = new(0, 0, -1), VEC_POS_BAD_EFF = new(0, -80, 50);
     static readonly Vector3[] VEC_POS_BUTTON_ARRAY = [new(-280, -160, 0), new(0, -160, 0), new(280, -160, 0)];
-    static readonly Vector3 GushaOffset = new(0, 20, -20);
+    static readonly Vector3 GushaOffset = new(0, 50, -20);
 
     /// <summary>Below the word of praise.</summary>
     static readonly Vector3 HeartOffset = new(0, -84, 0);
@@ -192,10 +192,17 @@ sealed class MG658_AtodashiJanken : ScoreGame
         m_compGusha =
             eff_Gusha.Entry(m_prefabGusha, button.Object.Position + GushaOffset, eff_Gusha.EFF_FRAME_DEF, outwards);
         m_compGusha?.Set_AutoRelease(false);
-        _GameMainCommon.SetBonusMGNo(eMG_BONUS_MODE._MODEL_ANIM_ONLY, GAME_NO_DEF._658, Vector3.Zero);
+        _GameMainCommon.SetBonusMGNo(eMG_BONUS_MODE._MODEL_ANIM_ONLY, GAME_NO_DEF._658, NamePlace(button));
         SoundManager.playSE(SE.KELU4_MGCOM_FUKU);
         Court.Sulk();
         (Advice, m_iProc) = (result == RESULT.EVEN ? Tip.Draw : Tip.Won, Step.Crush);
+    }
+
+    /// <summary>The game's name covers only hands that weren't clicked, so that the two that met can be compared.</summary>
+    static Vector3 NamePlace(MG658_AtodashiJanken_task_Button clicked)
+    {
+        var place = clicked.Object.LocalPosition;
+        return place with { X = place.X == 0 ? -235 : -place.X / 2 };
     }
 
     void MissTheTime()
