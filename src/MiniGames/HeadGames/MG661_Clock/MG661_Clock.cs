@@ -17,11 +17,11 @@ sealed class MG661_Clock : ScoreGame
     static readonly Vector3 GUSHA_POS = new(130, 75, -5), ICON_POS = new(-256, -230, 0), ICON_POS_W = new(256, 0, 0);
     static readonly Vector3 PraiseOffset = new(0, 64, 0);
 
-    /// <summary>Below the word of praise, but above the caption.</summary>
-    static readonly Vector3 HeartOffset = new(0, 8, 0);
+    /// <summary>A larger heart would hide the word of praise above it.</summary>
+    const float HeartSize = 0.4f;
 
     /// <summary>A guide's hand comes from above, and must leave the time and the clock free.</summary>
-    static readonly Vector3 GuideOffset = new(106, -12, 0);
+    static readonly Vector3 GuideOffset = new(86, -12, 0);
 
     static readonly Color ICON_COL_OK = Palette.Rgb(0xFF6FD0), ICON_COL_NG = Palette.Rgb(0x8E3550);
 
@@ -199,7 +199,7 @@ sealed class MG661_Clock : ScoreGame
         var place = button.LocalPosition + PraiseOffset;
         Reward(points, kind, place);
         if (kind is GREAT or NICE) m_tkSpread.EntryPTLightEx(button);
-        if (kind == EXCELLENT) eff_PT_ox.SpreadHearts(m_oHeart, button.LocalPosition + HeartOffset);
+        if (kind == EXCELLENT) eff_PT_ox.SpreadHearts(m_oHeart, button.LocalPosition, HeartSize);
     }
 
     void Fail(AnswerButton button, TimeSpan chosen)

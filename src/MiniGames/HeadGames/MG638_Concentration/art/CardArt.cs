@@ -78,7 +78,7 @@ static class CardArt
             width: (Width - 20) / size, height: (Height - 10) / size);
         text.Object.LocalPosition = new(0, 0, -1);
         text.Object.LocalScale = new(size, size, 1);
-        invitation.Animate(Clip.Loop("Blink", 0.9f).Fade("Label", 0, (0.2f, 1), (0.7f, 1), 0));
+        invitation.Animate(Clip.Loop("Blink", 0.9f).Fade("Label", 0.3f, (0.2f, 1), (0.7f, 1), 0.3f));
         return invitation;
     }
 
