@@ -5,8 +5,6 @@ sealed class MG653_Scene : IContent
 {
     public const string Name = "MG653_PlantFlower";
 
-    /// <summary>On the planks before the holes.</summary>
-
     public void Register(Catalogue catalogue)
     {
         MiniGameIcons.Add(catalogue, 653, Icon);

@@ -5,8 +5,6 @@ sealed class MG609_Scene : IContent
 {
     public const string Name = "MG609_Calc";
 
-    /// <summary>Below the keys.</summary>
-
     public void Register(Catalogue catalogue)
     {
         MiniGameIcons.Add(catalogue, 609, CalculatorArt.Icon);

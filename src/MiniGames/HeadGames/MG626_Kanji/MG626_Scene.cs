@@ -10,8 +10,6 @@ sealed class MG626_Scene : IContent
 
     static readonly Vector3 Place = new(0, 6, 300);
 
-    /// <summary>Below the great scroll.</summary>
-
     public void Register(Catalogue catalogue)
     {
         MiniGameIcons.Add(catalogue, 626, KanjiArt.Icon);

@@ -10,8 +10,6 @@ sealed class MG638_Scene : IContent
     /// <summary>The cards lie so much higher that they keep clear of the shelf, and behind their effects.</summary>
     static readonly Vector3 Place = new(0, 32, 300);
 
-    /// <summary>On the shelf.</summary>
-
     public void Register(Catalogue catalogue)
     {
         MiniGameIcons.Add(catalogue, 638, CardArt.Icon);

@@ -8,8 +8,6 @@ sealed class MG658_Scene : IContent
     /// <summary>The game's things lie in front of the court, but behind its effects.</summary>
     const float VEC_POS_PARENT_Z = 300;
 
-    /// <summary>Below the buttons.</summary>
-
     public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
 
     static void Build()

@@ -5,8 +5,6 @@ sealed class MG661_Scene : IContent
 {
     public const string Name = "MG661_Clock";
 
-    /// <summary>Below the buttons.</summary>
-
     public void Register(Catalogue catalogue)
     {
         MiniGameIcons.Add(catalogue, 661, ClockArt.Icon);

@@ -8,8 +8,6 @@ sealed class MG646_Scene : IContent
     /// <summary>The box is behind all effects and captions.</summary>
     const float Depth = 250;
 
-    /// <summary>At the very foot, so that the box is free.</summary>
-
     public void Register(Catalogue catalogue)
     {
         MiniGameIcons.Add(catalogue, 646, Icon);
