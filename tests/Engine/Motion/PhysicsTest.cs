@@ -31,7 +31,7 @@ public abstract class PhysicsTest : MotionTest
 
         public void OnContactEnter(in Contact contact)
         {
-            if (First.Own is null) First = contact;
+            if (First.Own == null) First = contact;
             Heard.Add($"touch {contact.OtherObject.Name}");
         }
 

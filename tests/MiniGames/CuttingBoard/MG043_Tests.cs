@@ -33,7 +33,7 @@ public class MG043_Tests : MiniGameTest
         for (int i = 0; i < 3; i++) Blow(60 * i, 0);
         Hand.Wait(6);
 
-        Assert.Equal(3, Meat.OBJ_FOOD.GetAllInTree<MG043_Dent>().Count());
+        Assert.Equal(3, Meat.OBJ_FOOD.GetAllInTree<MG043_Dent>().Count);
         Assert.Equal(10, Blow(0, 0));
     }
 

@@ -21,7 +21,7 @@ public abstract partial class SwipeRecogniser<TSelf> : GuidedRecogniser
     where TSelf : SwipeRecogniser<TSelf>, new()
 {
     /// <summary>The model on which the swipe starts; without one it starts around (s_x, s_y).</summary>
-    public SceneObject? s_pModel;
+    [NullIfNeverSet] public SceneObject? s_pModel;
 
     /// <summary>The model towards which the swipe goes, if one gave the direction.</summary>
     public SceneObject? s_pAfterModel;

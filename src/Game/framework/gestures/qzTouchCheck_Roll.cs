@@ -30,7 +30,7 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
     public float CENTER_NOT_TOUCH_LEN = 4;
 
     public Camera? s_pCamera;
-    public SceneObject? s_TouchObj;
+    [NullIfNeverSet] public SceneObject? s_TouchObj;
     public float s_CenterX;
     public float s_CenterY;
 

@@ -64,7 +64,7 @@ public sealed class task_keluDialog : DialogBoard
         if (m_bButton_Ok)
             m_compSpButtonYes = Answer("OK", OkTemplate(m_eCol), OkPlace, m_strMess_ButtonOk, FONTTEXT_COLOR.W_GREEN);
         if (m_bButton_NG) m_compSpButtonNG = Answer("NG", m_objSpButtonRed, NgPlace, m_strMess_ButtonNG, FONTTEXT_COLOR.W_RED);
-        (m_compSpButtonNG ?? m_compSpButtonYes)?.SetEscKeyOn(in_SEChange: m_bButton_NG);
+        (m_bButton_NG ? m_compSpButtonNG : m_compSpButtonYes)?.SetEscKeyOn(in_SEChange: m_bButton_NG);
 
         BuildIconsAndTexts(textsKeepRotation: false);
         Appear();

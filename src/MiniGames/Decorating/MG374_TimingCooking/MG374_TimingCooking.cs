@@ -114,7 +114,7 @@ sealed partial class MG374_TimingCooking : MiniGame
             Present.Object.Destroy();
             Present = null;
         }
-        if (Present is null && FrameCounter.Reaches(
+        if (Present == null && FrameCounter.Reaches(
             ref s_NextInCnt, AtLevel(TIMING_COOKING_NEXT_IN_CNT_MAX, TIMING_COOKING_NEXT_IN_CNT_DIV))) SetTask();
 
         if (s_MoveFlag == MOVE_TIMING_COOKING.END_WAIT)

@@ -53,7 +53,7 @@ sealed partial class MG016_EggCrack : MiniGame
     SceneObject s_MainObj = null!, s_BichaData = null!;
     Animator s_AnimData = null!;
     SceneObject? s_objTool_Bowl_MENU, s_FileData_MenuObj;
-    MG_IngredMove? s_IngredMove, s_BowlMove;
+    [NullIfNeverSet] MG_IngredMove? s_IngredMove, s_BowlMove;
     MG_Line s_SpdYaji = null!, s_TouchYaji = null!;
     bool s_FirstYajiFlag;
 

@@ -89,7 +89,7 @@ sealed partial class MG302_Main : MiniGame
     /// <summary>The tray slides in, and from it hop the first three.</summary>
     protected override bool PreMainFunc()
     {
-        if (m_objTool_Bat is null)
+        if (m_objTool_Bat == null)
         {
             if (!Menu_GameSelect_Item.IsObjItem_End(m_objMenuItem)) return false;
             m_objTool_Bat = m_resTool_Bat.Copy(m_objMainParent).At(c_vec3Pos_ToolBatInit);

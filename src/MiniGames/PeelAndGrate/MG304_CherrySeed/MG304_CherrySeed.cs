@@ -36,7 +36,7 @@ sealed partial class MG304_CherrySeed : MiniGame
     tool_tanenuki_00 s_ToolTask = null!;
     eff_PT_LightEx? s_EffectTask;
     MG_Line s_YajiData = null!;
-    MG_IngredMove? s_HandMove, s_ItemMove;
+    [NullIfNeverSet] MG_IngredMove? s_HandMove, s_ItemMove;
     int s_ChallengePlusTime;
 
     static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();

@@ -11,7 +11,7 @@ sealed class MG004_Player : MiniGamePlayer<MG004_Main>
     {
         for (int toMiss = 3 - Stars; ; toMiss--)
         {
-            Hand.WaitUntil(() => Game.Action is not null);
+            Hand.WaitUntil(() => Game.Action != null);
             var action = Game.Action!;
             if (toMiss <= 0) Obey(action);
             Hand.WaitUntil(() => Game.Action != action);

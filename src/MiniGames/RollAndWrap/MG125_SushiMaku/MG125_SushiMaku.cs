@@ -48,7 +48,7 @@ sealed partial class MG125_SushiMaku : StepwiseGame<MG125_MOVE>
     SceneObject p_MaruData = null!;
     SceneObject? p_IngredMoveEffect, _item;
     MG_Line s_YajiData = null!, s_ZigYajiData = null!, s_LineYajiData = null!, s_PressYajiData = null!;
-    task_ModelCircleJump? _matJump, _seaweedJump;
+    [NullIfNeverSet] task_ModelCircleJump? _matJump, _seaweedJump;
 
     /// <summary>The mat with the tray beside it, for which a narrow window needs more distance.</summary>
     static MOVE_CAMERA_PARA INGRED_CAMERA_DATA =>

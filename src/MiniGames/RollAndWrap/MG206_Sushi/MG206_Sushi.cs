@@ -66,7 +66,7 @@ sealed partial class MG206_Sushi : StepwiseGame<MG206_MOVE>
     public Tip? Advice => s_MoveFlag switch
     {
         RICE_IN_COMMAND => Tip.Rice,
-        NIGIRI_COMMAND => s_IngredObj is null ? Tip.Squeeze : Tip.Press,
+        NIGIRI_COMMAND => s_IngredObj == null ? Tip.Squeeze : Tip.Press,
         INGRED_COMMAND => Tip.Topping,
         _ => null,
     };

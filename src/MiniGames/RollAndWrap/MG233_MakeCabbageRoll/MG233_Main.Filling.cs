@@ -14,7 +14,7 @@ sealed partial class MG233_Main
     static readonly MOVE_CAMERA_PARA BOTTOM_COMMAND_CAMERA_DATA = new(90, new(0, -1.1f, -1.1f), new(300, 0, 0));
 
     MG_Line m_scrLine_TOUCH = null!, m_scrLine_DRAG = null!, m_scrLine_DRAG_POINT = null!;
-    MG_IngredMove? _strainerMove;
+    [NullIfNeverSet] MG_IngredMove? _strainerMove;
     bool _isCarrying;
 
     public SceneObject m_objBowl { get; private set; } = null!;

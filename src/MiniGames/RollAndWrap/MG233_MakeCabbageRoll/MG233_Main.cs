@@ -37,7 +37,7 @@ sealed partial class MG233_Main : MiniGame
     Camera MAIN_CAMERA = null!;
     SceneObject RES_EFF_C_KIRA = null!, RES_EFF_INGRED = null!;
     SceneObject? _item;
-    task_IngredIn? m_scrIngredIn;
+    [NullIfNeverSet] task_IngredIn? m_scrIngredIn;
     Tip? _tip;
     bool _isOver;
 

@@ -67,7 +67,7 @@ sealed partial class MG123_Main : MiniGame
     {
         if (!Menu_GameSelect_Item.IsObjItem_End(m_cmpItem)) return false;
 
-        if (m_cmpCatcher is null) BringCatcher(isFirst: true);
+        if (m_cmpCatcher == null) BringCatcher(isFirst: true);
         else if (m_cmpCatcher.IsAppEnd) m_cmpCatcher.SetProcDirection();
         return m_cmpCatcher!.IsEndDirection;
     }

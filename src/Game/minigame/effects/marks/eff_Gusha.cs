@@ -17,7 +17,7 @@ public sealed class eff_Gusha : Component
 
     Step m_iProc;
     float m_fCount;
-    SceneObject? m_objModel;
+    [NullIfNeverSet] SceneObject? m_objModel;
     float m_fFrame = EFF_FRAME_DEF;
     eEF_GUSHA_DIRECT m_eDirect;
     float m_fScale = EFF_SCALE_DEF;

@@ -10,7 +10,7 @@ public sealed class eff_EF_BuruBuru : Component
     public SceneObject p_EffectLeft = null!;
     public SceneObject p_EffectRight = null!;
 
-    SceneObject? _copy;
+    [NullIfNeverSet] SceneObject? _copy;
     Camera? _camera;
     SceneObject? _parent3D;
     SceneObject? _followed;

@@ -35,7 +35,7 @@ sealed partial class MG612_Aquarium
             Goldfish _figure = null!;
             float BaseSize, NowSize, eatFrm;
             int BaseScore, EatNum;
-            Esa? DashTarget;
+            [NullIfNeverSet] Esa? DashTarget;
 
             /// <summary>Its depth, or its place in a school.</summary>
             public int PointNo { get; private set; }

@@ -36,7 +36,7 @@ sealed class Basket : Component
     public eTPSPEED? TakeFlick()
     {
         if (IsLocked) return null;
-        if (m_compSpdLineTask is null)
+        if (m_compSpdLineTask == null)
         {
             m_compSpdLineTask = qzTouchCheck_SpdLine.qzSetCheckLineCommandTask_Model(
                 Object, F_FOOD_JUMP_DIRECTION, StartJustTouchFlag: true);

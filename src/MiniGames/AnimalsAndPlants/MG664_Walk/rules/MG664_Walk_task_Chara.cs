@@ -15,8 +15,8 @@ sealed class MG664_Walk_task_Chara : Component
     ParticleEmitter _dust = null!;
     ComboFlowers _flowers = null!;
     SceneObject? m_prefabGusha;
-    task_ModelCircleJump? m_cmpJump;
-    eff_Gusha? m_cmpGusha;
+    [NullIfNeverSet] task_ModelCircleJump? m_cmpJump;
+    [NullIfNeverSet] eff_Gusha? m_cmpGusha;
     float m_fAnimSpeed = 1, m_fTime;
     bool m_bSetSmoke;
 

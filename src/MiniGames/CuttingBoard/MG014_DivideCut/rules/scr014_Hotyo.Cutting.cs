@@ -81,7 +81,7 @@ public sealed partial class scr014_Hotyo
             m_objLine = new SceneObject("Line", Object.Parent) { Position = Locator.Position };
         }
 
-        m_scrMGLine_Yaji = Staging.Guide(m_objLine ?? Object.Parent, m_resLine_MG_LINE_PAT_YAJI_S);
+        m_scrMGLine_Yaji = Staging.Guide(m_objLine != null ? m_objLine : Object.Parent, m_resLine_MG_LINE_PAT_YAJI_S);
         m_scrTouchLine = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(
             Locator, isWedge ? m_fRot : Downwards, LINE_LENGTH, LINE_WIDTH, true);
         m_scrTouchLine.qzSetLineCommandTask_Camera(MAIN_CAMERA);

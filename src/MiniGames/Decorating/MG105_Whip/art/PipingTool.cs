@@ -64,7 +64,7 @@ sealed class PipingTool : Component
     protected override void OnUpdate()
     {
         _pressure = Maths.MoveTowards(_pressure, _isSqueezed ? 1 : 0, Time.Delta / SecondsToPress);
-        if (_stream is null) SqueezeBag();
+        if (_stream == null) SqueezeBag();
         else
         {
             _body.LocalAngles = new(0, 0, -52 * _pressure);

@@ -16,7 +16,7 @@ sealed partial class MG105_Whip
 
     task_ModelCircleJump? s_MoveTask;
 
-    bool Rides => s_BaseModelData.p_GuideData is not null;
+    bool Rides => s_BaseModelData.p_GuideData != null;
 
     void Mount(SceneObject pastry, int n)
     {

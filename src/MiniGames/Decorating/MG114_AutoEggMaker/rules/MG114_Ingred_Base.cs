@@ -98,7 +98,7 @@ sealed class MG114_Ingred_Base : Component
     {
         for (int i = 0; i < m_objIngreds.Length; i++)
         {
-            if (m_objIngreds[i] is null != isFree) continue;
+            if ((m_objIngreds[i] == null) != isFree) continue;
             float squared = (m_objLinkedPutLocators[i].Position - position).WithY(0).LengthSquared();
             if (squared <= MG114_Main.c_fLen_PutOk * MG114_Main.c_fLen_PutOk) return i;
         }

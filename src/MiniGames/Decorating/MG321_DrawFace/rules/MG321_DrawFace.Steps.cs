@@ -37,7 +37,7 @@ sealed partial class MG321_DrawFace
                     s_IngredDataTask.p_bMainHop ? 2 : 1);
                 HoldTimeUp(false);
                 yield return Wait.Until(() => s_PartCommandTask?.CheckEnd() != false);
-                if (s_PartCommandTask is null) yield break;
+                if (s_PartCommandTask == null) yield break;
                 HoldTimeUp(true);
                 p_EffectTask.EntryPTLightEx(s_PartCommandTask.Middle);
                 SoundManager.playSEone(SE.SE_WD1_KYOTSU_HALF_CUT);

@@ -71,7 +71,7 @@ sealed partial class MG061_HandMixer
         s_SwitchNo = no;
         s_IngredTask.SetSiwtchNo(no);
         s_ToolTask.SetSwitchChange(no);
-        if (s_WindObj is not null) return;
+        if (s_WindObj != null) return;
         s_WindObj = p_WindData.Copy(s_ToolTask.p_Obj_RollLocator).At(0, DIV_Y_HAND_MIXER_WIND_EFFECT, 0);
         s_WindObj.Get<ParticleEmitter>()!.Color = s_IngredTask.p_ModelData.Color;
     }

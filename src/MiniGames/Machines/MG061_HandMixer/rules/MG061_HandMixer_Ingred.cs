@@ -46,7 +46,7 @@ sealed class MG061_HandMixer_Ingred : Component
     /// <summary>How high the contents climb the bowl.</summary>
     public float Rising { get; set; }
 
-    public bool CheckIsStartBowl() => p_StartBowl is not null;
+    public bool CheckIsStartBowl() => p_StartBowl != null;
 
     /// <summary>The first ingredient takes up the last.</summary>
     public void ReleaseFirstSuimen() => _isMixed = true;

@@ -70,7 +70,7 @@ sealed partial class MG302_Main
     {
         for (int i = 0; i < m_cmpIngreds.Length; i++)
         {
-            if (m_cmpIngreds[i] is not null) continue;
+            if (m_cmpIngreds[i] != null) continue;
 
             int? pose = m_iMgParameter == 0 ? MG302_Tbl.DrawPose() : null;
             var ingred = MG302_Ingred.Entry(

@@ -47,7 +47,7 @@ sealed class MG302_Shell : Component
     void Follow()
     {
         Object.LocalPosition = m_objFollow.LocalPosition
-            + (m_objCherry_Right is null ? c_vec3Pos_FollowAdjust : c_vec3Pos_FollowAdjust_Cherry);
+            + (m_objCherry_Right == null ? c_vec3Pos_FollowAdjust : c_vec3Pos_FollowAdjust_Cherry);
         Object.LocalRotation = m_objFollow.LocalRotation;
     }
 }

@@ -49,7 +49,7 @@ sealed partial class MG384_CutStem
             }
         }
 
-        Onlooker.Watch(Array.Find(_lanes, static lane => lane.Ingred is not null)?.Ingred!.Object.Position);
+        Onlooker.Watch(Array.Find(_lanes, static lane => lane.Ingred != null)?.Ingred!.Object.Position);
         if (IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
@@ -170,7 +170,7 @@ sealed partial class MG384_CutStem
 
     void FadeOut(Lane lane)
     {
-        if (_lanes.All(other => other.Ingred is null)) _GameMainCommon.GameEndInit();
+        if (_lanes.All(other => other.Ingred == null)) _GameMainCommon.GameEndInit();
         else if (lane.Ingred?.isEnd() == true) lane.Remove();
     }
 

@@ -37,7 +37,7 @@ sealed partial class MG004_Main
     {
         _ when m_bScorch => Tip.Burnt,
         c_iProc_FailOverflowApp or c_iProc_FailOverflowWait => Tip.Spilt,
-        _ when Action is not null => Action.Advice,
+        _ when Action != null => Action.Advice,
         c_iProc_Wait => Tip.Watch,
         _ => null,
     };

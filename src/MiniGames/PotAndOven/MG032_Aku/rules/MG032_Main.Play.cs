@@ -130,7 +130,7 @@ sealed partial class MG032_Main
 
         m_fFrm_MakeAku -= interval;
         m_fAppCounter++;
-        var lump = _first ?? NewLump();
+        var lump = _first != null ? _first : NewLump();
         (_first, lump.Enabled) = (null, true);
         m_cmpAku01List.Add(lump);
         if (m_bInstAppFirst) return;

@@ -47,7 +47,7 @@ sealed partial class MG078_Oven
 
     public keluOvenMeter Dial => s_OvenMeter;
 
-    bool HasCameraArrived => m_pMoveCamera is null || m_pMoveCamera.Get_End();
+    bool HasCameraArrived => m_pMoveCamera == null || m_pMoveCamera.Get_End();
 
     void RunStep()
     {

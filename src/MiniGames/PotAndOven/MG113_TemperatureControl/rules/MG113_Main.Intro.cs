@@ -34,7 +34,7 @@ sealed partial class MG113_Main
     {
         SoundManager.playSE(c_seToolRollIn, delay: RollInDelay);
         MG_IngredName.SetIngredName_RecpeTbl(x: c_fPosX_IngredName, y: c_fPosY_IngredName);
-        return m_objNabeFuta is null ? PreWaitIngredIn : PreWaitFutaOn;
+        return m_objNabeFuta == null ? PreWaitIngredIn : PreWaitFutaOn;
     }
 
     Proc PutLidOn(SceneObject lid)

@@ -18,7 +18,7 @@ sealed partial class MG206_Sushi
     SceneObject s_HandL = null!, s_HandR = null!, s_HandCommandPos = null!, s_RiceOyaObj = null!;
     MG206_Sushui_Ingred? s_RiceObj, s_IngredObj;
     MG_IngredMove? _handMove;
-    task_ModelCircleJump? _tubJump, _trayJump;
+    [NullIfNeverSet] task_ModelCircleJump? _tubJump, _trayJump;
 
     IEnumerator<Wait> TakeRice()
     {
@@ -97,14 +97,14 @@ sealed partial class MG206_Sushi
             qzMoveCamera.Entry_DivRatioF(p_Camera, CAMERA_NEAR_RATIO, NIGIRI_ANIM_CNT / 2);
             yield return FrameCounter.Frames(NIGIRI_ANIM_CNT / 2);
 
-            (s_IngredObj ?? s_RiceObj!).Press(number, isLast: number == NIGIRI_MAX);
+            (s_IngredObj != null ? s_IngredObj : s_RiceObj!).Press(number, isLast: number == NIGIRI_MAX);
             qzMoveCamera.Entry_Kill(p_Camera, NIGIRI_CAMERA_DATA, NIGIRI_ANIM_CNT / 2);
             yield return FrameCounter.Frames(NIGIRI_ANIM_CNT / 2);
         }
 
         swipe.qzReleaseLineCommandTask();
         s_HandCommandPos.Active = false;
-        if (s_IngredObj is null) _trayJump = Bring(s_IngredPad);
+        if (s_IngredObj == null) _trayJump = Bring(s_IngredPad);
         yield return Until(Jump(s_HandR, POS_HAND_START_R, DIV_Y_HAND_MOVE));
         s_HandR.Active = false;
     }

@@ -22,7 +22,7 @@ sealed partial class MG046_IroiroMabusu_Command
         s_MabusiCommandYajiLenMax = qzInputLength.ConvF(COMMAND_YAJI_DIV);
         s_MabusiCommandEffectLenMax = qzInputLength.ConvF(COMMAND_SMOKE_DIV);
         (_rubbed, _isRubbing) = (Vector2.Zero, false);
-        if (s_YajiTask is null)
+        if (s_YajiTask == null)
         {
             s_YajiTask = Arrow(s_YajiObj);
             s_YajiTask.Line360_MdlPos_3D(s_IngredObj, MG_LINE_PAT_ZIGZAG, Vector3.Zero);

@@ -22,7 +22,7 @@ sealed partial class MG046_IroiroMabusu_Command
 
     void BeginStirring()
     {
-        if (s_RollAnimTask is null)
+        if (s_RollAnimTask == null)
         {
             s_RollAnimTask = p_RollSuimenObj!.Add<MG005_Roll_Ingred>();
             s_RollAnimTask.SetSpdDownNum(SPD_DOWN_NUM);

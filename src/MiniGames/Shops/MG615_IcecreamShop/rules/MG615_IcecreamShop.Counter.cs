@@ -15,7 +15,7 @@ sealed partial class MG615_IcecreamShop
     bool _takesFlavours;
 
     /// <summary>What is in the middle, or comes there.</summary>
-    public IceContainer? Filled => _next ?? _inUse;
+    public IceContainer? Filled => _next != null ? _next : _inUse;
 
     public bool CanBeFilled => Filled != null && (m_eProcCmd == Step.Play || _takesFlavours);
 
