@@ -38,31 +38,29 @@ public sealed partial class task_CombiMenu
     float m_fBookOutX;
 
     public static task_CombiMenu EntryRecipeBook(
-        SceneObject objPrefab, Sprite[] sprReciprIcon_Array, SceneObject objOya, int iPage00, int iPage01,
-        Recipe eRecipeNo_Main, Recipe eRecipeNo_Sub, Recipe eNewRecipe, eTOOL_CHG_COLOR_DEF eNewTool, bool bNextDay,
-        bool bLoginBonusOn, Recipe eRecipe_LoginBonus_Get, QZ_FILE_SERVER_DATA?[] file_LoginBonus, eCM_TYPE eCombieMode,
-        qzMenu_Root compMenuRoot, Menu_Combi compMenuCombi, bool bNoBuyRecipePage, bool bRetRecipeGame, bool bRetDoujyouGame,
-        bool bDoujyouOpen, bool bSkip_RetRecipePage, bool bChgRentl24)
+        SceneObject objPrefab, Sprite[] sprReciprIcon_Array, SceneObject objOya, qzMenu_Root compMenuRoot,
+        Menu_Combi compMenuCombi, RecipeBookOpening opening)
     {
         var book = objPrefab.Copy(objOya).Get<task_CombiMenu>()!;
         book.PlaceOffScreen();
         (book.m_sprReciprIcon_Array, book.m_compMenuRoot, book.m_compMenuCombi) =
             (sprReciprIcon_Array, compMenuRoot, compMenuCombi);
-        (book.m_bNextDay, book.m_bSkip_RetRecipePage, book.m_bChgRentl24) = (bNextDay, bSkip_RetRecipePage, bChgRentl24);
+        (book.m_bNextDay, book.m_bSkip_RetRecipePage, book.m_bChgRentl24) =
+            (opening.IsNextDay, opening.SkipsRentalPage, opening.IsAfterRental);
         (book.m_eCMType_SubMenuMain, book.m_eRecipeNo_SubMenuMain, book.m_eRecipeNo_SubMenuSub) =
-            (eCombieMode, eRecipeNo_Main, eRecipeNo_Sub);
-        book.TurnToMainPage(iPage00);
+            (opening.Mode, opening.Main, opening.Side);
+        book.TurnToMainPage(opening.MainPage);
 
-        bool isFound = eNewRecipe != Recipe.NONE;
+        bool isFound = opening.Found != Recipe.NONE;
         bool presentsComeNextDay = keluSaveData.IS_SAVE_QUEST_AFTER_MODE();
-        book.m_eNewRecipe = eNewRecipe;
-        if (isFound ? presentsComeNextDay : bLoginBonusOn)
+        book.m_eNewRecipe = opening.Found;
+        if (isFound ? presentsComeNextDay : opening.HasLoginBonus)
             (book.m_bLoginBonusOn, book.m_eRecipe_LoginBonus_Get, book.m_file_LoginBonus) =
-                (bLoginBonusOn, eRecipe_LoginBonus_Get, file_LoginBonus);
-        if (!isFound && (!bLoginBonusOn || presentsComeNextDay)) book.m_eNewTool = eNewTool;
-        if (!isFound && !bLoginBonusOn && (!bRetRecipeGame || bRetDoujyouGame || bDoujyouOpen)
-            && IsStillOnOffer(eRecipeNo_Main) && (bRetDoujyouGame || CameBackFromAnAction()))
-            book.TurnToStoredPlace(iPage01);
+                (opening.HasLoginBonus, opening.LoginBonus, opening.LoginBonusIcons);
+        if (!isFound && (!opening.HasLoginBonus || presentsComeNextDay)) book.m_eNewTool = opening.NewTool;
+        if (!isFound && !opening.HasLoginBonus && (!opening.IsAfterRecipe || opening.IsAfterDojo || opening.HasDojoOpened)
+            && IsStillOnOffer(opening.Main) && (opening.IsAfterDojo || CameBackFromAnAction()))
+            book.TurnToStoredPlace(opening.SidePage);
         return book;
     }
 

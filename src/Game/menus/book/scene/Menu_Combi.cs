@@ -105,14 +105,25 @@ public sealed partial class Menu_Combi : Component
 
     void entryRecipeBook(bool bChgRentl24)
     {
-        _proc.m_compRecipeBook = task_CombiMenu.EntryRecipeBook(m_objRecipeBook, m_sprReciprIcon_Array, Object,
-            GET_MENU_PAGE_NO_EX(PAGE_NO_00), GET_MENU_PAGE_NO_EX(PAGE_NO_01),
-            (RECIPE_NO_DEF)GET_MENU_PAGE_NO_EX(PAGE_NO_RECIPEMAIN),
-            (RECIPE_NO_DEF)GET_MENU_PAGE_NO_EX(PAGE_NO_RECIPESUB), GET_MM_NEW_HAKKEN(), GET_MM_NEW_TOOL(), m_bNextDay,
-            m_bLoginBonusOn,
-            m_eRecipe_LoginBonus_Get, m_file_LoginBonus, (eCM_TYPE)GET_MENU_PAGE_NO_EX(PAGE_NO_TYPE), m_compMenuRoot, this,
-            bNoBuyRecipePage: false, m_bRetRecipeGame, m_bRetDoujyouGame, m_bDoujyouOpen, bSkip_RetRecipePage: false,
-            bChgRentl24);
+        _proc.m_compRecipeBook = task_CombiMenu.EntryRecipeBook(
+            m_objRecipeBook, m_sprReciprIcon_Array, Object, m_compMenuRoot, this, new()
+            {
+                MainPage = GET_MENU_PAGE_NO_EX(PAGE_NO_00),
+                SidePage = GET_MENU_PAGE_NO_EX(PAGE_NO_01),
+                Main = (RECIPE_NO_DEF)GET_MENU_PAGE_NO_EX(PAGE_NO_RECIPEMAIN),
+                Side = (RECIPE_NO_DEF)GET_MENU_PAGE_NO_EX(PAGE_NO_RECIPESUB),
+                Mode = (eCM_TYPE)GET_MENU_PAGE_NO_EX(PAGE_NO_TYPE),
+                Found = GET_MM_NEW_HAKKEN(),
+                NewTool = GET_MM_NEW_TOOL(),
+                IsNextDay = m_bNextDay,
+                HasLoginBonus = m_bLoginBonusOn,
+                LoginBonus = m_eRecipe_LoginBonus_Get,
+                LoginBonusIcons = m_file_LoginBonus,
+                IsAfterRecipe = m_bRetRecipeGame,
+                IsAfterDojo = m_bRetDoujyouGame,
+                HasDojoOpened = m_bDoujyouOpen,
+                IsAfterRental = bChgRentl24,
+            });
         MENU_SelectToolColor_Tbl.SetCol_Tablet(Book.GetTabletObj());
         Book.SetBlackBoard(m_prefab_BlackBoard);
         Book.SetRecipeName(m_comp_keluMGName);

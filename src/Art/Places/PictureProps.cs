@@ -1,7 +1,7 @@
-namespace Kelu.Game;
+namespace Kelu.Art;
 
-/// <summary>What several of the puzzle's pictures are made of.</summary>
-static class PictureProps
+/// <summary>What pictured places are furnished with.</summary>
+public static class PictureProps
 {
     /// <summary>A finished dish on its plate, turned by some degrees.</summary>
     public static void Dish(SceneObject place, int number, float x, float y, float z, float size = 1, float turn = 0)
