@@ -30,6 +30,19 @@ public class MG004_Tests : MiniGameTest
         Assert.Equal(3, Play("MG004_Boil", stars: 3));
     }
 
+    [Fact]
+    public void WhoGrabsTheFoodOnTheSignIsToldToMatchIt()
+    {
+        Launch.Open("MG004_Boil", new() { Variant = Gratin });
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.Action is MG004_Put { IsWaiting: true });
+
+        Hand.Tap(Hand.PlaceOf(Scenes.Find<MG004_Put_CorrectIngred>()!.Object.Position + Vector3.UnitY));
+
+        Assert.Equal(Tip.Wrong, Game.Advice);
+        Assert.True(Game.Action is MG004_Put { IsWaiting: true });
+    }
+
     [Theory, Trait("Speed", "Slow")]
     [InlineData(Gratin, MINIGAME_ENDCOND_DEF.KOGE), InlineData(3, MINIGAME_ENDCOND_DEF.GOOD)]
     public void NeglectedFoodBurnsAndNoodlesBoilOver(int variant, MINIGAME_ENDCOND_DEF ending)

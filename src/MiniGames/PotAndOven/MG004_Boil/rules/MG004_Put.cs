@@ -36,6 +36,7 @@ sealed class MG004_Put : MG004_Action
     public bool m_bFailureAllEnd;
 
     readonly int[] m_iPositionNumber = [0, 1, 2];
+    readonly PassingTip<Tip> _hint = new(frames: 150);
     readonly MG_InIngredAnim[] m_cmpInIngreds = new MG_InIngredAnim[sc_iIngredMax];
     Step m_iProc;
     int m_iSelectNumber = NoneSelected;
@@ -44,7 +45,7 @@ sealed class MG004_Put : MG004_Action
 
     public override Tip? Advice => m_iProc switch
     {
-        <= c_iProc_Move => Tip.Put,
+        <= c_iProc_Move => _hint.Now ?? Tip.Put,
         c_iProc_DirectionNg_Pre or c_iProc_DirectionNg or c_iProc_DirectionNg_Return => Tip.Wrong,
         _ => null,
     };
@@ -143,7 +144,12 @@ sealed class MG004_Put : MG004_Action
     Step TakeHold()
     {
         m_iSelectNumber = Array.FindIndex(m_cmpInIngreds, static candidate => qzCommon.chkTPcell(candidate.Object));
-        if (m_iSelectNumber == NoneSelected) return c_iProc_TouchWait;
+        if (m_iSelectNumber == NoneSelected)
+        {
+            // What is shown beside the pot can't be taken itself.
+            if (qzCommon.chkTPcellJust(m_cmpCorrectIngred.Object)) _hint.Say(Tip.Wrong);
+            return c_iProc_TouchWait;
+        }
 
         Held.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_3D_01);
         for (int i = 0; i < sc_iIngredMax; i++)

@@ -24,6 +24,7 @@ sealed class MG004_Put_CorrectIngred : Component
     {
         var container = MG_InIngredAnim.Hold(ingredient, parent, c_vec3OutPosition, MG004_Put.c_fInIngredAnimSpd);
         container.Object.Scaled(Size);
+        container.MakeTouchable();
         var found = stand.Copy(container.Object);
         light.Copy(found);
         return container.Object.Add(new MG004_Put_CorrectIngred { m_cmpInIngred = container, m_objFound = found });
