@@ -9,6 +9,10 @@ sealed class MG024_Hand : Component
     public static readonly Vector3 c_vec3OutPosition = new(-50.5f, 12, 1.5f);
     static readonly Vector3 c_vec3FieldInPosition = new(-14, 12, 1.5f), c_vec3PourPosition = new(-9, 12, 1.5f);
 
+    /// <summary>Where it holds a bowl from below, and a bottle from the side.</summary>
+    static readonly (Vector3 Place, Vector3 Angles) UnderBowl = (new(-0.5f, -1.2f, 1.5f), new(0, -25, 180));
+    static readonly (Vector3 Place, Vector3 Angles) AroundBottle = (new(-3, 0.2f, 1.6f), new(0, -14, 78));
+
     /// <summary>It tips along with what it holds.</summary>
     public PlayerHand m_objLinkedHand = null!;
 
@@ -37,6 +41,8 @@ sealed class MG024_Hand : Component
         m_cmpInIngred.Set_InOutMove(false);
         m_cmpInIngred.m_bAnimStart = false;
         m_cmpInIngred.Set_Speed(c_fSpdInIngredAnim);
+        var (hold, angles) = m_cmpInIngred.CLS_INGRED.m_eType == eIN_INGRED_ANIM_TYPE.BIN ? AroundBottle : UnderBowl;
+        m_objLinkedHand.Object.At(hold).Turned(angles.X, angles.Y, angles.Z);
         Go(c_vec3FieldInPosition, Proc.GoFieldIn);
     }
 
