@@ -14,7 +14,9 @@ public class FilletingTests : MiniGameTest
         Launch.Open(scene);
         WaitForPlay();
         Saw(FilletTip.Head);
-        Saw(FilletTip.Tail);
+
+        // By the handle.
+        Saw(FilletTip.Tail, below: 150);
 
         var start = WaitForGuide();
         Hand.Swipe(start, start - new Vector2(50, 0));
@@ -26,9 +28,9 @@ public class FilletingTests : MiniGameTest
         Assert.Equal(FilletTip.Top, Game.Advice);
     }
 
-    void Saw(FilletTip part)
+    void Saw(FilletTip part, float below = 0)
     {
-        var middle = WaitForGuide();
+        var middle = WaitForGuide() - new Vector2(0, below);
         Assert.Equal(part, Game.Advice);
         Hand.Trace(share => middle + new Vector2(0, 60 * Maths.Sin(360 * 5 * share)), 2);
         Hand.Release();

@@ -64,4 +64,16 @@ public class MG510_Tests : MiniGameTest
 
         Assert.Equal(0, MG_Count.getMgCntMaru());
     }
+
+    [Fact]
+    public void ALegCanBeBentByItsEdge()
+    {
+        Launch.Open(MG511_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.PullAdvice == PullTip.Bend);
+        var edge = Hand.PlaceOf(Game.Grip) - new Vector2(0, 45);
+
+        Hand.Trace(share => edge + new Vector2(0, 32 * Maths.Sin(360 * 4 * share)), 2);
+        Assert.Equal(PullTip.Pull, Game.PullAdvice);
+    }
 }

@@ -25,6 +25,21 @@ public class MG520_Tests : MiniGameTest
         Assert.Equal(Tip.Tear, Game.Advice);
     }
 
+    /// <summary>Few take hold of it exactly in its middle.</summary>
+    [Fact]
+    public void TheHeadCanBeShakenByItsEye()
+    {
+        Launch.Open("MG520_Ebi");
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.IsWaiting);
+        var eye = Hand.PlaceOf(Game.s_Model.HeadLocator.Position) - new Vector2(60, 70);
+
+        Hand.Trace(share => eye + new Vector2(0, 36 * Maths.Sin(360 * 3 * share)), 1);
+        Hand.Release();
+        Hand.WaitUntil(() => Game.IsWaiting);
+        Assert.Equal(Tip.Tear, Game.Advice);
+    }
+
     [Fact]
     public void WhoLetsGoOfTheShellGoesOnWhereItHangs()
     {

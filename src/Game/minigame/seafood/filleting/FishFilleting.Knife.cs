@@ -18,6 +18,9 @@ public sealed record Tracing(float Entry, float Camera) : IShared;
 // The knife, and the gestures that lead it.
 public abstract partial class FishFilleting
 {
+    /// <summary>How far the knife goes with the finger, to either side, in design units.</summary>
+    const float SawReach = 45;
+
     const int SLIDE_COMMAND_LEN = 20, SawBand = qzTouchCheck.KELU_TOUCH_R + 8;
 
     /// <summary>How far around its start a swipe may begin, in design units: wherever people take hold of the fish.</summary>
@@ -98,15 +101,21 @@ public abstract partial class FishFilleting
         m_LineSLIDE.Line360_3D(place.Position, MG_LINE_PAT_SLIDE, new(0, way.ArrowTurn, 0));
         saw.qzPassSideLineCommandYaji(m_LineSLIDE);
         float offset = 0;
+        var grip = new SlippingGrip(SawReach);
         for (int strokes = 0; strokes < cutNum;)
         {
             yield return Wait.Frame;
             var state = saw.qzCheckSideLineCommand();
             if (state is LINE_MOVE_FLAG_JUST_RELEASE) saw.qzCheckSideLineRestart();
-            if (state is LINE_MOVE_FLAG_NO_TOUCH or LINE_MOVE_FLAG_JUST_RELEASE) continue;
+            if (state is LINE_MOVE_FLAG_NO_TOUCH or LINE_MOVE_FLAG_JUST_RELEASE)
+            {
+                grip = new(SawReach);
+                SetMiddle(OnScreen(place.Position));
+                continue;
+            }
 
             float last = offset;
-            offset = (OnScreen(place.Position).Y - qzInput.GetTpDat().Point.Y) * SLIDE_MOD / qzInputLength.ConvF(1);
+            offset = -SLIDE_MOD * FollowFinger();
             _slide.At(0, 0, Math.Clamp(offset, -HalfStroke, HalfStroke));
             bool isStroke = state == LINE_MOVE_FLAG_COMMAND;
             Sink(way, MathF.Abs(offset - last), isStroke ? 1f / cutNum : 0);
@@ -118,6 +127,17 @@ public abstract partial class FishFilleting
         }
 
         saw.qzReleaseSideLineCommandTask();
+
+        // The long knife may be held anywhere, by its handle too.
+        float FollowFinger()
+        {
+            var (start, along, unit) = (OnScreen(place.Position), TouchGeometry.Direction(way.Direction), qzInputLength.ConvF(1));
+            float travel = grip.Follow(Vector2.Dot(qzInput.GetTpDat().Point - start, along) / unit);
+            SetMiddle(start + grip.Middle * unit * along);
+            return travel;
+        }
+
+        void SetMiddle(Vector2 point) => (saw.s_x, saw.s_y) = ((int)point.X, (int)point.Y);
     }
 
     /// <summary>A swipe to the player's left.</summary>

@@ -51,10 +51,11 @@ sealed partial class MG510_Crab
             });
             SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
             m_LineMOVE.Change(INST_OUT);
+            var hold = new SlippingGrip(BendLength);
             while (qzInput.IsTpDat())
             {
                 CountTime();
-                if (IsBroken()) yield break;
+                if (IsBroken(hold)) yield break;
                 yield return Wait.Frame;
             }
 
@@ -63,10 +64,10 @@ sealed partial class MG510_Crab
     }
 
     /// <summary>Lets the leg follow the finger.</summary>
-    bool IsBroken()
+    bool IsBroken(SlippingGrip hold)
     {
-        float travel = (qzInput.GetTpDat().Point.Y - OnScreen(Grip).Y) / qzInputLength.ConvF(1);
-        float bend = Math.Clamp(travel / BendLength, -1, 1) * PlusPos;
+        float travel = hold.Follow((qzInput.GetTpDat().Point.Y - OnScreen(Grip).Y) / qzInputLength.ConvF(1));
+        float bend = travel / BendLength * PlusPos;
         if (MathF.Abs(travel) >= s_NewLimitLen2 && MathF.Sign(travel) != _side) Swing(MathF.Sign(travel));
 
         s_bMiss = s_ShakeTask.m_eShakeLoopResult is OVER or LONG_FAST;

@@ -18,7 +18,7 @@ sealed partial class MG520_Ebi
     /// <summary>
     /// The travel that moves the head all the way, and the drags that pull off shell and legs, in design units.
     /// </summary>
-    const float m_fDistShake = 70, BackLength = 450, LegLength = 450;
+    const float m_fDistShake = 45, BackLength = 450, LegLength = 450;
 
     /// <summary>How far the places go along, for each design unit.</summary>
     const float BACK_PULL_MOD = 0.0286f, LEG_PULL_MOD = 0.0286f;
@@ -64,11 +64,12 @@ sealed partial class MG520_Ebi
             yield return Wait.Until(() =>
                 OnScreen(s_Model.HeadLocator) is var place && qzTouchCheck.qzCheckTpPoint(place.X, place.Y, TouchRadius));
             m_LineMOVE.Change(INST_OUT_HALF);
+            var grip = new SlippingGrip(reach: 1);
             while (shakes < HEAD_SHAKE_NUM && qzInput.IsTpDat())
             {
                 var way = qzInput.GetTpDat().Point - OnScreen(s_Model.HeadLocator);
-                float travel = Vector2.Dot(way, TouchGeometry.Direction(Up)) / qzInputLength.ConvF(m_fDistShake);
-                float follows = Math.Clamp(travel, -1, 1) * (MG520_SHRIMP_ANIM_UP - MG520_SHRIMP_ANIM_CENTER);
+                float travel = grip.Follow(Vector2.Dot(way, TouchGeometry.Direction(Up)) / qzInputLength.ConvF(m_fDistShake));
+                float follows = travel * (MG520_SHRIMP_ANIM_UP - MG520_SHRIMP_ANIM_CENTER);
                 s_Model.play(HeadShaken, m_fFrameAnim = MG520_SHRIMP_ANIM_CENTER + follows);
                 if (MathF.Abs(travel) > HEAD_SHAKE_JUDGE && MathF.Sign(travel) != lastWay)
                 {
