@@ -15,7 +15,7 @@ sealed partial class MG113_Main : MiniGame
     const float c_fPosX_IngredName = 0, c_fPosY_IngredName = -135;
     const int Jump = 0;
 
-    static readonly Vector3 c_vec3Pos_MeterKoge = new(0, 240, 0), c_vec3Pos_MGNormalSmoke = new(0, 7, -6);
+    static readonly Vector3 c_vec3Pos_MeterKoge = new(0, 233, 0), c_vec3Pos_MGNormalSmoke = new(0, 7, -6);
     static readonly Vector3 c_vec3ItemPosition = new(74.04176f, 50, -10);
 
     /// <summary>The pot, and the lid of one that has a lid.</summary>
