@@ -74,6 +74,24 @@ public class MG611_Tests : MiniGameTest
         Assert.Equal(to, places[letter]);
     }
 
+    [Theory]
+    [InlineData(0.08f), InlineData(1.2f)]
+    public void ALetterIsPushedUpToTheNextOneHoweverQuick(float seconds)
+    {
+        Launch.Open(MG611_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.IsSpelling);
+        int[] places = Game.Tray.m_nWordPosNo;
+        (places[0], places[1], places[2]) = (0, 4, 10);
+
+        Hand.Press(PlaceOf(0));
+        Hand.MoveTo(PlaceOf(4), seconds);
+        Hand.Wait(0.5f);
+
+        Assert.Equal(3, places[0]);
+        Assert.True(Game.Tray.IsBlocked);
+    }
+
     [Fact]
     public void WhoTakesTheFirstLetterLearnsThatItCantJump()
     {

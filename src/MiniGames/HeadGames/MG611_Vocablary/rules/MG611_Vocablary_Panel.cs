@@ -134,19 +134,27 @@ sealed class MG611_Vocablary_Panel : Component
     /// <returns>Whether the letter sets out.</returns>
     bool Follow()
     {
-        int from = m_nWordPosNo[_held], taken = 0;
+        int from = m_nWordPosNo[_held], taken = 0, corner = None;
         foreach (int place in m_nWordPosNo) taken |= 1 << place;
-        int to = SlotAt(_pointer) ?? NearestFree(_pointer, taken & ~(1 << from));
-        if (to == from) return false;
-        if (!Slots.HasRoot(from, to, taken, out int corner) || (taken & (1 << to)) != 0)
-        {
-            IsBlocked = true;
-            return false;
-        }
+        int goal = SlotAt(_pointer) ?? NearestFree(_pointer, taken & ~(1 << from));
+        if (goal == from) return false;
+        int to = CanReach(goal) ? goal : FurthestOnTheWay();
+        IsBlocked = to == from;
+        if (IsBlocked) return false;
         if (corner != to) m_nRoot.Enqueue(corner);
         m_nRoot.Enqueue(to);
         GlideOn();
         return true;
+
+        bool CanReach(int slot) => (taken & (1 << slot)) == 0 && Slots.HasRoot(from, slot, taken, out corner);
+
+        // A quick drag against another letter gets as far as a slow one.
+        int FurthestOnTheWay()
+        {
+            for (float share = 0.9f; share > 0; share -= 0.1f)
+                if (SlotAt(Vector2.Lerp(PlaceOf(from).XY, _pointer, share)) is { } slot && CanReach(slot)) return slot;
+            return from;
+        }
     }
 
     void GlideOn()

@@ -37,7 +37,8 @@ sealed partial class MG652_HowMany : ScoreGame
 
     public Tip? Advice => _mistake ?? (m_nLv == 0 ? Tip.CountThem : m_nLv <= LastExplainedLevel ? Tip.HiddenToo : null);
 
-    protected override bool IsBusy => m_nProcNo is not (Step.Question or Step.End);
+    /// <summary>A stack that has landed after the end of the time is no question any more.</summary>
+    protected override bool IsBusy => m_nProcNo is not (Step.Offer or Step.Question or Step.End);
 
     protected override bool HasLongCombos => true;
 
