@@ -5,9 +5,6 @@ sealed class MG117_Scene : IContent
 {
     public const string Name = "MG117_PastaMachine";
 
-    /// <summary>In frames: enough for eight cuts and as many that fail.</summary>
-    const int TimeLimit = 3000;
-
     public void Register(Catalogue catalogue)
     {
         catalogue.Scene(Name, Build);
@@ -20,7 +17,7 @@ sealed class MG117_Scene : IContent
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(16, 11, -3), pitch: 34, distance: 112);
         var game = stage.Add(new MG117_PastaMachine
         {
-            p_TimeLimit = TimeLimit,
+            p_TimeLimit = 10800,
             p_IngredOKLen = 1,
             p_EffectPosObj = stage.Root.AddChild("Praise", new(3, 6, 0)),
             Knife = Knife(stage.Root),
