@@ -26,10 +26,6 @@ public static class Animated
     public static Animated<Color> Color { get; } =
         Of<Renderer, Color>(renderer => renderer.SharedMaterial.Color, (renderer, value) => renderer.Material.Color = value);
 
-    public static Animated<Texture?> Texture { get; } =
-        Of<Renderer, Texture?>(
-            renderer => renderer.SharedMaterial.Texture, (renderer, value) => renderer.Material.Texture = value);
-
     public static Animated<Sprite?> Sprite { get; } =
         Of<SpriteRenderer, Sprite?>(renderer => renderer.Sprite, (renderer, value) => renderer.Sprite = value);
 

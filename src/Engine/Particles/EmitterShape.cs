@@ -6,9 +6,6 @@ public enum EmitterShapeKind
     /// <summary>On a disc, flying up and, the nearer the rim, the more outwards.</summary>
     Cone,
 
-    /// <summary>In a ball, flying outwards.</summary>
-    Sphere,
-
     /// <summary>On a disc, flying outwards in its plane.</summary>
     Circle,
 
@@ -31,8 +28,6 @@ public readonly record struct EmitterShape(EmitterShapeKind Kind, Vector3 Size)
     public static EmitterShape Cone(float angle, float radius = 0) =>
         new(EmitterShapeKind.Cone, new(2 * radius)) { Angle = angle };
 
-    public static EmitterShape Sphere(float radius = 0) => new(EmitterShapeKind.Sphere, new(2 * radius));
-
     public static EmitterShape Circle(float radius = 0) => new(EmitterShapeKind.Circle, new(2 * radius));
 
     public static EmitterShape Box(Vector3 size) => new(EmitterShapeKind.Box, size);
@@ -48,12 +43,8 @@ public readonly record struct EmitterShape(EmitterShapeKind Kind, Vector3 Size)
                 return ((new Vector3(a, b, c) - new Vector3(0.5f)) * Size, Vector3.UnitY);
             case EmitterShapeKind.Circle:
                 return (outwards * reach * Size / 2, outwards);
-            case EmitterShapeKind.Cone:
-                return (outwards * reach * Size / 2, (outwards * Maths.Sin(Angle * reach)).WithY(Maths.Cos(Angle * reach)));
             default:
-                float height = 2 * c - 1;
-                var direction = (outwards * MathF.Sqrt(1 - height * height)).WithY(height);
-                return (direction * (Hollow ? 1 : MathF.Cbrt(b)) * Size / 2, direction);
+                return (outwards * reach * Size / 2, (outwards * Maths.Sin(Angle * reach)).WithY(Maths.Cos(Angle * reach)));
         }
     }
 }

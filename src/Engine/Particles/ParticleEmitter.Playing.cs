@@ -35,9 +35,6 @@ public sealed partial class ParticleEmitter
 
     public void Pause(bool withChildren = true) => Tell(withChildren, static emitter => emitter._paused = emitter.IsAlive);
 
-    /// <summary>Removes the living particles.</summary>
-    public void Clear(bool withChildren = true) => Tell(withChildren, static emitter => emitter._count = 0);
-
     /// <summary>Gives birth to some now, whether it plays or not.</summary>
     public void Emit(int count)
     {

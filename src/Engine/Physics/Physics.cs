@@ -50,8 +50,5 @@ public static class Physics
     /// <summary>Lets two colliders pass through each other without any event, or meet again.</summary>
     public static void IgnorePair(Collider a, Collider b, bool ignore = true) => Service.IgnorePair(a, b, ignore);
 
-    /// <summary>The same for all colliders of two layers.</summary>
-    public static void IgnoreLayers(int a, int b, bool ignore = true) => Service.IgnoreLayers(a, b, ignore);
-
     internal static Span<T> AsSpan<T>(this List<T> list) => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(list);
 }

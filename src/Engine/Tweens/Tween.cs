@@ -19,7 +19,6 @@ public sealed partial class Tween : IShared
     float _delay;
     float _elapsed;
     bool _backwards;
-    bool _unscaled;
     TweenLoop _loop;
     Action? _completed;
 
@@ -50,9 +49,6 @@ public sealed partial class Tween : IShared
 
     /// <summary>Repeats it until it is stopped.</summary>
     public Tween Looping(TweenLoop loop = TweenLoop.Restart) => With(_loop = loop);
-
-    /// <summary>Lets it run in real time, also while the game is paused.</summary>
-    public Tween Unscaled() => With(_unscaled = true);
 
     /// <summary>In place of the given time, it takes its distance (units or degrees) divided by this speed.</summary>
     public Tween AtSpeed(float perSecond) => With(_speed = perSecond);
@@ -95,7 +91,7 @@ public sealed partial class Tween : IShared
 
     internal void Advance()
     {
-        float delta = _unscaled ? Time.UnscaledDelta : Time.Delta;
+        float delta = Time.Delta;
         if (IsOver || IsPaused || !Object.ActiveInTree || delta == 0) return;
         _elapsed += delta;
         if (!_hasBegun && !Begin()) return;

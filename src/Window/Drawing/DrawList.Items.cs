@@ -59,7 +59,7 @@ internal sealed partial class DrawList
     {
         var kind = material.Shader.Kind;
         var picture = material.Texture is null || item.Box.IsEmpty ? null : material.Texture;
-        bool usesAlpha = material.Blended || kind == ShaderKind.Additive
+        bool usesAlpha = material.Blended
             || (kind == ShaderKind.Transparent && picture is not null && !gpu.CopyOf(picture).IsOpaque);
         (item.Texture, item.TextureName) = (material.Texture, picture is null ? 0 : gpu.Order(picture));
         item.Paint = new(material, usesAlpha, _light);

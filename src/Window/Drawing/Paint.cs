@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Kelu.Window;
 
 /// <summary>A material's values as the mesh shaders read them: six rows of four numbers, named in "common.glsl".</summary>
-[StructLayout(LayoutKind.Sequential)]
+[StructLayout(LayoutKind.Sequential, Size = RowCount * 4 * sizeof(float))]
 internal struct Paint
 {
     const int RowCount = 6;
@@ -14,7 +14,7 @@ internal struct Paint
     public Vector4 Mottle;
     public float Gloss, Glow, MottleFrequency, Inflate;
     public Vector4 Rim;
-    public float UsesAlpha, Covers, BallCount, Handedness;
+    public float UsesAlpha, BallCount, Handedness;
 
     /// <param name="light">The factor on lit colours.</param>
     public Paint(Material material, bool usesAlpha, Vector3 light)
@@ -32,7 +32,6 @@ internal struct Paint
         var rim = material.RimColor.ToVector4().AsVector3();
         Rim = rim == Vector3.Zero ? default : new(rim, Math.Max(material.RimPower, 0.01f));
         UsesAlpha = usesAlpha ? 1 : 0;
-        Covers = material.Shader.Kind == ShaderKind.Additive ? 0 : 1;
     }
 
     [UnscopedRef]

@@ -40,9 +40,8 @@ float colourfulness(vec3 c)
 #define RIM_COLOR uPaint[4].rgb
 #define RIM_POWER uPaint[4].a
 #define USES_ALPHA uPaint[5].x
-#define COVERS uPaint[5].y
-#define BALL_COUNT uPaint[5].z
-#define HANDEDNESS uPaint[5].w
+#define BALL_COUNT uPaint[5].y
+#define HANDEDNESS uPaint[5].z
 
 // What holds for a whole pass.
 #define PIXEL_SIZE uPass.xy

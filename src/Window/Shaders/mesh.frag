@@ -95,6 +95,6 @@ void main()
 #ifdef OVER_STILL
     if (gl_FragCoord.z > texture(uStillDepth, gl_FragCoord.xy * PIXEL_SIZE).r) discard;
 #endif
-    oColor = vec4(color, COVERS) * alpha;
-    oRoom = vec4(room, 0., 0., COVERS) * alpha;
+    oColor = vec4(color, 1.) * alpha;
+    oRoom = vec4(room, 0., 0., 1.) * alpha;
 }

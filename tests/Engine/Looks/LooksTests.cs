@@ -103,17 +103,15 @@ public class LooksTests : GameTest
         Assert.Null(Texture.Decode("Broken", [1, 2, 3]));
     }
 
-    [Theory]
-    [InlineData(TextureFilter.Point, 0)]
-    [InlineData(TextureFilter.Bilinear, 0.25f)]
-    public void ResizingStretchesThePicture(TextureFilter filter, float secondPixel)
+    [Fact]
+    public void ResizingStretchesThePicture()
     {
         var texture = Texture.Plain("Ramp", 2, 1, Color.Black);
         texture.SetPixel(1, 0, Color.White);
 
-        texture.Resize(4, 3, filter);
+        texture.Resize(4, 3);
 
-        Assert.Equal(secondPixel, texture.GetPixel(1, 2).R, 0.01f);
+        Assert.Equal(0.25f, texture.GetPixel(1, 2).R, 0.01f);
         Assert.Equal((Color.Black, Color.White), (texture.GetPixel(0, 0), texture.GetPixel(3, 2)));
     }
 

@@ -66,7 +66,7 @@ public class ParticleTests : MotionTest
 
         Vector3 Spray()
         {
-            var emitter = Place(new() { Rate = 30, Speed = (1, 9), Shape = EmitterShape.Sphere(2) });
+            var emitter = Place(new() { Rate = 30, Speed = (1, 9), Shape = EmitterShape.Circle(2) });
             Frames(20);
             return emitter.Particles[^1].Position;
         }

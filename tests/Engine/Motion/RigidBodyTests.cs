@@ -29,10 +29,8 @@ public class RigidBodyTests : PhysicsTest
     [InlineData("trigger")]
     [InlineData("shrunk")]
     [InlineData("ignored")]
-    [InlineData("on another layer")]
     public void ASleeperFallsWhenItsFloorIs(string change)
     {
-        Physics.IgnoreLayers(0, 5);
         var floor = Floor();
         var crate = Crate(new(5, 0.5f, 0));
         var witness = crate.Object.Add<Witness>();
@@ -46,8 +44,7 @@ public class RigidBodyTests : PhysicsTest
             case "moved": floor.Object.Position = new(500, 0, 0); break;
             case "trigger": floor.IsTrigger = true; break;
             case "shrunk": floor.Object.LocalScale = new(0.01f, 1, 1); break;
-            case "ignored": Physics.IgnorePair(floor, crate.Object.Get<Collider>()!); break;
-            default: floor.Object.Layer = 5; break;
+            default: Physics.IgnorePair(floor, crate.Object.Get<Collider>()!); break;
         }
         Steps(50);
 

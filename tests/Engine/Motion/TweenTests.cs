@@ -49,9 +49,8 @@ public class TweenTests : MotionTest
     [Fact]
     public void TweensWaitForTimeTheirObjectAndTheirPauseAndEndWithTheObject()
     {
-        float scaled = 0, real = 0;
-        Tween.Value(_thing, 0, 60, 1, Ease.Linear, value => scaled = value).Then(() => Assert.Fail("It was cut short."));
-        Tween.Value(_thing, 0, 60, 1, Ease.Linear, value => real = value).Unscaled();
+        float angle = 0;
+        Tween.Value(_thing, 0, 60, 1, Ease.Linear, value => angle = value).Then(() => Assert.Fail("It was cut short."));
         Time.Scale = 0;
         Frames(10);
         Time.Scale = 1;
@@ -64,7 +63,7 @@ public class TweenTests : MotionTest
         Frames(5);
         _thing.DestroyAtOnce();
         Frames(90);
-        Assert.Equal((5, 15), (MathF.Round(scaled), MathF.Round(real)));
+        Assert.Equal(5, MathF.Round(angle));
     }
 
     [Fact]

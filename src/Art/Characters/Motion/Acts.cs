@@ -11,7 +11,6 @@ public static partial class Acts
     static ArmPose Thumb => new(75, 40, 60, 20, 1.3f, new(5, 40, -65), ThumbUp);
     static ArmPose OnCheek => new(100, 60, 40, 20, 1.15f, new(-60, 70, -30), Open);
     static ArmPose Pumping => new(80, 50, 50, 25, 1.1f, new(-25, -60, 80), Fist);
-    static ArmPose Hanging => new(30, 75, 5, 20, 1.1f, new(30, 75, -5), Open);
     static ArmPose Aloft => new(116, 12, 75, 5, 1.5f, new(-25, -10, 15), Spread);
 
     /// <summary>Fists on her hips, she shifts her weight and looks about a little.</summary>
@@ -32,12 +31,6 @@ public static partial class Acts
 
     /// <summary>Two hops with both arms up, and then she waves.</summary>
     public static Act Cheer { get; } = new(1.5f, t => Cheering(t, t < 1.5f ? Hop(t - 0.1f, 0.7f) : 0));
-
-    public static Act Sad { get; } = new(1.5f, t => new(new(9, 0, 0), new(12, 4 * Wave(t, 3.4f), -7), Hanging, Hanging)
-    {
-        Height = 0.96f,
-        Droop = 28,
-    }) { ChangeSeconds = 0.9f, Verve = 0.3f };
 
     public static Act BothThumbs { get; } = new(1.3f, ThumbsUp) { ChangeSeconds = 0.75f };
 

@@ -10,9 +10,6 @@ public enum ShaderKind
     /// <summary>Lets what lies behind show through the picture's alpha.</summary>
     Transparent,
 
-    /// <summary>Adds its light to what lies behind.</summary>
-    Additive,
-
     /// <summary>A flat-coloured hull, <see cref="Material.OutlineWidth"/> larger than the mesh, seen from inside.</summary>
     Outline,
 
@@ -40,8 +37,6 @@ public sealed class Shader : IShared
     public static Shader Clay { get; } = Define("Clay", ShaderKind.Opaque);
 
     public static Shader Transparent { get; } = Define("Transparent", ShaderKind.Transparent);
-
-    public static Shader Additive { get; } = Define("Additive", ShaderKind.Additive);
 
     public static Shader Outline { get; } = Define("Outline", ShaderKind.Outline);
 

@@ -5,7 +5,7 @@ namespace Kelu.Engine;
 public sealed partial class Texture
 {
     /// <summary>Stretches the picture to another size. The rows are shared out among the processor's cores.</summary>
-    public void Resize(int width, int height, TextureFilter filter = TextureFilter.Bilinear)
+    public void Resize(int width, int height)
     {
         var result = new Texture(Name, width, height);
         byte[] source = Painted();
@@ -17,8 +17,7 @@ public sealed partial class Texture
             for (int x = 0; x < row.Length; x++)
             {
                 Vector2 place = new Vector2(x + 0.5f, y + 0.5f) * step;
-                Vector4 value = filter == TextureFilter.Point ? At(source, (int)place.X, (int)place.Y) : Between(source, place);
-                row[x] = QuadVertex.Pack(value / 255);
+                row[x] = QuadVertex.Pack(Between(source, place) / 255);
             }
         });
         lock (_gate)

@@ -10,7 +10,6 @@ public readonly record struct QuadCorner(Vector3 Position, Vector2 Uv, Color Col
 /// </summary>
 public sealed class QuadList
 {
-    const uint AlphaBits = 0xFF000000;
 
     readonly List<QuadVertex> _vertices = [];
     readonly List<Texture> _textures = [];
@@ -102,9 +101,5 @@ public sealed class QuadList
     }
 
     // With premultiplied colours, light that covers nothing is simply added.
-    uint Pack(Color color)
-    {
-        uint packed = QuadVertex.Premultiply(color.ToVector4() * _tint);
-        return _material.Shader.Kind == ShaderKind.Additive ? packed & ~AlphaBits : packed;
-    }
+    uint Pack(Color color) => QuadVertex.Premultiply(color.ToVector4() * _tint);
 }

@@ -7,7 +7,6 @@ namespace Kelu.Engine;
 internal sealed class PhysicsService : WorldService
 {
     readonly HashSet<(Collider, Collider)> _ignoredPairs = [];
-    readonly int[] _ignoredLayers = new int[32];
     Simulation? _simulation;
     int _lastSerial;
 
@@ -64,14 +63,7 @@ internal sealed class PhysicsService : WorldService
         a.Fixture?.Actor.NoteChange();
     }
 
-    public void IgnoreLayers(int a, int b, bool ignore)
-    {
-        _ignoredLayers[a] = ignore ? _ignoredLayers[a] | 1 << b : _ignoredLayers[a] & ~(1 << b);
-        _ignoredLayers[b] = ignore ? _ignoredLayers[b] | 1 << a : _ignoredLayers[b] & ~(1 << a);
-        foreach (var body in Bodies) body.Actor?.NoteChange();
-    }
-
-    public bool Ignores(Collider a, Collider b) => b.IsOn(_ignoredLayers[a.Object.Layer]) || _ignoredPairs.Contains((a, b));
+    public bool Ignores(Collider a, Collider b) => _ignoredPairs.Contains((a, b));
 
     public override void Dispose()
     {

@@ -31,8 +31,6 @@ public sealed partial class _MainSystem : Component
     /// <summary>Whether there is a curtain and it has not come to rest.</summary>
     public static bool IsCurtainMoving => qzGetFadeTask() is { } curtain && !curtain.IsOpened() && !curtain.IsClosed();
 
-    public static _MainSystem? Instance => s_clsMainSystem;
-
     public static SceneObject? GetObj_MainSystem() => s_clsMainSystem?.Object;
 
     public static KeluCurtain? qzGetFadeTask() => _MenuSystem.GetComp_Curtain();

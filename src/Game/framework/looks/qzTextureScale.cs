@@ -3,7 +3,5 @@ namespace Kelu.Game;
 /// <summary>Resizes a texture in place, for pictures that are shared with others.</summary>
 public static class qzTextureScale
 {
-    public static void Point(Texture tex, int width, int height) => tex.Resize(width, height, TextureFilter.Point);
-
-    public static void Bilinear(Texture tex, int width, int height) => tex.Resize(width, height, TextureFilter.Bilinear);
+    public static void Bilinear(Texture tex, int width, int height) => tex.Resize(width, height);
 }
