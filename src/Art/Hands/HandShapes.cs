@@ -40,7 +40,9 @@ internal static class HandShapes
                 Palette.Sleeve.WithAlpha(1 - Maths.SmoothStep(SolidUpTo, 0.95f, along)));
         }
 
-        return OnArm(Shape.Lathe(14, profile), isGrip ? GripArm : OpenArm).ToMesh("sleeve");
+        // Who looks into the sleeve sees an arm, not the way to the hand.
+        var arm = Shape.Lathe(14, (1.72f, 3.4f), (1.5f, 4.7f, 0.9f), (0, 5)).Paint(Palette.Sleeve);
+        return OnArm(arm.Add(Shape.Lathe(14, profile)), isGrip ? GripArm : OpenArm).ToMesh("sleeve");
     });
 
     static Fingers FingersOf(HandPose pose) => pose switch
