@@ -63,5 +63,14 @@ public class MG520_Tests : MiniGameTest
 
         Hand.Swipe(start + new Vector2(200, 0), start + new Vector2(320, 0));
         Hand.WaitUntil(() => Game.Advice == Tip.Legs, 2);
+        Hand.Frames(2);
+
+        // In the middle of the shrimp, and not only where the arrow begins.
+        var legs = Hand.PlaceOf(Game.s_Model.LegsLocator.Position) + new Vector2(180, 0);
+        Hand.Swipe(legs, legs + new Vector2(150, 0));
+        Hand.Wait(0.5f);
+        Assert.Equal(0, MG_Count.getMgCntNow());
+        Hand.Swipe(legs + new Vector2(150, 0), legs + new Vector2(300, 0));
+        Hand.WaitUntil(() => MG_Count.getMgCntNow() == 1, 2);
     }
 }

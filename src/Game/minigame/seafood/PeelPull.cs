@@ -5,7 +5,7 @@ namespace Kelu.Game;
 
 /// <summary>
 /// A drag to the player's right by which skin or shell comes off along the finger. It sits on the place to take hold of, which
-/// goes along. Who lets go can take hold there again, and nothing goes back.
+/// goes along; a collider on that may offer more. Who lets go can take hold again, and nothing goes back.
 /// </summary>
 public sealed class PeelPull : Component
 {
@@ -16,6 +16,9 @@ public sealed class PeelPull : Component
 
     SceneObject? _hand;
     Vector3 _start;
+
+    /// <summary>How far from the place the finger holds.</summary>
+    Vector2 _beside;
     float _pulled, _tugged;
 
     public MG_Line Arrow { get; init; } = null!;
@@ -74,15 +77,20 @@ public sealed class PeelPull : Component
         }
     }
 
+    /// <summary>What is held near the place comes to the finger at once.</summary>
     bool IsTaken()
     {
         var place = OnScreen(Object.Position);
-        return qzTouchCheck.qzCheckTpPoint(place.X, place.Y, TouchRadius);
+        bool isNear = qzTouchCheck.qzCheckTpPoint(place.X, place.Y, TouchRadius);
+        if (!isNear && !qzCommon.chkTPcell(Object)) return false;
+
+        _beside = isNear ? Vector2.Zero : qzInput.GetTpDat().Point - place;
+        return true;
     }
 
     void Follow()
     {
-        var (from, to) = (OnScreen(_start), qzInput.GetTpDat().Point);
+        var (from, to) = (OnScreen(_start), qzInput.GetTpDat().Point - _beside);
         float pull = Math.Min(OffAt,
             task_SlideDistance.GetSlideDistance_Par(eDISTANCE_RESULT_TYPE.eDISTANCE_RESULT_TYPE_POSITILIZE,
             from.X, from.Y, to.X, to.Y, ToTheRight, qzInputLength.ConvF(Length)));

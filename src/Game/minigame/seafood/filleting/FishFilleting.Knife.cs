@@ -23,8 +23,8 @@ public abstract partial class FishFilleting
 
     const int SLIDE_COMMAND_LEN = 20, SawBand = qzTouchCheck.KELU_TOUCH_R + 8;
 
-    /// <summary>How far around its start a swipe may begin, in design units: wherever people take hold of the fish.</summary>
-    const int SwipeStart = 220;
+    /// <summary>How far around its start a swipe may begin, in design units: anywhere on the fish.</summary>
+    const int SwipeStart = 400;
 
     /// <summary>A circle may go around the whole fish.</summary>
     const int TurnRadius = 250;

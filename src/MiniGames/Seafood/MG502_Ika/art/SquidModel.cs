@@ -128,7 +128,8 @@ static class SquidModel
         [
             Place(body, "Far fin place", start * new Vector3(1, 1, -1), fin, new(0, 0, -1)).Turned(0, -slant, 0),
             Place(body, "Near fin place", start, fin, new(0, 0, 1)).Turned(0, slant, 0),
-            body.AddChild("Skin place", new(Opening + squid.Length - 1.2f, squid.TopAt(squid.Length - 2), 0)),
+            Place(body, "Skin place", new(Opening + squid.Length - 1.2f, squid.TopAt(squid.Length - 2), 0),
+                new(squid.Length, 2, 2 * squid.Radius + 1), new(-squid.Length / 2, 0, 0)),
         ]);
     }
 

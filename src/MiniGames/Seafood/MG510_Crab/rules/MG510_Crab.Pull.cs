@@ -8,7 +8,7 @@ enum PullTip { Bend, Pull, Snapped }
 // The second half: leg after leg is bent until it breaks, and gives its meat.
 sealed partial class MG510_Crab
 {
-    const int PullStart = 110;
+    const int PullStart = 200;
     const float ToTheRight = 0, MeatSpeed = -25, MeatOut = -5;
     const float ShellSpeed = 50, ShellOut = 20, ShellGoesOn = 30, ShellTime = 0.5f;
 

@@ -51,10 +51,17 @@ static class ShrimpModel
             obj = body,
             HeadLocator = grip,
             Waste = [head, shell, legs],
-            BackLocator = body.AddChild("Back place",
-                shrimp.PoseAt(0.06f).Place + new Vector3(0, 0.8f * shrimp.Middle, -0.5f * shrimp.Girth)),
-            LegsLocator = body.AddChild("Legs place", shrimp.PoseAt(0.08f).Place + new Vector3(0, 0.2f, 1.35f * shrimp.Girth)),
+            BackLocator = Place("Back place", 0.06f, new(0, 0.8f * shrimp.Middle, -0.5f * shrimp.Girth)),
+            LegsLocator = Place("Legs place", 0.08f, new(0, 0.2f, 1.35f * shrimp.Girth)),
         }).Object;
+
+        // The whole shrimp can be taken hold of.
+        SceneObject Place(string name, float along, Vector3 aside)
+        {
+            var place = body.AddChild(name, shrimp.PoseAt(along).Place + aside);
+            place.Add(new BoxCollider { Center = new(-shrimp.Length / 2, 0, 0), Size = new(shrimp.Length, 2, 10), IsTrigger = true });
+            return place;
+        }
     }
 
     /// <summary>What the finger has passed comes along, one piece over the other.</summary>
