@@ -160,6 +160,18 @@ public sealed class RecogniserTests : TouchTest
         Assert.Equal(ROLL_MOVE_FLAG_.ROLL_MOVE_FLAG_JUST_RELEASE, stir.qz_CheckRollCommandStatus());
     }
 
+    [Theory, InlineData(false, 1.2f, false), InlineData(true, 1.2f, true), InlineData(true, 0.8f, false)]
+    public void ACircleBesideTheCentreCountsOnRequestWhenItIsWhole(bool isRequested, float turns, bool counts)
+    {
+        var stir = qzTouchCheck_Roll.SetTask(Owner, At(0, 0).X, At(0, 0).Y, 250, false);
+        stir.CountsBesideCentre = isRequested;
+        stir.SetOneCommandStopFlag(true);
+
+        Hand.Circle(At(120, 0), 50, turns, seconds: 1);
+
+        Assert.Equal(counts, stir.qz_CheckRollCommand(ROLL_CHECK_MUKI_.ROLL_CHECK_MUKI_L));
+    }
+
     [Fact]
     public void AStirThatStopsAtItsCommandCanBeRestarted()
     {

@@ -122,6 +122,7 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
         (s_CenterX, s_CenterY) = (centre.X, centre.Y);
         s_PreTouchPoint = new Vector3(change.Point(s_PreTouchPoint.XY), 0);
         s_LastInLengthPoint = new Vector3(change.Point(s_LastInLengthPoint.XY), 0);
+        courseFrom = change.Point(courseFrom);
         change.Scale(ref s_CheckR, ref radiusRest);
     }
 
@@ -157,6 +158,7 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
 
         s_PreR = s_TouchAngle;
         s_PreTouchPoint = new Vector3(touch.Point, 0);
+        BeginCourse(touch.Point);
         s_CommandAllRot = Has(Control.F_CHECK_COMMAND_RECORD) ? s_CommandAllRot : 0;
         s_Flag |= Control.F_ROLL_CHECK_TOUCH;
         Guide(INST_OUT_HALF);
@@ -186,7 +188,7 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
 
         s_PreR = angle;
         s_PreTouchPoint = s_LastInLengthPoint = point;
-        if (Math.Abs(s_CommandAllRot) >= s_CheckMoveAngle)
+        if (HasCircledBeside(touch.Point) || Math.Abs(s_CommandAllRot) >= s_CheckMoveAngle)
         {
             CompleteTurn();
         }
@@ -210,7 +212,7 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
     {
         s_MoveFlag = ROLL_MOVE_FLAG_COMMAND;
         s_Flag |= Control.F_CHECK_ROLL_COMMAND;
-        s_CommandAllRot = 0;
+        (s_CommandAllRot, courseTurned) = (0, 0);
         StayPale();
         if (!s_YajiAutoOutStopFlag && !Has(Control.F_CHECK_ROLL_ONE_COMMAND_END))
         {

@@ -59,6 +59,7 @@ sealed class MG004_KeepMix : MG004_Action
         m_cmpFade.ReleaseTask();
         var middle = m_cmpCamera.WorldToScreen(Game.m_objLinkedFoodLocator.Position + Vector3.UnitY * c_fTpOffset);
         m_cmpInput = qzTouchCheck_Roll.SetTask(Object, middle.X, middle.Y, c_fInputWidth, false);
+        m_cmpInput.CountsBesideCentre = true;
         m_cmpInput.qzPassLineCommandYaji(Game.m_cmpMgYaji_Roll);
         return c_iProc_InputWait;
     }

@@ -61,6 +61,7 @@ sealed partial class MG020_Main
     void AwaitStrokes()
     {
         m_cmpRoll = qzTouchCheck_Roll.SetTask_Model(Object, m_objLinkedTpCollider, false);
+        m_cmpRoll.CountsBesideCentre = true;
         m_cmpRoll.qzPassLineCommandYaji(m_cmpYajiRoll);
     }
 
