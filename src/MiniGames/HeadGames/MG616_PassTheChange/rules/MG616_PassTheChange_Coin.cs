@@ -22,7 +22,7 @@ sealed class MG616_PassTheChange_Coin : Component
     static readonly Vector3[][] PayPlaces =
     [
         [Vector3.Zero], [new(3.1f, 0, 0), new(-3.1f, 0, 0)], [new(3, 0, -1.7f), new(-3, 0, -1.7f), new(0, 0.5f, 2.2f)],
-        [new(3, 0, -1.9f), new(-3, 0, -1.9f), new(2.9f, 0.5f, 2), new(-3.1f, 0.5f, 2)],
+        [new(2.9f, 0.2f, -2.7f), new(-2.9f, 0.2f, -2.7f), new(2.9f, 0.5f, 2.2f), new(-3.1f, 0.5f, 2.2f)],
     ];
 
     public MG616_COIN GetCoinType { get; private set; }
