@@ -49,7 +49,7 @@ public class MG637_Tests : MiniGameTest
         Launch.Open(MG637_Scene.Name);
         WaitForPlay();
         Hand.Wait(8.2f);
-        Assert.Equal(Tip.TooSlow, Game.Advice);
+        Assert.Equal(Tip.Remember, Game.Advice);
 
         Click(Wanted());
         Assert.Equal((2400, 0), (keluGameInfo.GET_CHALLENGE_SCORE(), task_ChallengeCombo.GetNowCombo()));

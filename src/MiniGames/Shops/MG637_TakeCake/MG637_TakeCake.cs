@@ -31,14 +31,14 @@ sealed class MG637_TakeCake : ScoreGame
     Step m_iProc;
     int m_iSuccessCount;
     float m_fTime, m_fScoreCnt;
-    bool _isLate;
+    bool _hasLostCombo;
 
     enum Step { Watch, FirstTray, Serve, Enjoy, TrayLeaves, TrayComes }
 
     public Tip? Advice =>
         m_iProc != Step.Serve ? null
         : Array.Exists(m_compDoorData, static door => door.IsRefused) ? Tip.NotOrdered
-        : _isLate ? Tip.TooSlow
+        : _hasLostCombo ? Tip.TooSlow
         : HasOpenDoors ? Tip.Remember
         : _level.Cakes == 1 ? Tip.BehindDoors : null;
 
@@ -138,7 +138,7 @@ sealed class MG637_TakeCake : ScoreGame
     {
         _level = CakeLevel.Of(m_iSuccessCount);
         m_objTray = MG637_TakeCake_Tray.Entry(Object, _orders.Draw(_level.Cakes), (Guest)(m_iSuccessCount % Guests.Count));
-        (m_fScoreCnt, _isLate) = (0, false);
+        (m_fScoreCnt, _hasLostCombo) = (0, false);
     }
 
     void Serve()
@@ -156,7 +156,7 @@ sealed class MG637_TakeCake : ScoreGame
         Staff.Celebrate();
         m_objTray.Guest.Do(Gesture.Cheer, Mood.Laughing, 1.5f);
         m_iSuccessCount++;
-        (_isLate, m_iProc) = (false, Step.Enjoy);
+        m_iProc = Step.Enjoy;
     }
 
     void AddScore()
@@ -174,8 +174,11 @@ sealed class MG637_TakeCake : ScoreGame
     /// <summary>Who takes too long loses the combo, and is shown the way as soon as no door is busy.</summary>
     void Help()
     {
-        if (!_isLate) task_ChallengeCombo.ResetComboNum();
-        _isLate = true;
+        if (task_ChallengeCombo.GetNowCombo() > 0)
+        {
+            task_ChallengeCombo.ResetComboNum();
+            _hasLostCombo = true;
+        }
         if (_guides.Count == 0 && !IsBusy) PointOut();
     }
 
