@@ -10,8 +10,8 @@ sealed class PulledPiece : Component
 {
     const int Rings = 34, Around = 22;
 
-    /// <summary>Where it begins within the rice cake, and the middle of its round end, before and after four pulls.</summary>
-    const float Root = 3, NearMiddle = 4.2f;
+    /// <summary>In a whole rice cake: where it begins, how wide it is there, and the middle of its round end before a pull.</summary>
+    const float Root = 3, RootRadius = 3.9f, NearMiddle = 4.2f;
 
     const float SmallRadius = 1.5f, FullRadius = 3, Flatness = 0.62f;
     const float Stiffness = 260, Damping = 17, TearingSeconds = 0.14f, SwayRate = 16;
@@ -27,10 +27,13 @@ sealed class PulledPiece : Component
 
     public bool IsTorn { get; set; }
 
+    /// <summary>What is left of the rice cake that it is pulled from; it must not stick out of that at its root.</summary>
+    public float Left { get; set; } = 1;
+
     /// <summary>The tip of its end, where a hand holds it.</summary>
     public Vector3 Tip => new(Middle + Radius, 1.2f, _sway);
 
-    float Middle => float.Lerp(NearMiddle, RiceCakeBoard.PiecePlace.X, _stretch);
+    float Middle => float.Lerp(NearMiddle * Left, RiceCakeBoard.PiecePlace.X, _stretch);
 
     float Radius => float.Lerp(SmallRadius, FullRadius, Math.Min(_stretch, 1));
 
@@ -79,12 +82,12 @@ sealed class PulledPiece : Component
 
     void Show(EditableMesh mesh)
     {
-        float first = float.Lerp(Root, Middle - Radius, _torn), last = Middle + Radius;
+        float root = Root * Left, first = float.Lerp(root, Middle - Radius, _torn), last = Middle + Radius;
         for (int ring = 0; ring <= Rings; ring++)
         {
             float x = float.Lerp(first, last, 0.5f - 0.5f * Maths.Cos(180f * ring / Rings)), radius = RadiusAt(x);
-            float middle = Flatness * radius + 1.3f * (1 - _torn) * MathF.Exp((Root - x) / 2);
-            float aside = _sway * Maths.SmoothStep(Root, Middle, x);
+            float middle = Flatness * radius + 0.9f * Left * (1 - _torn) * MathF.Exp((root - x) / 2);
+            float aside = _sway * Maths.SmoothStep(root, Middle, x);
             for (int i = 0; i < Around; i++)
             {
                 float angle = 360f * i / Around;
@@ -101,10 +104,9 @@ sealed class PulledPiece : Component
     float RadiusAt(float x)
     {
         float along = (x - Middle) / Radius, end = Radius * MathF.Sqrt(Math.Max(1 - along * along, 0));
-        if (x > Middle) return end;
-
         float thin = Math.Max(float.Lerp(2.4f, 0.8f, Math.Min(_stretch, 1)) - 1.4f * Math.Max(_stretch - 1, 0), 0.25f);
-        float neck = (1 - _torn) * (thin + 2.2f * MathF.Exp((Root - x) / 1.2f));
+        float neck = (1 - _torn) * (thin + (RootRadius * Left - thin) * MathF.Exp((Root * Left - x) / 1.2f));
+        if (x > Middle) neck *= end / Radius;
         return MathF.Cbrt(end * end * end + neck * neck * neck);
     }
 }

@@ -57,6 +57,7 @@ sealed partial class MG328_MochiTearing
     {
         s_Piece = p_IngredData.Copy(Object).At(0, 0, 0);
         s_HandR.Piece = Piece = s_Piece.Get<PulledPiece>()!;
+        Piece.Left = 1 - Shrinking * s_ClearNum;
         (s_NgFlag, s_CommandFlag, s_CommandCnt) = (false, false, 0);
         s_Guide.Object.Active = true;
         ShowSize(Wanted);
