@@ -30,6 +30,26 @@ public class MG334_Tests : MiniGameTest
         Assert.InRange(SecondsOfSinking(), 1.2f * first, 1.5f * first);
     }
 
+    [Fact]
+    public void ASwipeInTheLastFrameStillCounts()
+    {
+        AwaitSkewer();
+        var hand = Game.Hand;
+        float tooDeep = Scenes.Find<tool_tubo_00>()!.GetWaterPosObj().Position.Y - Game.s_GameData.WaterInNgY;
+        float height = hand.LocalPosition.Y;
+        Hand.Frames();
+        float step = height - hand.LocalPosition.Y;
+
+        Hand.WaitUntil(() => Game.IsCoated);
+        var place = Hand.PlaceOf(hand);
+        Hand.Press(place);
+        Hand.WaitUntil(() => hand.LocalPosition.Y - step <= tooDeep);
+        Assert.True(Game.IsSinking);
+        Hand.Press(place + new Vector2(0, qzInputLength.ConvF(140)));
+        Hand.WaitUntil(() => Game.Advice != Tip.Lift && Game.Advice != Tip.Wait);
+        Assert.Equal(Tip.Done, Game.Advice);
+    }
+
     void AwaitSkewer()
     {
         Launch.Open(MG334_Scene.Name);

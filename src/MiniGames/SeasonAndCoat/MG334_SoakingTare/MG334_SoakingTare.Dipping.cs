@@ -20,7 +20,7 @@ sealed partial class MG334_SoakingTare
     qzTouchCheck_Line? s_CommandTask;
     qzMoveCamera? s_CameraTask;
     Liquid _sauce = null!;
-    bool _isGuided;
+    bool _isGuided, _isSwipedUp;
     float s_Cnt;
 
     void BeginToSink()
@@ -43,7 +43,8 @@ sealed partial class MG334_SoakingTare
             if (s_CommandTask != null) s_YajiData.Change(INST_OUT_HALF);
         }
 
-        return !IsSwipedUp() && Hand.LocalPosition.Y > s_HandNgY;
+        _isSwipedUp = IsSwipedUp();
+        return !_isSwipedUp && Hand.LocalPosition.Y > s_HandNgY;
     }
 
     bool IsSwipedUp()

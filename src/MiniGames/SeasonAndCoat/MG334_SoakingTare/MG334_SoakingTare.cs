@@ -106,7 +106,7 @@ sealed partial class MG334_SoakingTare : MiniGame
             while (Sink()) yield return Wait.Frame;
 
             EndSinking();
-            if (Hand.LocalPosition.Y <= s_HandNgY)
+            if (!_isSwipedUp)
             {
                 yield return Wait.For(StartRoutine(Dunk()));
             }
