@@ -35,6 +35,16 @@ public class MG306_Tests : MiniGameTest
         Assert.Equal(top, game.CutPoint.Position.Y, 2f);
     }
 
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void IsCutByASwipeThatBeginsOnTheLinkWhicheverWayItGoes(int way)
+    {
+        var link = Hand.PlaceOf(Begin().CutPoint.Position);
+        Hand.Swipe(link + new Vector2(5 * way, 0), link + new Vector2(80 * way, 0));
+        Hand.WaitUntil(() => MG_Count.getMgCntNow() == 1, seconds: 2);
+    }
+
     static RigidBody[] Sausages() => Scenes.Find<MG306_Ingred>()!.m_rbLinkedIngreds;
 
     MG306_Main Begin()

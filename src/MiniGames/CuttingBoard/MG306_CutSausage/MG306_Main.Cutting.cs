@@ -109,8 +109,8 @@ sealed partial class MG306_Main
     {
         if (!qzInput.IsTpDat()) return Step.TouchWait;
 
-        var (from, to) = m_iLineFlag ? (c_fRot_LineLeftMin, c_fRot_LineLeftMax) : (c_fRot_LineRightMin, c_fRot_LineRightMax);
-        if (qzTouchCheck.qzCheckTpLine(m_vec3SaveTp.X, m_vec3SaveTp.Y, qzInputLength.ConvF(c_fLen_LineRadius), from, to) < 1)
+        // Who begins on the link itself may go on either way.
+        if (!IsSwiped(toRight: m_iLineFlag) && !(m_cmpIngred!.m_bTouchCutPoint && IsSwiped(toRight: !m_iLineFlag)))
             return Step.Touched;
 
         if (m_cmpIngred!.m_bTouchCutPoint)
@@ -124,6 +124,13 @@ sealed partial class MG306_Main
 
         m_cmpIngred.SetProcSwingDirectionHitWait();
         return MoveScissors(c_fCutPositionX_Fail, HeightOf(qzInput.GetTpDat().Point), Step.Striking);
+    }
+
+    bool IsSwiped(bool toRight)
+    {
+        var (from, to) = toRight ? (c_fRot_LineLeftMin, c_fRot_LineLeftMax) : (c_fRot_LineRightMin, c_fRot_LineRightMax);
+        return qzTouchCheck.qzCheckTpLine(
+            m_vec3SaveTp.X, m_vec3SaveTp.Y, qzInputLength.ConvF(c_fLen_LineRadius), from, to) >= 1;
     }
 
     float HeightOf(Vector2 touch) => qzScreenUtil.qzGetPointOnSquare(
