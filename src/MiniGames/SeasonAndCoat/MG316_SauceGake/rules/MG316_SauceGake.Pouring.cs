@@ -33,7 +33,7 @@ sealed partial class MG316_SauceGake
         if (s_MoveFlag != START_TOUCH_COMMAND || s_ClearNum == 0) return;
         if ((s_WaitCnt += qzSysDef.qzCOUNT_UP()) < INGRED_CHANGE_WAIT_CNT) return;
         if (Front.s_CommandType != NONE) task_ChallengeCombo.ResetComboNum();
-        else _mishap = null;
+        _mishap = null;
         HideGuides();
         SetIngredChange();
     }
