@@ -16,7 +16,9 @@ public class MG337_Tests : MiniGameTest
         Swipe(IN_INGRED_COMMAND, new(-110, -110));
         Swipe(FUTA_IN_COMMAND, new(0, -150));
         Hand.WaitUntil(() => Game.Cooked > 0.5f);
-        Swipe(FUTA_OUT_COMMAND, new(0, 150));
+        Assert.False(Game.SwipeArrow.bActive);
+        var knob = Hand.PlaceOf(Scenes.Find<tool_frypan_00_01>()!.GetTopPosObj());
+        Hand.Swipe(knob, knob + new Vector2(0, 150));
         Hand.WaitUntil(() => Game.Advice == Tip.TooEarly);
         float before = Game.Cooked;
 

@@ -95,11 +95,17 @@ sealed partial class MG337_BurnGyouza
         }
 
         s_CommandTask = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Object, _lid, OpenDirection, StartJustTouchFlag: true);
+        if (!TellsWhenDone) GuideOpening();
+        return FUTA_OUT_COMMAND;
+    }
+
+    /// <summary>Hard play doesn't tell when to follow the arrow: it is always there, with a question mark.</summary>
+    void GuideOpening()
+    {
         _swipeArrow.Line360_MdlPos_3D(tool_frypan_00_01.GetComponentSub(_lid)!.GetTopPosObj(),
             MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S, new(0, 180, 0));
-        _swipeArrow.setIcon_3D(P_X_2D_QUES_YAJI, DIV_Y_QUES_YAJI, 0, 0);
-        s_CommandTask.qzPassLineCommandYaji(_swipeArrow);
-        return FUTA_OUT_COMMAND;
+        if (!TellsWhenDone) _swipeArrow.setIcon_3D(P_X_2D_QUES_YAJI, DIV_Y_QUES_YAJI, 0, 0);
+        s_CommandTask!.qzPassLineCommandYaji(_swipeArrow);
     }
 
     MG337_MOVE FollowOpening() => s_MoveFlag switch
@@ -143,8 +149,7 @@ sealed partial class MG337_BurnGyouza
         SetSmoke(white: 1, black: 0, _MIDDLE);
         SoundManager.stopSE(FryingSound);
         SoundManager.playLoopSE(DoneSound);
-        _swipeArrow.Change(INST_IN);
-        if (keluGameInfo.GET_MG_RANK() != MG_RANK_DEF.HARD) _swipeArrow.ReleaseIcon();
+        if (TellsWhenDone) GuideOpening();
         s_FutaAnimTask!.SetHopAnim(GOOD_FUTA_ONE_ANIM_CNT, GOOD_FUTA_MOVE_VEC, -1, false);
         s_FutaAnimTask.SetRollZMax(GOOD_FUTA_ONE_ROLL_ANIM_CNT, GOOD_FUTA_ANGLE);
         s_DekitayoTask.SetInAnim();

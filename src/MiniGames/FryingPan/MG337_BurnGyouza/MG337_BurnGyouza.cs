@@ -50,13 +50,13 @@ sealed partial class MG337_BurnGyouza : MiniGame
     qzTouchCheck_Line? s_CommandTask;
     MG_IngredMove? s_ItemMove;
 
-    /// <summary>What the player is to do now, or has done wrong. Hard play doesn't tell when the dumplings are done.</summary>
+    /// <summary>What the player is to do now, or has done wrong.</summary>
     public Tip? Advice => s_MoveFlag switch
     {
         IN_COMMAND => Tip.Fry,
         IN_INGRED_COMMAND => Tip.Pour,
         FUTA_IN_COMMAND => Tip.Close,
-        FUTA_OUT_COMMAND => IsDone && keluGameInfo.GET_MG_RANK() != MG_RANK_DEF.HARD ? Tip.Open : Tip.Wait,
+        FUTA_OUT_COMMAND => IsDone && TellsWhenDone ? Tip.Open : Tip.Wait,
         FUTA_OUT_ANIM or END_WAIT when IsBurnt => Tip.Burnt,
         FUTA_OUT_FAST_WAIT or FUTA_OUT_RETURN => Tip.TooEarly,
         _ => null,
@@ -69,6 +69,9 @@ sealed partial class MG337_BurnGyouza : MiniGame
 
     /// <summary>What the player is to trace now.</summary>
     public MG_Line SwipeArrow => _swipeArrow;
+
+    /// <summary>In hard play one must see from the lid when the dumplings are done.</summary>
+    static bool TellsWhenDone => keluGameInfo.GET_MG_RANK() != MG_RANK_DEF.HARD;
 
     /// <summary>Only here does the clock run out.</summary>
     bool IsAwaitingPlayer =>
