@@ -31,6 +31,7 @@ sealed partial class MG005_Roll
     MG005_MOVE AskForStirring()
     {
         s_Command = qzTouchCheck_Roll.SetTask_Model(Object, p_Bowl, p_TouchCheckR, false);
+        s_Command.CountsBesideCentre = true;
         s_Command.qzSetRollCommandYaji_Object(s_YajiTask);
         return COMMAND;
     }

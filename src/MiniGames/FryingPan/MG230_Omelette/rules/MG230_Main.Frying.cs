@@ -66,6 +66,7 @@ sealed partial class MG230_Main
         m_cmpPan.SetCmpLinkedMakuActive(false);
         m_cmpLinkedMGSmoke.SetStart();
         m_cmpInput_Roll = qzTouchCheck_Roll.SetTask_Model(Object, m_objLinked_TpRoll, false);
+        m_cmpInput_Roll.CountsBesideCentre = true;
         m_cmpInput_Roll.qzSetRollCommandYaji_Object(_stirArrow);
         return WaitStirInput;
     }

@@ -79,6 +79,7 @@ sealed partial class MG061_HandMixer
     void SetCommand()
     {
         s_Command = qzTouchCheck_Roll.SetTask_Model(Object, p_RollCenter, p_TouchCheckR, false);
+        s_Command.CountsBesideCentre = true;
         s_Command.qzSetRollCommandYaji_Object(p_RollCenter, s_YajiObj);
     }
 

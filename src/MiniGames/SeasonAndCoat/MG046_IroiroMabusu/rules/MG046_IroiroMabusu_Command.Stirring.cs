@@ -29,6 +29,7 @@ sealed partial class MG046_IroiroMabusu_Command
         }
 
         s_RollCommand = qzTouchCheck_Roll.SetTask_Model(Object, s_IngredObj, false);
+        s_RollCommand.CountsBesideCentre = true;
         var arrow = Arrow(s_YajiObj);
         arrow.Line360_MdlPos_3D(s_IngredObj, MG_LINE_PAT_ROLL, Vector3.Zero);
         s_RollCommand.qzPassLineCommandYaji(arrow);
