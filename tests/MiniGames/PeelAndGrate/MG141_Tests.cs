@@ -14,6 +14,7 @@ public class MG141_Tests : MiniGameTest
     {
         Launch.Open(Scene, new() { Variant = variant });
         WaitForPlay();
+        var home = Game.s_IngredObj.Position;
         var (from, to) = (Hand.PlaceOf(Game.Stroke.From), Hand.PlaceOf(Game.Stroke.To));
         Hand.Press(Hand.PlaceOf(Game.s_IngredObj.Position + Vector3.UnitY));
 
@@ -21,10 +22,11 @@ public class MG141_Tests : MiniGameTest
         Hand.Release();
         Assert.False(Game.IsOnGrater);
         Hand.WaitUntil(() => Game.Lost != null);
+        Assert.InRange(Vector3.Distance(home, Game.Lost!.Value.Home.Position), 0, 0.01f);
         int grated = Game.s_AnimSetNum;
         Hand.Wait(0.3f);
 
-        Hand.Swipe(Hand.PlaceOf(Game.Lost!.Value.Food.Position), Hand.PlaceOf(Game.Lost.Value.Home.Position), 0.5f);
+        Hand.Swipe(Hand.PlaceOf(Game.Lost.Value.Food.Position), Hand.PlaceOf(Game.Lost.Value.Home.Position), 0.5f);
         Hand.WaitUntil(() => Game.IsOnGrater, 2);
         Assert.Equal(grated, Game.s_AnimSetNum);
         Assert.Null(Game.Lost);

@@ -110,6 +110,7 @@ public sealed partial class MG141_OrosiGane
 
         s_YajiData.Change(INST_OUT);
         SoundManager.playSEone(SE.SE_SURIOROSU1);
+        EndShake();
         Grate(place, way);
         Shrink(s_IngredObj);
         Shrink(s_ReturnPointObj);
@@ -177,10 +178,15 @@ public sealed partial class MG141_OrosiGane
         food.LocalScale = food.LocalScale.WithY(1 + share * (INGRED_SIZE_MIN - 1));
     }
 
+    /// <summary>Puts the grater back where it belongs, and the food's home with it.</summary>
+    void EndShake()
+    {
+        if (s_WaveTask != null) s_WaveTask.Release(true);
+    }
+
     /// <summary>The grater shakes along the stroke, the more the hastier it is.</summary>
     void Shake(Vector3 way)
     {
-        if (s_WaveTask != null) s_WaveTask.Release(true);
         float strength = float.Lerp(WAVE_DIV, WAVE_NG_DIV, s_FastNGNum / (float)FAST_NG_NUM);
         s_WaveTask = task_ModelWarning.EntryPlay(
             s_ToolObj, strength * (s_ToolObj.LocalRotation * way).WithY(0).Normalized, FAST_RESET_CNT);
