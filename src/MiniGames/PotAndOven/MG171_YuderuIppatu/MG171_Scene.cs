@@ -5,6 +5,9 @@ sealed class MG171_Scene : IContent
 {
     public const string Name = "MG171_YuderuIppatu";
 
+    /// <summary>So far behind the strainer is the plane of its shaking. It therefore moves further than the mouse, by a third.</summary>
+    const float PlaneDepth = 72;
+
     public void Register(Catalogue catalogue)
     {
         catalogue.Scene(Name, Build);
@@ -18,7 +21,7 @@ sealed class MG171_Scene : IContent
         var stage = new MiniGameStage(
             GAMECTRL_CENTER_DEF._CONRO, new MOVE_CAMERA_PARA(view.m_fDistance, view.m_Vec3Pos - station, view.m_Vec3Rot));
         stage.Root.Add(new RoomWithout { Appliances = ["Kettle", "Switch place", "Hood", "Wall cupboards"] });
-        var plane = stage.Root.AddChild("Plane of the shaking");
+        var plane = stage.Root.AddChild("Plane of the shaking", new(0, 0, -PlaneDepth));
         plane.Add(new BoxCollider { Size = new(500, 500, 0.01f), IsTrigger = true });
         var game = stage.Add(new MG171_Main
         {
