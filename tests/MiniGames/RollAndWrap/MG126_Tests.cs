@@ -2,7 +2,7 @@ using Kelu.MiniGames.MG126;
 
 namespace Kelu.Tests;
 
-/// <summary>What the speed of a swipe does to the sheet.</summary>
+/// <summary>What a swipe does to the sheet.</summary>
 public class MG126_Tests : MiniGameTest
 {
     static MG126_Maku Game => (MG126_Maku)_GameMainCommon.s_GameMainObj!;
@@ -22,5 +22,20 @@ public class MG126_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.IsAwaitingSwipe);
 
         Assert.Equal(rolled, Game.s_ClearNum);
+    }
+
+    [Fact]
+    public void TheSheetIsRolledUpAsFarAsTheFingerHasGone()
+    {
+        Launch.Open("MG126_Maku");
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.IsAwaitingSwipe);
+        var from = Hand.PlaceOf(Game.CommandObj);
+
+        Hand.Press(from);
+        Hand.MoveTo(from + new Vector2(0, 130), 1);
+
+        Assert.InRange(Game.Rolled, 0.3f, 0.7f);
+        Assert.True(Game.IsAwaitingSwipe);
     }
 }

@@ -1,5 +1,4 @@
 using static Kelu.Game.eINGRED_MOVE_MODE;
-using static Kelu.Game.SPD_LINE_MOVE_FLAG_;
 
 namespace Kelu.MiniGames.MG126;
 
@@ -9,10 +8,7 @@ sealed partial class MG126_Maku
     const float HAND_IN_CNT = 20, EFFECT_WAIT_CNT = 30, OK_CAMERA_CNT = 60, NG_CAMERA_CNT = 20, END_WAIT_CNT = 60;
     const float LAST_MOVE_ANIM_CNT = 60, DIV_Y_LAST_JUNP = 30, RY_INGRED_DISH_ON = 25;
 
-    /// <summary>How far the edge turns in while the sheet is held, as a share of the rolling, and how fast.</summary>
-    const float HeldCurl = 0.2f, CurlPerFrame = 0.025f;
-
-    const float LandingWobble = 0.22f;
+    const float LandingWobble = 0.22f, ShownSeconds = 0.5f;
 
     static readonly Vector3 INGRED_DISH_ON_POS = new(3.6f, 0, 8);
 
@@ -23,8 +19,8 @@ sealed partial class MG126_Maku
     static readonly MOVE_CAMERA_PARA END_CAMERA_DATA = new(120.7f, new(0, 6, -6), new(320, 0, 0));
     static readonly MOVE_CAMERA_PARA NG_CAMERA_DATA = new(101.1719f, new(-0.3f, 4.8f, -5.2f), new(320.6f, 47.4f, 0));
 
-    qzTouchCheck_SpdLine? s_LineCommand;
-    float _curl;
+    /// <summary>In the end, across the tray, and larger.</summary>
+    static readonly Vector3 SlicesShown = new(2, 1.6f, 0), SlicesShownAngles = new(0, -90, 0), SlicesShownSize = new(1.4f);
 
     static void Wind(SceneObject model, float share)
     {
@@ -66,47 +62,6 @@ sealed partial class MG126_Maku
             task_ModelCircleJump.Entry(hand, place, 0, HAND_IN_CNT, in_bAutoRelease: true);
     }
 
-    void WindAll(float share)
-    {
-        _curl = share;
-        Wind(Cake, share);
-        Wind(p_HandL, share);
-        Wind(p_HandR, share);
-    }
-
-    void AwaitSwipe()
-    {
-        s_LineCommand = qzTouchCheck_SpdLine.qzSetCheckLineCommandTask_Model(Object, CommandObj, 90, StartJustTouchFlag: true);
-        s_LineCommand.qzSetLineCommandTask_Camera(p_Camera);
-        s_LineCommand.SetStartSpdCheck();
-        s_LineCommand.qzSetLineCommandYaji(s_YajiData);
-    }
-
-    /// <summary>The speed of the swipe, once there is one. Until then the edge curls up while it is held.</summary>
-    eTPSPEED TakeSwipe()
-    {
-        var state = s_LineCommand!.qzCheckLineCommand();
-        if (state != SPD_LINE_MOVE_FLAG_COMMAND)
-        {
-            Curl(state is SPD_LINE_MOVE_FLAG_JUST_TOUCH or SPD_LINE_MOVE_FLAG_TOUCH_MOVE);
-            return eTPSPEED.NONE;
-        }
-
-        var speed = s_LineCommand.GetCommandSpd();
-        s_LineCommand.qzReleaseLineCommandTask();
-        s_LineCommand = null;
-        s_NgFlag = speed == eTPSPEED.MAX;
-        return speed;
-    }
-
-    void Curl(bool isHeld)
-    {
-        if (isHeld && _curl == 0) SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
-        float step = CurlPerFrame * qzSysDef.qzCOUNT_UP();
-        float curl = Math.Clamp(_curl + (isHeld ? step : -step), 0, HeldCurl);
-        if (curl != _curl) WindAll(curl);
-    }
-
     void RunAll(string animation, float start)
     {
         Run(Cake, animation, start);
@@ -118,7 +73,7 @@ sealed partial class MG126_Maku
 
     IEnumerator<Wait> Ruin()
     {
-        RunAll(SpongeSheet.Tear, 0);
+        RunAll(SpongeSheet.Tear, SpongeSheet.TearShareOf(Rolled));
         qzMoveCamera.Entry_Kill(p_Camera, NG_CAMERA_DATA, NG_CAMERA_CNT);
         SoundManager.playSEone(SE.SE_HOTDOG_TE_UGOKASU);
         yield return CakeAtRest();
@@ -128,7 +83,7 @@ sealed partial class MG126_Maku
     /// <summary>The sheet is rolled up, and a dish slides in under the roll.</summary>
     IEnumerator<Wait> Finish()
     {
-        RunAll(SpongeSheet.Roll, _curl);
+        RunAll(SpongeSheet.Roll, SpongeSheet.RollShareOf(Rolled));
         qzMoveCamera.Entry_Kill(p_Camera, OK_CAMERA_DATA, OK_CAMERA_CNT);
         SoundManager.playSEone(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
         yield return CakeAtRest();
@@ -172,5 +127,15 @@ sealed partial class MG126_Maku
         p_DishObj.Active = false;
         SetKiji();
         yield return Wait.Until(MG_IngredMove.Entry(Cake, IN, null, -MG_IngredMove.MOVE_WIDTH)!.Finish);
+    }
+
+    /// <summary>The time was up before all sheets were rolled: what there is takes the place of the next one.</summary>
+    void ShowSlices()
+    {
+        MoveHands(HAND_START_POS);
+        MG_IngredMove.Entry(Cake, OUT)!.SetAutoKill();
+        Tween.MoveToLocal(Slices.Object, SlicesShown, ShownSeconds, Ease.InOutSine);
+        Tween.TurnToLocal(Slices.Object, SlicesShownAngles, ShownSeconds, Ease.InOutSine);
+        Tween.ScaleTo(Slices.Object, SlicesShownSize, ShownSeconds, Ease.InOutSine);
     }
 }

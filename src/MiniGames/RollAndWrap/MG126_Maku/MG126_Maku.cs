@@ -104,6 +104,7 @@ sealed partial class MG126_Maku : MiniGame
     protected override void ResultSet()
     {
         StopRoutines();
+        if (s_ClearNum is > 0 and < CLEAR_MAX) ShowSlices();
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
     }
 

@@ -16,8 +16,11 @@ static class SpongeSheet
 
     public const float RollSeconds = 1.15f, TearSeconds = 0.95f, TearsAt = 0.2f;
 
+    /// <summary>Where it ends, away from the player, and where its roll ends up.</summary>
+    public const float FarEdge = -8.7f;
+
     const string Cake = "Cake", Cream = "Cream";
-    const float Width = 26, Length = 20.6f, FarEdge = -8.7f, Middle = FarEdge + Length / 2;
+    const float Width = 26, Length = 20.6f, Middle = FarEdge + Length / 2;
     const float SpongeThickness = 1.35f, CreamThickness = 0.95f, Turn = SpongeThickness + CreamThickness;
     const float PressSeconds = 0.3f, RolledWhenTorn = 0.6f;
     const int Ridges = 9, Scraps = 9;
@@ -40,6 +43,13 @@ static class SpongeSheet
 
     /// <summary>The same for a hasty one.</summary>
     public static float HastyAmountAt(float time) => RolledWhenTorn * MathF.Min(time / TearsAt, 1);
+
+    /// <summary>How much of the animation has passed when so much is rolled up.</summary>
+    public static float RollShareOf(float amount) =>
+        (0.5f - MathF.Sin(MathF.Asin(1 - 2 * amount) / 3)) * (1 - PressSeconds / RollSeconds);
+
+    /// <summary>The same for the hasty one.</summary>
+    public static float TearShareOf(float amount) => MathF.Min(amount / RolledWhenTorn, 1) * TearsAt / TearSeconds;
 
     public static float EdgeAt(float amount) => FarEdge + Length * (1 - amount);
 
