@@ -168,9 +168,14 @@ sealed partial class MG139_Main : MiniGame
         if (m_iProc == End || IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(IsGalette
-        ? Grades.ByThirds(m_iClearCount, c_iClearCntMax01)
-        : Grades.ByThirds(MG_Count.getMgCntNow(), c_iClearCntMax));
+    /// <summary>Ends with a look at the crêpes on the dish, if there are any.</summary>
+    protected override void ResultSet()
+    {
+        if (MG_Count.getMgCntNow() > 0) MoveCamera(DishView, c_fFrm_MoveCamera);
+        _GameMainCommon.GameResult(IsGalette
+            ? Grades.ByThirds(m_iClearCount, c_iClearCntMax01)
+            : Grades.ByThirds(MG_Count.getMgCntNow(), c_iClearCntMax));
+    }
 
     static SceneObject Prop(eRES_TOOL_COMMON kind) => Tool_Common.Load(kind)!;
 

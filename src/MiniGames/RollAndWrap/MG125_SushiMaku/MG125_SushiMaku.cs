@@ -17,7 +17,7 @@ sealed partial class MG125_SushiMaku : StepwiseGame<MG125_MOVE>
 {
     public const int CLEAR_MAX = 2, ONE_INGRED_NUM = 2;
 
-    const float DIV_Y_INGRED_MOVE = 20, MOVE_ANIM_CNT = 30, END_ANIM_CNT = 60, END_WAIT_CNT = 60;
+    const float DIV_Y_INGRED_MOVE = 20, MOVE_ANIM_CNT = 30, END_ANIM_CNT = 60, END_WAIT_CNT = 60, ShownSeconds = 0.5f;
 
     /// <summary>Trays and tub leave room for the mat, and sheets for the rim of their tray.</summary>
     const float ServingSize = 0.86f, SheetOnTray = 0.8f;
@@ -26,6 +26,7 @@ sealed partial class MG125_SushiMaku : StepwiseGame<MG125_MOVE>
 
     static readonly MOVE_CAMERA_PARA RICE_CAMERA_DATA = new(70, new(0, 0, 0), new(286.8f, 0, 0));
     static readonly Vector3 POS_INGRED_BASE_OUT = new(-60, 5, 0), POS_INGRED_BASE_IN = new(-25, 5, 0);
+    static readonly Vector3 FirstRollShown = new(0, 0.15f, 1), FirstRollShownSize = new(1.8f);
     static readonly Vector3 POS_MAKISU_START = new(50, 0, 0), POS_MAKISU_END = default;
 
     /// <summary>One for each roll.</summary>
@@ -129,6 +130,7 @@ sealed partial class MG125_SushiMaku : StepwiseGame<MG125_MOVE>
         StopRoutines();
         s_Paddle.Active = false;
         if (IsOver) MoveCamera(EndView);
+        else if (s_ClearNum > 0) ShowFirstRoll();
         _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
     }
 
@@ -164,6 +166,16 @@ sealed partial class MG125_SushiMaku : StepwiseGame<MG125_MOVE>
     }
 
     void MoveCamera(MOVE_CAMERA_PARA view, float frames = MOVE_ANIM_CNT) => qzMoveCamera.Entry_Kill(p_Camera, view, frames);
+
+    /// <summary>The time was up before the second roll was done: the first takes the mat's place.</summary>
+    void ShowFirstRoll()
+    {
+        MG_IngredMove.Entry(s_Mat, eINGRED_MOVE_MODE.OUT)!.SetAutoKill();
+        foreach (var serving in (ReadOnlySpan<SceneObject>)[s_NoriPad, s_Tub, s_IngredPad]) Leave(serving);
+        Tween.MoveToLocal(Finished.Object, FirstRollShown, ShownSeconds, Ease.InOutSine);
+        Tween.ScaleTo(Finished.Object, FirstRollShownSize, ShownSeconds, Ease.InOutSine);
+        MoveCamera(ROLL_CAMERA_DATA);
+    }
 
     /// <summary>A tray or a tub that comes when it is needed.</summary>
     SceneObject Serving(Kind tool)

@@ -96,7 +96,11 @@ sealed partial class MG136_Serve : MiniGame
         Invite();
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+    protected override void ResultSet()
+    {
+        if (s_ClearNum is > 0 and < CLEAR_MAX) BringBackLastDish();
+        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+    }
 
     /// <summary>A plate with a new wish slides in.</summary>
     void BringDish()
@@ -104,6 +108,15 @@ sealed partial class MG136_Serve : MiniGame
         s_IngredTask.SetBlinkAnim(true);
         p_Ingred.At(BASE_INGRED_POS);
         MoveDish(eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH);
+    }
+
+    /// <summary>The time was up before all plates were served: the last that was takes the place of the next one.</summary>
+    void BringBackLastDish()
+    {
+        s_IngredTask.Serve(_lastServed);
+        p_Ingred.At(BASE_INGRED_POS);
+        MoveDish(eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH);
+        qzMoveCamera.Entry_Kill(p_Camera, END_CAMERA, LAST_END_CAMERA_CNT);
     }
 
     void MoveDish(eINGRED_MOVE_MODE mode, SceneObject? effect, float width) =>

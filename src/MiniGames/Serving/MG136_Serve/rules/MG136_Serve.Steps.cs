@@ -28,7 +28,7 @@ sealed partial class MG136_Serve
 
     MG136_MOVE s_MoveFlag;
     float s_Cnt, s_TouchDivY;
-    int s_NowOtamaIngredNum;
+    int s_NowOtamaIngredNum, _lastServed;
     bool s_ClearFlag, s_OverAnimFlag;
 
     /// <summary>Plates served right.</summary>
@@ -202,6 +202,7 @@ sealed partial class MG136_Serve
 
         s_ClearNum++;
         s_ClearFlag = true;
+        _lastServed = s_IngredTask.s_NowIngredNum;
         if (s_ClearNum >= CLEAR_MAX)
         {
             qzMoveCamera.Entry_Kill(p_Camera, END_CAMERA, LAST_END_CAMERA_CNT);

@@ -37,6 +37,13 @@ sealed class MG136_Serve_Ingred : Component
 
     public void SetIngredInAnim(int units) => s_NowIngredNum = Math.Min(s_NowIngredNum + units, CurryPool.TooMuch);
 
+    /// <summary>Shows it with so much curry at once.</summary>
+    public void Serve(int units)
+    {
+        p_IngredObj_Main.Amount = s_NowIngredNum = units;
+        SetIngredShadow(0);
+    }
+
     public void SetIngredShadow(int units)
     {
         p_IngredObj_Shadow.Object.Active = units > s_NowIngredNum;
