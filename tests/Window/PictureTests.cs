@@ -153,6 +153,25 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
     });
 
     [Fact]
+    public void WhatMovesQuicklyDoesNotRunIntoItsOwnLateShadow() => InWindow(renderer =>
+    {
+        renderer.Quality = Quality.Lowest;
+        var camera = Room(Vector3.Zero, 100);
+        var tray = Shape.Box(24, 2, 12, 0.1f).Add(Shape.Box(5, 14, 5, 0.1f).Move(6, 8, 0)).ToMesh("Tray with a box");
+        var mover = Model(tray, Materials.Clay, new(-20, 4, 0), Vector3.One).Object;
+        Rest(renderer);
+        var seen = new List<float>();
+        for (int i = 0; i < 8; i++)
+        {
+            mover.LocalPosition += new Vector3(3, 0, 0);
+            var place = camera.WorldToScreen(mover.PointToWorld(new(-6, 1, 2)));
+            seen.Add(Picture(renderer).GetPixel((int)place.X, (int)place.Y).G);
+        }
+
+        Assert.InRange(seen.Max() - seen.Min(), 0, 0.05f);
+    });
+
+    [Fact]
     public void TheStillLayerNeverShowsThePastWhateverChanges() => InWindow(renderer =>
     {
         var camera = Room(Vector3.Zero, 100);

@@ -112,7 +112,7 @@ internal sealed partial class DrawList
         if (_used == _pool.Count) _pool.Add(new());
         var item = _pool[_used];
         (item.Renderer, item.Slot, item.DeclaredMoving, item.Number) = (shown.Renderer, 0, shown.Moving, _used++);
-        (item.Box, item.ShadowBox, item.Clip) = (box, default, clip);
+        (item.Box, item.ShadowBox, item.Clip, item.Lag) = (box, default, clip, null);
         (item.Nearest, item.Farthest) = (seen.Min.Z, seen.Max.Z);
         // A floor may run on behind the camera; nobody misses its very nearest part.
         if (!box.IsEmpty) Near = Math.Min(Near, Math.Max(item.Nearest * 0.9f, item.Farthest * 0.02f));

@@ -34,6 +34,7 @@ internal sealed unsafe class ItemPainter(GpuDevice gpu)
     PixelBox _limit;
     PixelBox _limitOnCanvas;
     GpuProgram? _batchProgram;
+    Matrix4x4 _toShadow;
     int _pass;
 
     /// <param name="target">The pixels that stand for the whole screen.</param>
@@ -120,7 +121,10 @@ internal sealed unsafe class ItemPainter(GpuDevice gpu)
         program.Set(Uniform.Pose, [item.ToView, NormalMatrix(item.ToView, item.Paint.Handedness)]);
         program.Set(Uniform.Paint, item.Paint.Rows);
         if (item.Paint.BallCount > 0) program.Set(Uniform.Balls, _list.BallsOf(item));
+        bool lags = item.Lag is not null && features.HasFlag(Features.Shadowed);
+        if (lags) program.Set(Uniform.ToShadow, item.Lag!.Value * _toShadow);
         item.GpuMesh.Draw(item.Mesh!, item.Slot);
+        if (lags) program.Set(Uniform.ToShadow, _toShadow);
     }
 
     void Prepare(GpuProgram program, Features features)
@@ -133,7 +137,7 @@ internal sealed unsafe class ItemPainter(GpuDevice gpu)
         if (features.HasFlag(Features.Lit)) program.Set(Uniform.Light, ClayLight.Ways(view.Pitch));
         if (features.HasFlag(Features.Mottled)) gpu.State.Bind(Unit.Noise, _noise.Texture);
         if (features.HasFlag(Features.Shadowed) && Matrix4x4.Invert(view.FromWorld, out var toWorld))
-            program.Set(Uniform.ToShadow, toWorld * _list.Shadows.FromWorld);
+            program.Set(Uniform.ToShadow, _toShadow = toWorld * _list.Shadows.FromWorld);
     }
 
     void SetPass(GpuProgram program, Matrix4x4 projection)

@@ -14,9 +14,13 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
     /// <summary>To take in all that rests at once takes so many rounds at most.</summary>
     const int MostRounds = 12;
 
+    /// <summary>How far a shadow may stay behind its caster, as a share of the screen's height.</summary>
+    const float FurthestLag = 0.05f;
+
     readonly Stillness _stillness = new();
     readonly ItemGroup _patched = new();
     readonly BoxSet _shaded = new();
+    readonly Dictionary<(Renderer, int Slot), Matrix4x4> _posesWhenShaded = [];
     readonly GpuProgram _darken = new("area.vert", "darken.frag");
     readonly RenderTarget _stillShadows = mapper.NewMap();
     readonly RenderTarget _movingShadows = mapper.NewMap();
@@ -49,6 +53,7 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
     {
         (_seen, _bandsDrawn) = (default, 0);
         _stillness.Forget();
+        _posesWhenShaded.Clear();
     }
 
     /// <summary>Brings the layer up to date. False while the camera moves, and until the layer is complete.</summary>
@@ -102,7 +107,9 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
         if (!_stillness.IsSettled) return;
         bool castersChanged = _bandsDrawn == 0 || _stillness.StillCastersChanged;
         if (castersChanged) mapper.Draw(_stillShadows, list.Shadows, Still.Casters);
-        if (castersChanged || ++_shadowAge >= framesBetweenShadows) DrawMovingShadows(list, framesBetweenShadows > 1);
+        if (castersChanged || ++_shadowAge >= framesBetweenShadows || HasRunAhead(list.View))
+            DrawMovingShadows(list, framesBetweenShadows > 1);
+        else LetMoversLag();
         if (_bandsDrawn == 0)
         {
             StartAnew(list.View.Canvas);
@@ -129,6 +136,36 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
         _shaded.Clear();
         foreach (var caster in Movers.Casters) _shaded.Add(caster.ShadowBox);
         if (late) damage.Add(_shaded);
+
+        _posesWhenShaded.Clear();
+        if (!late) return;
+        foreach (var item in Movers.Solid) _posesWhenShaded[(item.Renderer, item.Slot)] = item.ToView;
+        foreach (var item in Movers.Blended) _posesWhenShaded[(item.Renderer, item.Slot)] = item.ToView;
+    }
+
+    /// <summary>Whether a caster has left its shadow so far behind that everybody would see it.</summary>
+    bool HasRunAhead(in View view)
+    {
+        foreach (var caster in Movers.Casters)
+        {
+            if (!_posesWhenShaded.TryGetValue((caster.Renderer, caster.Slot), out var then)) continue;
+            var way = caster.ToView.Translation - then.Translation;
+            float height = 2 * view.HalfSize.Y * (view.Orthographic ? 1 : caster.ToView.Translation.Z);
+            if (way.AsVector2().Length() > FurthestLag * height) return true;
+        }
+        return false;
+    }
+
+    void LetMoversLag()
+    {
+        foreach (var item in Movers.Solid) LetLag(item);
+        foreach (var item in Movers.Blended) LetLag(item);
+    }
+
+    void LetLag(DrawItem item)
+    {
+        if (_posesWhenShaded.TryGetValue((item.Renderer, item.Slot), out var then) && then != item.ToView
+            && Matrix4x4.Invert(item.ToView, out var fromView)) item.Lag = fromView * then;
     }
 
     void StartAnew(PixelBox canvas)
