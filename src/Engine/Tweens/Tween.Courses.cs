@@ -39,20 +39,19 @@ public sealed partial class Tween
     }
 
     /// <summary>Takes the shorter way round on each axis.</summary>
-    sealed class Turn(
-        SceneObject target, Axes goal, Func<SceneObject, Vector3> read, Action<SceneObject, Vector3> write) : Course
+    sealed class Turn(SceneObject target, Axes goal) : Course
     {
         Vector3 _start, _way;
 
         public override void Begin()
         {
-            _start = read(target);
+            _start = target.LocalAngles;
             var way = goal.Over(_start);
             for (int axis = 0; axis < 3; axis++) way[axis] = Maths.DeltaAngle(_start[axis], way[axis]);
             (_way, Distance) = (way, way.Length());
         }
 
-        public override void Show(float share) => write(target, _start + _way * share);
+        public override void Show(float share) => target.LocalAngles = _start + _way * share;
     }
 
     sealed class Spin(SceneObject target, Vector3 angles) : Course

@@ -18,13 +18,9 @@ public sealed partial class Tween
         new(target, seconds, ease,
             new Move(target, scale, static it => it.LocalScale, static (it, size) => it.LocalScale = size));
 
-    /// <summary>Turns to angles in the world, each the shorter way round.</summary>
-    public static Tween TurnTo(SceneObject target, Axes angles, float seconds, Ease ease = Ease.Linear) =>
-        new(target, seconds, ease, new Turn(target, angles, static it => it.Angles, static (it, turn) => it.Angles = turn));
-
+    /// <summary>Turns to angles in its parent, each the shorter way round.</summary>
     public static Tween TurnToLocal(SceneObject target, Axes angles, float seconds, Ease ease = Ease.Linear) =>
-        new(target, seconds, ease,
-            new Turn(target, angles, static it => it.LocalAngles, static (it, turn) => it.LocalAngles = turn));
+        new(target, seconds, ease, new Turn(target, angles));
 
     /// <summary>Turns about the object's own axes by any amount, whole turns too.</summary>
     public static Tween TurnBy(SceneObject target, Vector3 angles, float seconds, Ease ease = Ease.Linear) =>

@@ -37,7 +37,7 @@ public class TweenTests : MotionTest
     public void APingPongSwingsWithoutAllocatingUntilItsNameIsStopped()
     {
         Tween.ScaleTo(_thing, new Vector3(3), 0.5f).Looping(TweenLoop.PingPong).Named("pulse");
-        Tween.TurnTo(_thing, new(Y: 270), 0).AtSpeed(30).Named("turn");
+        Tween.TurnToLocal(_thing, new(Y: 270), 0).AtSpeed(30).Named("turn");
         Frames(15);
         Assert.Equal(0, BytesAllocatedIn(30));
         Tween.Stop("pulse");

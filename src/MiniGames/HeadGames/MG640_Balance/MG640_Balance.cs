@@ -1,5 +1,4 @@
 using static Kelu.Game._EFF_PT_OX_MODE_DEF;
-using static Kelu.Game.INST_CHANGE_COMMAND;
 
 namespace Kelu.MiniGames.MG640;
 

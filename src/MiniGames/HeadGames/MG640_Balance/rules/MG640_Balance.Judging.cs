@@ -1,6 +1,5 @@
 using static Kelu.Game._EFF_PT_OX_MODE_DEF;
 using static Kelu.Game.GAME_HOUSE_GOOD_DISP_KIND;
-using static Kelu.Game.INST_CHANGE_COMMAND;
 
 namespace Kelu.MiniGames.MG640;
 

@@ -1,4 +1,3 @@
-using static Kelu.Art.Garnish;
 using static Kelu.Art.Palette;
 
 namespace Kelu.MiniGames.MG046;
