@@ -22,7 +22,7 @@ sealed partial class MG302_Main : MiniGame
 
     const float ResultViewFrames = 40;
 
-    static readonly MOVE_CAMERA_PARA ResultView = new(84, new(0, 5.5f, -0.5f), new(310, 0, 0));
+    static readonly MOVE_CAMERA_PARA ResultView = new(84, new(0, 5.5f, -2.5f), new(310, 0, 0));
 
     /// <summary>By kind, cherries or clams: what goes into the bowl, what stays behind, and the bowl's contents.</summary>
     public SceneObject[] m_resIngred = [], m_resIngredShell = [], m_resIngredMass = [];
@@ -108,6 +108,7 @@ sealed partial class MG302_Main : MiniGame
         _GameMainCommon.GameResult(
             m_iClearCount >= MG302_Tbl.Goal ? MINIGAMESCORE.GOOD
             : m_iClearCount >= MG302_Tbl.Goal / 2 ? MINIGAMESCORE.NORMAL : MINIGAMESCORE.BAD);
+        foreach (var ingred in m_cmpIngreds) ingred?.GoBack();
         qzMoveCamera.Entry_Kill(SceneCameras.Main, ResultView, ResultViewFrames);
     }
 
