@@ -52,6 +52,21 @@ public sealed class RecogniserTests : TouchTest
         Assert.Equal(LINE_MOVE_FLAG_COMMAND, swipe.qzCheckLineCommand());
     }
 
+    [Theory]
+    [InlineData(-100, -100, true)]
+    [InlineData(0, -150, true)]
+    [InlineData(20, -150, true)]
+    [InlineData(-150, 0, true)]
+    [InlineData(150, -100, false)]
+    [InlineData(-100, 150, false)]
+    public void ASlantingSwipeMayGoStraight(float x, float y, bool counts)
+    {
+        var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Ball(), 225, false);
+        swipe.AcceptStraight();
+        Hand.Swipe(At(0, 0), At(x, y));
+        Assert.Equal(counts, swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_COMMAND);
+    }
+
     [Fact]
     public void ASwipeTowardsASecondModelGoesWhereThePlayerSeesIt()
     {

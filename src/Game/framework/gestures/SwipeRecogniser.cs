@@ -88,6 +88,9 @@ public abstract partial class SwipeRecogniser<TSelf> : GuidedRecogniser
         s_Flag =
             OnFlag ? s_Flag | Control.F_CHECK_LINE_COMMAND_YAJI_NOT_OUT : s_Flag & ~Control.F_CHECK_LINE_COMMAND_YAJI_NOT_OUT;
 
+    /// <summary>For a swipe that slants, like one that tips a bowl: straight down or straight across will do as well.</summary>
+    public void AcceptStraight() => s_CheckWid = Math.Max(s_CheckWid, s_CheckDis * 3 / 2);
+
     public void qzCheckLineStop()
     {
         s_Flag = (s_Flag & Control.F_CHECK_LINE_TOUCH_JUST) | Control.F_CHECK_LINE_STOP;

@@ -126,7 +126,11 @@ sealed partial class MG230_Main : MiniGame
         return m_iProc == WaitInIngredInput;
     }
 
-    protected override void JustStart() => AskForSwipe(m_cmpInIngred.Object, c_fRot_InIngredInput);
+    protected override void JustStart()
+    {
+        AskForSwipe(m_cmpInIngred.Object, c_fRot_InIngredInput);
+        m_cmpInput_Line!.AcceptStraight();
+    }
 
     protected override void MainFunc()
     {

@@ -39,7 +39,11 @@ sealed partial class MG337_BurnGyouza
     MG337_MOVE OfferWater()
     {
         if (s_CommandTask == null && s_InIngredTask.IsEnd_MoveIn())
+        {
             AskForSwipe(s_InIngredTask.Get_Object(), BURN_GYOUZA_WATER_COMMAND_R);
+            s_CommandTask!.AcceptStraight();
+        }
+
         if (!IsSwiped()) return IN_INGRED_COMMAND;
 
         s_Cnt = 0;

@@ -127,6 +127,7 @@ sealed partial class MG108_Surikomu : MiniGame
         if (!MoveObj!.Finish()) return;
         (MoveObj, bBowlMove, MoveCmd) = (null, false, MG108_CMD.COMMAND);
         LineAct = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(_bowl, SwipeWay, StartJustTouchFlag: false);
+        LineAct.AcceptStraight();
         LineAct.qzSetLineCommandYaji(StraMark);
     }
 

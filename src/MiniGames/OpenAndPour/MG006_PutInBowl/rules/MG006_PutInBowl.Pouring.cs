@@ -70,6 +70,7 @@ sealed partial class MG006_PutInBowl
     Step AskStroke()
     {
         m_scrTouchLine = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Object, Held, INGRED_LINE_ROT, true);
+        m_scrTouchLine.AcceptStraight();
         m_scrTouchLine.s_pCamera = SceneCameras.Main;
         m_scrTouchLine.qzSetLineCommandYaji(m_scrMGLine_yaji);
         m_bDirection = false;

@@ -77,6 +77,7 @@ sealed partial class MG020_Main
     {
         m_cmpMoveCamera.Release();
         m_cmpLine = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Container, c_fRot_InIngredput, false);
+        m_cmpLine.AcceptStraight();
         m_cmpLine.qzSetLineCommandYaji(m_cmpYajiInIngred);
         return AwaitSwipe;
     }

@@ -80,6 +80,7 @@ sealed class MG001_SauceIn : MG001_Step
     {
         m_cmpMove.Release();
         m_cmpInput = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Bottle, c_fRot_Input, false);
+        m_cmpInput.AcceptStraight();
         m_cmpInput.qzSetLineCommandYaji(m_cmpYaji);
         return Proc.c_iProc_WaitInput;
     }
