@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 namespace Kelu.Engine;
 
 /// <summary>
-/// A scene object or a component. Once destroyed it equals null, so ask with <c>== null</c>:
-/// <c>is null</c>, <c>?.</c> and <c>??</c> look at the bare reference. Using a destroyed one is harmless.
+/// A scene object or a component. Once destroyed it equals null, so ask with <c>== null</c>: <c>is null</c>, <c>?.</c> and
+/// <c>??</c> look at the bare reference, which <see cref="NullIfNeverSetAttribute"/> allows. Using a destroyed one is harmless.
 /// </summary>
 public abstract class Entity
 {
