@@ -43,7 +43,7 @@ sealed partial class MG321_DrawFace : MiniGame
 
     public Tip Opening => _variant switch { 0 => Tip.Carve, 2 => Tip.Lay, _ => Tip.Cut };
 
-    public Tip? Advice => s_PartCommandTask is not { } part || part.CheckEnd() ? null : part.HasBroken ? Tip.Broken : Opening;
+    public Tip? Advice => s_PartCommandTask is not { } part || part.CheckEnd() ? null : part.Mistake ?? Opening;
 
     public static int ChosenVariant() => VariantUpTo(TIME_TBL.Length - 1);
 

@@ -14,6 +14,7 @@ sealed class MG321_DrawFace_Part : Component
     const float CHECK_CIRCLE_DIV = 30, CHECK_OUT_DIV_MIN = 200, OVER_CHECK_RATIO = 1.5f;
     const float YAJI_COMMAND_ALPHA = 0.7f;
 
+    readonly PassingTip<Tip> _mistake = new(frames: 300);
     SceneObject[] s_PointDispObj = [];
     SceneObject p_YajiObj = null!;
     DrawingTool _tool = null!;
@@ -26,8 +27,8 @@ sealed class MG321_DrawFace_Part : Component
     /// <summary>The dot that was reached last.</summary>
     public int s_PlayNum { get; private set; }
 
-    /// <summary>A stroke has broken off since the last dot.</summary>
-    public bool HasBroken { get; private set; }
+    /// <summary>A stroke has just broken off.</summary>
+    public Tip? Mistake => _mistake.Now;
 
     public SceneObject Middle { get; private set; } = null!;
 
@@ -90,7 +91,8 @@ sealed class MG321_DrawFace_Part : Component
     void Reach(int dot)
     {
         Burst(s_PointDispObj[dot]);
-        (s_MoveFlag, s_PlayNum, HasBroken) = (COMMAND, dot, false);
+        (s_MoveFlag, s_PlayNum) = (COMMAND, dot);
+        _mistake.Clear();
         if (dot == 0) qzModel_Material.SetAlpha_AllRendersEx(p_YajiObj, YAJI_COMMAND_ALPHA);
         if (dot == s_PointDispObj.Length - 1) s_MoveFlag = END;
         else SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
@@ -100,7 +102,8 @@ sealed class MG321_DrawFace_Part : Component
 
     void Restart()
     {
-        (s_MoveFlag, s_PlayNum, HasBroken) = (START_COMMAND, 0, true);
+        (s_MoveFlag, s_PlayNum) = (START_COMMAND, 0);
+        _mistake.Say(Tip.Broken);
         qzModel_Material.SetAlpha_AllRendersEx(p_YajiObj, 1);
         ShowDots();
     }
