@@ -17,7 +17,8 @@ sealed partial class MG328_MochiTearing
 
     bool s_CommandFlag;
     int s_CommandSign;
-    float s_StartTouchY, _grabY;
+    Vector2 s_StartTouch;
+    float _grabY;
     qzTouchCheck_Line? s_LineCommand;
 
     /// <summary>Strokes on this piece.</summary>
@@ -52,20 +53,25 @@ sealed partial class MG328_MochiTearing
         s_CommandFlag = isOn;
         if (s_CommandCnt < OK_COMMAND_NUM) s_YajiData.Change(isOn ? INST_OUT_HALF : INST_OUT_IN_WAIT);
         s_CommandSign = 0;
-        _grabY = s_StartTouchY = qzInput.GetTpDat().Point.Y;
+        s_StartTouch = qzInput.GetTpDat().Point;
+        _grabY = s_StartTouch.Y;
         Piece.Sway = 0;
         return false;
     }
 
     bool HasStroked()
     {
-        float y = qzInput.GetTpDat().Point.Y, way = y - s_StartTouchY;
-        Piece.Sway = Math.Clamp((_grabY - y) / qzInputLength.ConvF(1) * SwayAPixel, -SwayReach, SwayReach);
-        bool goesOn = Math.Sign(way) == s_CommandSign;
-        if (!goesOn && MathF.Abs(way) < qzInputLength.ConvF(COMMAND_CHECK_DIV)) return false;
+        var touch = qzInput.GetTpDat().Point;
+        var way = touch - s_StartTouch;
+        Piece.Sway = Math.Clamp((_grabY - touch.Y) / qzInputLength.ConvF(1) * SwayAPixel, -SwayReach, SwayReach);
+        bool goesOn = Math.Sign(way.Y) == s_CommandSign;
+        if (!goesOn && MathF.Abs(way.Y) < qzInputLength.ConvF(COMMAND_CHECK_DIV)) return false;
 
-        s_StartTouchY = y;
-        s_CommandSign = Math.Sign(way);
+        // Whoever tears the piece off seldom does so quite straight.
+        if (s_LineCommand != null && -way.X > MathF.Abs(way.Y)) return false;
+
+        s_StartTouch = touch;
+        s_CommandSign = Math.Sign(way.Y);
         return !goesOn;
     }
 
