@@ -5,8 +5,8 @@ sealed class MG171_Scene : IContent
 {
     public const string Name = "MG171_YuderuIppatu";
 
-    /// <summary>So far behind the strainer is the plane of its shaking. It therefore moves further than the mouse, by a third.</summary>
-    const float PlaneDepth = 72;
+    /// <summary>So far behind the strainer is the plane of its shaking. It therefore moves half as far again as the mouse.</summary>
+    const float PlaneDepth = 120;
 
     public void Register(Catalogue catalogue)
     {

@@ -6,7 +6,7 @@ sealed class MG171_IngredSub : Component
     const float c_fFrm_CallBack = 6, c_fFrm_CallBackApp = 19.02f;
     const SE c_seInto = SE.SE_KYOTSU_IRERU_MIZU;
 
-    static readonly Vector3 c_vec3Pos_Smoke = new(0, 5, 0), c_vec3Pos_Pt06 = new(0, 5, 0);
+    static readonly Vector3 c_vec3Pos_Smoke = new(0, 9, 0), c_vec3Pos_Pt06 = new(0, 5, 0);
 
     /// <summary>Plays the landing of the noodles.</summary>
     public Animator m_cmpLinkedAnimator = null!;
