@@ -12,6 +12,9 @@ sealed partial class MG125_SushiMaku
 
     const float P_Y_SHAMOJU = 1.5f, WAVE_CNT = 5, WAVE_X = 0.075f;
 
+    /// <summary>How far above that plane the paddle is, first and last.</summary>
+    const float OverHeap = 3, OverSpread = 1.1f;
+
     /// <summary>The fillings that are still on their tray, and those on the mat.</summary>
     readonly List<SceneObject> s_IngredObj = [], _onMat = [];
 
@@ -178,12 +181,12 @@ sealed partial class MG125_SushiMaku
             if (!isOnRice) return false;
             s_ZigYajiData.Change(INST_OUT);
             s_CommandFlag = s_Paddle.Active = true;
-            s_Paddle.Position = s_PrePos = point;
+            MovePaddle(s_PrePos = point);
             return false;
         }
 
         point = SushiFood.Clamped(rice, point);
-        s_Paddle.Position = point;
+        MovePaddle(point);
         s_RiceObj.Stir(s_PrePos, point);
         float way = Vector3.Distance(point.WithY(0), s_PrePos.WithY(0));
         s_PrePos = point;
@@ -191,6 +194,13 @@ sealed partial class MG125_SushiMaku
         s_RiceObj.Mixed = s_AnimInCommandCnt / ANIM_IN_COMMAND_CNT_MAX;
         Rustle(way);
         return s_AnimInCommandCnt == ANIM_IN_COMMAND_CNT_MAX;
+    }
+
+    /// <summary>It skims the rice, which gets lower.</summary>
+    void MovePaddle(Vector3 point)
+    {
+        float height = float.Lerp(OverHeap, OverSpread, s_AnimInCommandCnt / ANIM_IN_COMMAND_CNT_MAX);
+        s_Paddle.Position = point + height * Vector3.UnitY;
     }
 
     void Rustle(float way)
