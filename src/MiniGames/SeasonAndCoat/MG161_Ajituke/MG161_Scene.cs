@@ -9,7 +9,7 @@ sealed class MG161_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 0, -0.8f), pitch: 50, distance: 118);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 0, 0.3f), pitch: 50, distance: 118);
         Larder.Build(stage.Root);
         var game = stage.Add(new MG161_Ajituke
         {
