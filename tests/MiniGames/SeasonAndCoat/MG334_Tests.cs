@@ -46,7 +46,7 @@ public class MG334_Tests : MiniGameTest
         Hand.WaitUntil(() => hand.LocalPosition.Y - step <= tooDeep);
         Assert.True(Game.IsSinking);
         Hand.Press(place + new Vector2(0, qzInputLength.ConvF(140)));
-        Hand.WaitUntil(() => Game.Advice != Tip.Lift && Game.Advice != Tip.Wait);
+        Hand.WaitUntil(() => Game.Advice is Tip.Done or Tip.Late);
         Assert.Equal(Tip.Done, Game.Advice);
     }
 

@@ -38,7 +38,7 @@ sealed partial class MG306_Main
 
     public Tip? Advice => m_iProc switch
     {
-        <= Step.Touched => IsInSight ? Tip.Cut : Tip.Wait,
+        <= Step.Touched => !IsInSight ? Tip.Wait : IsAboveTray ? Tip.Cut : null,
         Step.Over => Tip.TooLate,
         >= Step.Striking and < Step.End => Tip.Struck,
         _ => null,

@@ -38,7 +38,7 @@ sealed partial class MG334_SoakingTare : MiniGame
 
     public bool IsCoated => Array.TrueForAll(s_IngredTask, static piece => piece.CheckOK());
 
-    public Tip? Advice => _comment ?? (IsSinking && IsCoated ? Tip.Lift : Tip.Wait);
+    public Tip? Advice => _comment ?? (!IsSinking ? null : IsCoated ? Tip.Lift : Tip.Wait);
 
     /// <summary>The height of the hand before it sinks.</summary>
     float P_Y_SOAKING_TARE_HAND_START => s_WaterY + s_GameData.Hand_WaterY;
