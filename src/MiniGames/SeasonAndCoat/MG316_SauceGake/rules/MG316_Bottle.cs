@@ -63,7 +63,6 @@ sealed class MG316_Bottle(MG316_INGRED_TYPE side)
     public void Point()
     {
         _guide.Line_MdlFollow(_middle, MG_LINE_PAT_NO.MG_LINE_PAT_PRESS);
-        _guide.setIcon_Touch();
         _guide.Object.GetInTree<Animator>()?.Speed = QuickPress;
     }
 
