@@ -129,9 +129,17 @@ sealed class MG353_Main : MiniGame
         if (m_iProc == Step.End || IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(
-        m_iClearCount >= c_iClearCntMax ? MINIGAMESCORE.GOOD
-        : m_iClearCount < c_iClearCntMax / 2 ? MINIGAMESCORE.BAD : MINIGAMESCORE.NORMAL);
+    /// <summary>If the time was up before all were open, the closed one makes way for those that are.</summary>
+    protected override void ResultSet()
+    {
+        if (m_iClearCount is > 0 and < c_iClearCntMax)
+        {
+            MG_IngredMove.Entry(m_cmpIngred.Object, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH)!.SetAutoKill();
+            Others.ComeForward(m_iClearCount);
+        }
+
+        _GameMainCommon.GameResult(Grades.ByHalf(m_iClearCount, c_iClearCntMax));
+    }
 
     static SceneObject Part(string name) => qzFileIO.LoadObjectOne(new QZ_FILE_PARA(_Morvane_Folder.MG353_PROPS + name))!;
 

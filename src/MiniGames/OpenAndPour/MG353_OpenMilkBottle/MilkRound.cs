@@ -7,6 +7,9 @@ sealed class MilkRound : Component
 {
     const int Others = MG353_Main.c_iClearCntMax - 1;
     const float BottleSize = 0.6f, Spacing = 7.4f, CrateHeight = 5.5f;
+    const float ForwardSize = 0.85f, ForwardSpacing = 10.5f, ForwardSeconds = 0.5f;
+
+    static readonly Vector3 Forward = new(3, 0, -4);
 
     readonly SceneObject[] _waiting = new SceneObject[Others], _open = new SceneObject[Others];
 
@@ -32,6 +35,18 @@ sealed class MilkRound : Component
     {
         for (int i = 0; i < Others; i++)
             (_waiting[Others - 1 - i].Active, _open[i].Active) = (i >= opened, i < opened);
+    }
+
+    /// <summary>Those that are open gather in the middle, two in a row.</summary>
+    public void ComeForward(int opened)
+    {
+        for (int i = 0; i < opened; i++)
+        {
+            bool isAlone = i == opened - 1 && i % 2 == 0;
+            var place = new Vector3(isAlone ? 0 : i % 2 - 0.5f, 0, -(i / 2)) * ForwardSpacing;
+            Tween.MoveToLocal(_open[i], Forward + place, ForwardSeconds, Ease.InOutSine);
+            Tween.ScaleTo(_open[i], new Vector3(ForwardSize), ForwardSeconds, Ease.InOutSine);
+        }
     }
 
     static SceneObject Bottle(SceneObject parent, bool isOpen) =>

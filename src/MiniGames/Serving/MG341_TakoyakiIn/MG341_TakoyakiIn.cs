@@ -84,10 +84,11 @@ sealed partial class MG341_TakoyakiIn : MiniGame
         return HasBoatMoved();
     }
 
-    /// <summary>Ends with a closer look at the boat.</summary>
+    /// <summary>Ends with a closer look at a full boat, if there was one.</summary>
     protected override void ResultSet()
     {
         LookCloserAt(s_pBoatModel!.PointToWorld(new(0, 6, 0)), EndZoom);
+        if (s_ClearNum > 0 && s_InNum < TAKOYAKI_IN_ONE_IN_NUM) BringFullBoat();
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
     }
 

@@ -55,12 +55,14 @@ sealed partial class MG341_TakoyakiIn
     void Flick(MG341_TakoyakiIn_Ingred ball)
     {
         int place = ball.Result == TAKOYAKI_IN_INGRED_SPD.OUT ? s_InNum % TAKOYAKI_IN_ONE_LINE_NUM : s_InNum;
-        var landing = s_pBoatModel!.Child($"{eRES_TOOL_COMMON.tool_hune_00}/pos_food_{place:00}")!;
         MG341_TakoyakiIn_Pick.SetInit(p_PickData, ball.Object.Parent, Vector3.Zero);
-        ball.SetFlight(landing, s_OneLineCommandNum++, timeRatio: 1 - s_ScoreCnt / CHALLENGE_SCORE_TIME);
+        ball.SetFlight(PlaceOnBoat(place), s_OneLineCommandNum++, timeRatio: 1 - s_ScoreCnt / CHALLENGE_SCORE_TIME);
         if (ball.CheckCommandGood) s_InNum++;
         _lastFlicked = ball;
     }
+
+    SceneObject PlaceOnBoat(int number) =>
+        s_pBoatModel!.Child($"{eRES_TOOL_COMMON.tool_hune_00}/pos_food_{number:00}")!;
 
     /// <summary>Balls that have landed go along with their boat, and what fell beside is gone.</summary>
     void Settle()

@@ -53,8 +53,7 @@ sealed partial class MG341_TakoyakiIn
                 _GameMainCommon.GameEndInit();
                 return END_ANIM;
             case OUT when HasBoatMoved():
-                foreach (var ball in s_Landed) ball.Object.Destroy();
-                s_Landed.Clear();
+                EmptyBoat();
                 MoveBoatIn();
                 return NEXT_IN;
             case NEXT_IN when HasBoatMoved():
@@ -91,5 +90,21 @@ sealed partial class MG341_TakoyakiIn
         s_InNum = 0;
         MoveBoatOut();
         return OUT;
+    }
+
+    void EmptyBoat()
+    {
+        foreach (var ball in s_Landed) ball.Object.Destroy();
+        s_Landed.Clear();
+    }
+
+    /// <summary>Instead of the one that is still to be filled.</summary>
+    void BringFullBoat()
+    {
+        EmptyBoat();
+        for (int i = 0; i < TAKOYAKI_IN_ONE_IN_NUM; i++)
+            s_Landed.Add(MG341_TakoyakiIn_Ingred.SetInit(p_IngredData, PlaceOnBoat(i), s_PlateNo, s_LineNo, this));
+        Dress();
+        MoveBoatIn();
     }
 }

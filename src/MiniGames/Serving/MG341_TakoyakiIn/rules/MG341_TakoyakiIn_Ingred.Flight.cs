@@ -44,12 +44,16 @@ sealed partial class MG341_TakoyakiIn_Ingred
         SoundManager.playSEone(SE.SE_KYOTSU_TOBUOTO_HANYOU);
         s_YajiData!.Change(INST_CHANGE_COMMAND.INST_OUT);
         Object.SetParent(_game.Object);
-        foreach (var part in Object.GetAllInTree<MeshRenderer>(includeInactive: true)) part.CastsShadow = true;
+        CastShadow();
         s_MoveFlag = ITEM_IN;
     }
 
     /// <summary>Shows its sauce.</summary>
-    public void Dress() => Dressing.Active = true;
+    public void Dress()
+    {
+        CastShadow();
+        Dressing.Active = true;
+    }
 
     protected override void OnUpdate() => s_MoveFlag = s_MoveFlag switch
     {
@@ -149,6 +153,11 @@ sealed partial class MG341_TakoyakiIn_Ingred
 
         Crush(_game.s_GushaPosObj);
         return ALL_END;
+    }
+
+    void CastShadow()
+    {
+        foreach (var part in Object.GetAllInTree<MeshRenderer>(includeInactive: true)) part.CastsShadow = true;
     }
 
     void Roll(float speed) => s_pChildModel.LocalAngles += new Vector3(0, 0, speed * s_RollSpd * qzSysDef.qzCOUNT_UP());
