@@ -19,6 +19,19 @@ public class MG377_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.Turned == 1);
     }
 
+    [Fact]
+    public void WhoWaitsIsWarnedLongBeforeTheMeatBurns()
+    {
+        Launch.Open(MG377_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.Advice == Tip.Hurry);
+        Hand.Wait(1.6f);
+        Assert.Equal(Tip.Turn, Game.Advice);
+
+        SwipeWhen(() => Game.Current.IsGripped);
+        Hand.WaitUntil(() => Game.Turned == 1);
+    }
+
     void SwipeWhen(Func<bool> isMoment)
     {
         Hand.WaitUntil(isMoment);

@@ -5,7 +5,7 @@ using static Kelu.MiniGames.MG377.MG377_MOVE;
 
 namespace Kelu.MiniGames.MG377;
 
-enum Tip { Turn, Fumble, Burnt }
+enum Tip { Turn, Hurry, Fumble, Burnt }
 
 /// <summary>The steps of the game.</summary>
 enum MG377_MOVE
@@ -47,6 +47,7 @@ sealed partial class MG377_Flambe : MiniGame
         : Current.CheckCommandNG() ? Tip.Burnt
         : Current.IsFumbled ? Tip.Fumble
         : Current.CheckCommandOK() ? null
+        : Current.IsWarning ? Tip.Hurry
         : Tip.Turn;
 
     public MG377_MOVE s_MoveFlag { get; private set; }

@@ -26,14 +26,14 @@ sealed partial class PropTemplates
 
     static void Tongs(SceneObject root)
     {
-        // Their tips are at the origin, where they grip.
-        const float pixelsPerUnit = 18, length = 15;
+        // Their tips are on both sides of the origin, where they grip.
+        const float pixelsPerUnit = 18, length = 15, opened = 26, closed = 16;
         root.Layer = (int)eSYS_LAYER_DEF.eL_2D_COM;
         SceneObject Pair(string name, float spread) => root
             .Part(name, Materials.Enamel, Meshes.Of(spread, angle => Tools.TongArm.ToShape().Turn(0, 0, angle).AndMirrored()))
             .At(0, length * pixelsPerUnit, 0).Scaled(pixelsPerUnit, pixelsPerUnit, 1).WithoutShadow();
-        root.Add(new BoxCollider { Center = new(0, 110, 0), Size = new(150, 320, 1), IsTrigger = true });
-        root.Add(new tool_2D_tong_00 { m_objOpen = Pair("Open", 14), m_objClose = Pair("Closed", 0).Hidden() });
+        root.Add(new BoxCollider { Center = new(0, 110, 0), Size = new(240, 320, 1), IsTrigger = true });
+        root.Add(new tool_2D_tong_00 { m_objOpen = Pair("Open", opened), m_objClose = Pair("Closed", closed).Hidden() });
     }
 
     /// <summary>It is tipped towards +x, until all has run out over its lip.</summary>

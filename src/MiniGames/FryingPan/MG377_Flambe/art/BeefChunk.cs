@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG377;
 /// <summary>A chunk of beef: marbled as long as it is raw, and then seared all round.</summary>
 sealed class BeefChunk : Component
 {
-    const float Thickness = 4.2f, Size = 0.8f;
+    const float Thickness = 4.2f, Size = 0.8f, NearlyBurnt = 1.45f;
 
     /// <summary>It lies on one cut face and shows the other.</summary>
     static readonly Carving Marbled = Meats.Beef.Slice(Thickness);
@@ -20,13 +20,13 @@ sealed class BeefChunk : Component
         return parent.Add(new BeefChunk { _raw = Cooking.Of(raw), _seared = Cooking.OfMeat(seared) });
     }
 
-    public float Doneness
+    /// <summary>The side that is up while the other one fries gets darker and darker.</summary>
+    /// <param name="share">From raw, 0, to nearly burnt, 1.</param>
+    public void Brown(float share) => _raw.Doneness = NearlyBurnt * share;
+
+    public void Sear(float doneness)
     {
-        set
-        {
-            bool isRaw = value < Cooking.Done;
-            (_raw.Object.Active, _seared.Object.Active) = (isRaw, !isRaw);
-            (isRaw ? _raw : _seared).Doneness = value;
-        }
+        (_raw.Object.Active, _seared.Object.Active) = (false, true);
+        _seared.Doneness = doneness;
     }
 }

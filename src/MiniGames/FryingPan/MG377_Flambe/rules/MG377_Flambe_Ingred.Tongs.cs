@@ -7,9 +7,6 @@ namespace Kelu.MiniGames.MG377;
 // The tongs, and how far the meat is.
 sealed partial class MG377_Flambe_Ingred
 {
-    /// <summary>How brown the meat gets while it waits; it is raw at first.</summary>
-    const float WaitingDoneness = 0.35f;
-
     func_SaveAnimID Animations => Object.Get<func_SaveAnimID>()!;
 
     tool_2D_tong_00 Tongs => s_TongObj.Get<tool_2D_tong_00>()!;
@@ -94,7 +91,7 @@ sealed partial class MG377_Flambe_Ingred
         s_Cnt = 0;
         ReleaseSwipe();
         s_YajiData.Change(INST_OUT);
-        Colour.Doneness = Cooking.Burnt;
+        Colour.Sear(Cooking.Burnt);
         s_SmokeTask.SetScorch();
         SoundManager.playSE(SE.SE_KYOTSU_YAKU_ONESHOT_KYOU);
         s_CommandNGFlag = true;
@@ -129,7 +126,7 @@ sealed partial class MG377_Flambe_Ingred
     void CountBurning()
     {
         s_KogeCnt += qzSysDef.qzCOUNT_UP();
-        Colour.Doneness = WaitingDoneness * MathF.Min(s_KogeCnt / s_KogeMaxCnt, 1);
+        Colour.Brown(MathF.Min(s_KogeCnt / s_KogeMaxCnt, 1));
         if (s_PreKogeFlag || s_KogeCnt < s_KogeMaxCnt / 2) return;
         s_PreKogeFlag = true;
         s_SmokeTask.SetPreScorch();

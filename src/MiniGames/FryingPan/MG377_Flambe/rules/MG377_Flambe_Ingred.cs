@@ -21,8 +21,14 @@ sealed partial class MG377_Flambe_Ingred : Component
     const float IN_COMMAND_ANGLE = 90, P_Y_FALL_START = 50, P_Y_BASE = 0;
     const float DIV_Y_2D_TONG_MOVE = 32, DIV_Y_2D_TONG_NG_MOVE = 64, P_Z_2D_TONG = 30, DIV_SMOKE = 16;
 
+    /// <summary>For so long the player is warned that the meat will burn.</summary>
+    const float WarningFrames = 90;
+
     /// <summary>Larger puffs would hide the meat.</summary>
     const float SmokeScale = 0.45f;
+
+    /// <summary>Over the meat, which would cut the puffs.</summary>
+    static readonly Vector3 SmokePlace = new(0, BeefChunk.Height + 1.5f, 0);
 
     static readonly Vector3 BOFUN_MAX_SCALE = new(1.1f), BOFUN_MIN_SCALE = Vector3.One;
 
@@ -49,6 +55,8 @@ sealed partial class MG377_Flambe_Ingred : Component
 
     public bool IsFumbled => s_MoveFlag is ONE_NG_ANIM_HOP or ONE_NG_ANIM_WAIT;
 
+    public bool IsWarning => s_PreKogeFlag && s_KogeCnt < s_KogeMaxCnt / 2 + WarningFrames;
+
     Vector3 GripPlace => qzModel_Matrix.Get_ScreenTranse(p_CommandLocator);
 
     public static MG377_Flambe_Ingred SetInit(SceneObject template, SceneObject place, SceneObject gusha)
@@ -73,7 +81,7 @@ sealed partial class MG377_Flambe_Ingred : Component
     public void SetSmoke(SceneObject template)
     {
         s_SmokeTask = eff_PT_MGNormalSmoke.Entry(
-            template, Object, Vector3.Zero, _EFF_MG_NORMAL_SMOKE_MODE._ONLY_SINGLE_AND_RANDOM);
+            template, Object, SmokePlace, _EFF_MG_NORMAL_SMOKE_MODE._ONLY_SINGLE_AND_RANDOM);
         s_SmokeTask.Object.Scaled(SmokeScale);
         s_SmokeTask.SetSingleCntRandom(DIV_SMOKE);
         s_SmokeTask.SetBillboardFlag(true);
@@ -127,7 +135,7 @@ sealed partial class MG377_Flambe_Ingred : Component
         if (!s_GoodChangeFlag && s_Cnt >= GOOD_CHANGE_CNT)
         {
             s_GoodChangeFlag = true;
-            Colour.Doneness = Cooking.Done;
+            Colour.Sear(Cooking.Done);
         }
 
         if (!qzModelAnim_Mecanim.IsEnd(Animations.GetModelAnimator(), 0)) return RETURN_ANIM;
