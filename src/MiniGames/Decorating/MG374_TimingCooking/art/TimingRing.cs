@@ -1,7 +1,7 @@
 namespace Kelu.MiniGames.MG374;
 
 /// <summary>
-/// Beads around the place of the food. They light up when it can be treated, and go out one by one with its time.
+/// Beads around the place of the food. They light up one by one while its time passes, as the meter fills.
 /// </summary>
 sealed class TimingRing : Component
 {
@@ -13,8 +13,8 @@ sealed class TimingRing : Component
     MeshRenderer _beads = null!;
     int _lit;
 
-    /// <summary>The share of the time that is left; 0 while nothing is to be done.</summary>
-    public float Left
+    /// <summary>The share of the time that has passed; 0 while nothing is to be done.</summary>
+    public float Passed
     {
         set
         {
@@ -23,7 +23,7 @@ sealed class TimingRing : Component
 
             if (_lit == 0) Pop();
             _lit = lit;
-            Light(value > 0.5f ? Palette.Pea : value > 0.25f ? Palette.Sunshine : Palette.Cherry);
+            Light(value < 0.5f ? Palette.Pea : value < 0.75f ? Palette.Sunshine : Palette.Cherry);
         }
     }
 
@@ -34,7 +34,7 @@ sealed class TimingRing : Component
         return beads.Add(new TimingRing { _beads = beads.Get<MeshRenderer>()! });
     }
 
-    /// <summary>The last to go out is at the back, and they go out clockwise.</summary>
+    /// <summary>From the back on, around the food.</summary>
     static Vector3 PlaceOf(int bead, Vector2 radii)
     {
         float angle = 360f * bead / Beads;

@@ -11,9 +11,12 @@ sealed class MG374_TimingCooking_Ingred : Component
     public const string Change = "Change";
 
     public const float FALL_START = 40;
-    const float TIMING_COOKING_COMMAND_CNT_FIRST = 120, TIMING_COOKING_INGRED_NG_ANIM_CNT = 90,
-        TIMING_COOKING_INGRED_END_WAIT_CNT = 30;
-    const float TIMING_COOKING_INGRED_ALL_END_WAIT_CNT = 60, TIMING_COOKING_CAMERA_COMMAND_MOVE_CNT = 10;
+
+    /// <summary>The first food, and any at the lowest speed, leaves time to read what to do.</summary>
+    const float TIMING_COOKING_COMMAND_CNT_FIRST = 240;
+
+    const float TIMING_COOKING_INGRED_NG_ANIM_CNT = 90, TIMING_COOKING_CAMERA_COMMAND_MOVE_CNT = 10;
+    const float TIMING_COOKING_INGRED_END_WAIT_CNT = 30, TIMING_COOKING_INGRED_ALL_END_WAIT_CNT = 60;
     const float P_X_TIMING_COOKING_MOVE_START = 40, DIV_Y_TIMING_COOKING_BOYON = 3;
     const float DropFrames = 20;
 
@@ -82,11 +85,13 @@ sealed class MG374_TimingCooking_Ingred : Component
             case END_WAIT: Rest(); break;
             case OUT: Leave(); break;
         }
+
+        if (IsPlayOver) CloseMeter();
     }
 
     public void CloseMeter()
     {
-        _game.Ring.Left = 0;
+        _game.Ring.Passed = 0;
         if (s_MeterTask != null) s_MeterTask.Close();
         s_MeterTask = null;
     }
@@ -142,7 +147,7 @@ sealed class MG374_TimingCooking_Ingred : Component
     {
         if (IsPlayOver)
         {
-            StopAsking();
+            ReleaseSwipe();
             return;
         }
 
@@ -156,7 +161,7 @@ sealed class MG374_TimingCooking_Ingred : Component
         s_TimeCnt += qzSysDef.qzCOUNT_UP();
         if (s_MeterTask == null) return;
         s_MeterTask.Set((int)s_TimeCnt, 2);
-        _game.Ring.Left = 1 - s_TimeCnt / (s_CommandCntMax + s_BoyonCntMax);
+        _game.Ring.Passed = s_TimeCnt / (s_CommandCntMax + s_BoyonCntMax);
     }
 
     bool LookForSwipe()
@@ -175,23 +180,19 @@ sealed class MG374_TimingCooking_Ingred : Component
         s_CommandTask = null;
     }
 
-    void StopAsking()
+    void Accept()
     {
         ReleaseSwipe();
         CloseMeter();
-    }
-
-    void Accept()
-    {
-        StopAsking();
         _game.MoveCamera(_game.Tbl.OKCamera, TIMING_COOKING_CAMERA_COMMAND_MOVE_CNT);
         Tool.Act();
         Go(s_IngredOkFlag ? OK_ANIM : NG_ANIM);
     }
 
+    /// <summary>The full meter stays in sight until missed food has gone.</summary>
     void RunOut()
     {
-        StopAsking();
+        ReleaseSwipe();
         if (s_IngredOkFlag)
         {
             _isMissed = true;
@@ -289,6 +290,7 @@ sealed class MG374_TimingCooking_Ingred : Component
     {
         if (!s_MoveTask!.Get_End() || (_isMissed && s_Cnt < TIMING_COOKING_INGRED_NG_ANIM_CNT)) return;
         s_MoveTask.Release();
+        CloseMeter();
         if (_isDone) _game.Finished?.Add();
         IsGone = true;
     }
