@@ -98,11 +98,13 @@ sealed partial class MG368_PanHozi : MiniGame
     {
         s_YajiData.Line360_MdlFollow_3D(Knife, MG_LINE_PAT_SLIDE, new(0, 180, 0));
         Knife.Get<tool_hotyo_00>()!.Set_Collider(true);
-        StartRoutine(Play());
     }
 
+    /// <summary>What the finger completes in the last frame still counts.</summary>
     protected override void MainFunc()
     {
+        if (s_MoveFlag == OPEN_CUT_COMMAND && Saw()) StartRoutine(Open());
+        else if (s_MoveFlag == HOZI_COMMAND && Scoop()) StartRoutine(Finish());
         HoldTimeUp(!_isOver && s_MoveFlag is OPEN_ANIM or END_WAIT);
         if (_isOver || IsTimeUp) _GameMainCommon.GameEndInit();
     }
@@ -119,21 +121,11 @@ sealed partial class MG368_PanHozi : MiniGame
         });
     }
 
-    IEnumerator<Wait> Play()
+    IEnumerator<Wait> Finish()
     {
-        yield return Wait.Until(Saw);
-        s_MoveFlag = OPEN_ANIM;
-        s_IngredData.ChangeOutFutaObj();
-        p_EffectTask.EntryPTLightEx(s_IngredData.p_ItemLocator);
-        yield return Wait.For(StartRoutine(Open()));
-
-        s_YajiZigData.Line360_MdlPosOfs_3D(_food, ZIG_YAJI_POS, MG_LINE_PAT_ZIGZAG, Vector3.Zero);
-        (s_MoveFlag, s_TouchFlag) = (HOZI_COMMAND, false);
-        yield return Wait.Until(Scoop);
-
+        s_MoveFlag = END_WAIT;
         s_YajiZigData.Change(INST_OUT);
         Spoon.Active = false;
-        s_MoveFlag = END_WAIT;
         s_AreaKira.SetExecute();
         yield return FrameCounter.Frames(eff_PT_AreaKira.c_fDefaultAppCountMax);
         _isOver = true;

@@ -1,4 +1,6 @@
 using static Kelu.Game.INST_CHANGE_COMMAND;
+using static Kelu.Game.MG_LINE_PAT_NO;
+using static Kelu.MiniGames.MG368.MG368_MOVE;
 
 namespace Kelu.MiniGames.MG368;
 
@@ -78,6 +80,9 @@ sealed partial class MG368_PanHozi
     /// <summary>The lid flies off to one side, the knife after it, and the camera looks in.</summary>
     IEnumerator<Wait> Open()
     {
+        s_MoveFlag = OPEN_ANIM;
+        s_IngredData.ChangeOutFutaObj();
+        p_EffectTask.EntryPTLightEx(s_IngredData.p_ItemLocator);
         qzMoveCamera.Entry_Kill(p_Camera, END_CAMERA_DATA, OPEN_ANIM_CNT);
         var lid = s_IngredData.p_FutaObj;
         for (float count = 0; count < OPEN_ANIM_CNT;)
@@ -90,6 +95,8 @@ sealed partial class MG368_PanHozi
         }
 
         lid.Active = Knife.Active = false;
+        s_YajiZigData.Line360_MdlPosOfs_3D(_food, ZIG_YAJI_POS, MG_LINE_PAT_ZIGZAG, Vector3.Zero);
+        (s_MoveFlag, s_TouchFlag) = (HOZI_COMMAND, false);
     }
 
     /// <summary>Whether all of the inside is out.</summary>
