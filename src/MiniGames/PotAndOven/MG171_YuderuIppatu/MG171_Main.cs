@@ -91,10 +91,10 @@ sealed partial class MG171_Main : MiniGame
 
     protected override void JustStart() => ScoopUp();
 
-    /// <summary>Ends with a closer look at the last bowl, unless the time ran out over the pot.</summary>
+    /// <summary>Ends with a closer look at a bowl of ramen, if one was served.</summary>
     protected override void ResultSet()
     {
-        if (m_iProc is WaitThrow or End) LookCloserAt(m_cmpIngredSub!.Object.PointToWorld(BowlMiddle), EndZoom);
+        if (MG_Count.getMgCntNow() > 0) ShowServed();
         _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntNow(), c_iClearCntMax));
     }
 

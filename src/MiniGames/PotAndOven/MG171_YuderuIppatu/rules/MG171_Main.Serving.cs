@@ -201,4 +201,17 @@ sealed partial class MG171_Main
         if (m_cmpIngredSub == null) NewDish();
         return ScoopUp();
     }
+
+    void ShowServed()
+    {
+        if (m_iProc != End)
+        {
+            // The time was up before the next portion was in its bowl.
+            m_cmpIngred.SetProcEscape();
+            m_cmpIngredSub!.Serve();
+        }
+
+        var bowl = m_cmpIngredSub!.Object.PointToWorld(BowlMiddle);
+        MoveCamera(new(EndZoom * CameraThrow.m_fDistance, bowl, CameraThrow.m_Vec3Rot));
+    }
 }
