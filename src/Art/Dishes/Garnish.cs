@@ -48,6 +48,16 @@ public static class Garnish
     /// <summary>A coarse little ball, for what comes in great numbers.</summary>
     public static Shape Bit(Color color, float x, float y, float z) => Shape.Ball(x, y, z, segments: 6).Paint(color);
 
+    /// <summary>Crumbs of bread, strewn over a disc or a dome: rough, and no two alike.</summary>
+    public static Shape BreadCrumbs(int count, float radius, float dome = 0) => Strew(count, radius, dome, seed: 2, static i =>
+    {
+        var (inside, crust) = (Art.Coat.Crumbed.Color.Lighter(0.4f), Art.Coat.Crumbed.Spots);
+        return Shape.Ball(Size(1), Size(2), Size(3), squareness: 5, segments: 5).Turn(0, 0, 60 * Shape.Jitter(i, 4))
+            .Paint(Color.Lerp(inside, crust, MathF.Pow(Shape.Jitter(i, 5), 2)));
+
+        float Size(int axis) => 0.12f + 0.26f * Shape.Jitter(i, axis);
+    });
+
     public static Shape Disc(Color color, float radius, float height) =>
         Shape.Cylinder(radius, height, MathF.Min(0.45f * height, 0.7f)).Paint(color);
 

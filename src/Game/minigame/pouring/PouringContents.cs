@@ -19,7 +19,7 @@ static class PouringContents
         ingred_in_79_00_Cheese => () => Gratings(Butter, length: 1.25f),
         ingred_in_30_00_Avocado => () => Blocks(Leaf.Lighter(0.35f), 10).Add(Blocks(Pea, 6).Scale(0.8f, 1.1f, 0.8f)),
         ingred_in_31_00_Wasabi => Wasabi,
-        ingred_in_01_00_BreadCrumbs => () => Crumbs(Garnish.Golden),
+        ingred_in_01_00_BreadCrumbs => Crumbs,
         ingred_in_07_00_Egg => Eggs,
         ingred_in_12_00_Laurier => () => Leaves(DarkLeaf.Lighter(0.1f), 7, 2.1f),
         ingred_in_75_00_Basil => Pesto,
@@ -35,9 +35,7 @@ static class PouringContents
 
     static Shape Mound(Color color) => Shape.Ball(3.6f, 0.9f, 3.6f).Paint(color).Move(0, Depth - 0.4f, 0);
 
-    static Shape Crumbs(Color color) => Mound(color.Darker(0.15f)).Add(Shape.Many(46, i =>
-        Shape.Ball(0.42f, 0.36f, 0.4f, segments: 6).Paint(color.Lighter(0.35f * Shape.Jitter(i)))
-            .Move(OnMound(i, 46))));
+    static Shape Crumbs() => Mound(Coat.Crumbed.Color).Add(Garnish.BreadCrumbs(170, 3.4f, 0.7f).Move(0, Depth + 0.1f, 0));
 
     static Shape FriedOnions() => Mound(Garnish.Golden.Darker(0.2f)).Add(Shape.Many(44, i =>
         Shape.Ball(0.7f, 0.2f, 0.24f, squareness: 4, segments: 6)

@@ -28,7 +28,7 @@ sealed record Mixing(Action<SceneObject> Food, params Topping[] Toppings) : ISha
         place => Foods.Meat(place, () => Shape.Ball(5.6f, 3, 5.6f, segments: 16).Paint(Color.White.Darker(0.3f)).Move(0, 0.9f, 0)
             .Add(Foods.MinceStrand().Heap(52, 6, 3.9f, tumble: 20).Move(0, 0.8f, 0))),
         new(() => OnTop(Shape.Ball(0.6f, 0.26f, 0.26f, squareness: 4, segments: 6).Paint(Golden), 34, 4.6f, 1)),
-        new(() => OnTop(Bit(Golden.Lighter(0.3f), 0.4f, 0.3f, 0.36f), 60, 3.6f, 2).Move(-1.6f, 0.2f, 0.8f)),
+        new(() => BreadCrumbs(150, 4.6f, 1.5f).Move(-0.8f, Top + 0.2f, 0.4f)),
         new(() => OnTop(Bit(Cocoa, 0.2f, 0.12f, 0.18f), 46, 5, 3)),
         new(() => OnTop(Bit(Color.White, 0.17f, 0.15f, 0.17f), 46, 5, 4)),
         new(() => OnTop(Bit(MeatBurnt, 0.2f, 0.14f, 0.18f), 46, 5.2f, 5)));

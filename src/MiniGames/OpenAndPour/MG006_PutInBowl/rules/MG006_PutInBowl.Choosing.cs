@@ -31,7 +31,7 @@ sealed partial class MG006_PutInBowl
         BringPanel, PanelComes, Choose, Carry, PanelLeft, Missed,
 
         // With an ingredient over the bowl.
-        ToBowl, Tilting, AskStroke, Stroke, Crushed, Back, Shake, Pouring, Judged, Righting, ReturnBowl, Returned, CameraBack,
+        ToBowl, Tilting, AskStroke, Stroke, Crushed, Back, Pouring, Judged, Righting, ReturnBowl, Returned, CameraBack,
 
         EndView, Ring, End,
     }

@@ -28,9 +28,9 @@ sealed class scr006_panel : Component
 
     Step m_iProc;
     int m_iWarningCount, m_iAnimNo;
-    float m_fCount;
     SceneObject? m_objModel;
     task_ModelCircleJump? m_scrCircleJump;
+    task_CellFade m_scrCellFade = null!;
 
     enum Step
     {
@@ -63,7 +63,7 @@ sealed class scr006_panel : Component
 
     public void Set_MoveOut() => (Status, m_iProc) = (OUT, Step.Warn);
 
-    public void Set_FadeOut() => (Status, m_iProc, m_fCount) = (OUT, Step.Fade, 0);
+    public void Set_FadeOut() => (Status, m_iProc) = (OUT, Step.Fade);
 
     public void Set_Open() => (Status, m_iProc) = (OPEN, Step.OpenTile);
 
@@ -101,7 +101,7 @@ sealed class scr006_panel : Component
         Step.Leap => Leap(),
         Step.Leaving when m_scrCircleJump == null => Rest(),
         Step.Fade => FadeAway(),
-        Step.Fading when FrameCounter.Reaches(ref m_fCount, FADE_FRAME) => Reset(),
+        Step.Fading when m_scrCellFade.Get_End() => Reset(),
         Step.OpenTile => OpenTile(),
         Step.TileOpens when HasOpened(m_comAnim[m_iAnimNo]) => OpenTile(),
         _ => m_iProc,
@@ -158,14 +158,16 @@ sealed class scr006_panel : Component
     Step FadeAway()
     {
         Object.Get<task_ModelScaleEffect>()?.Release(in_bKill: true, in_bScaleReset: true);
-        Tween.ScaleTo(Object, Vector3.Zero, FADE_FRAME / qzSysDef._FPS_UPDATE, Ease.InBack);
+        m_scrCellFade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FADE_FRAME);
         m_bDirection = true;
         return Step.Fading;
     }
 
     Step Reset()
     {
-        (m_iWarningCount, m_fCount) = (0, 0);
+        m_scrCellFade.ReleaseTask();
+        qzModel_Material.SetAlpha_AllRenders(Object, 1);
+        m_iWarningCount = 0;
         Object.LocalPosition = POS_START;
         return Rest();
     }
