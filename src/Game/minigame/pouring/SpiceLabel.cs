@@ -2,14 +2,14 @@ using static Kelu.Game.eRES_TOOL_COMMON;
 
 namespace Kelu.Game;
 
-/// <summary>A paper band around a bottle with pictures on all sides, so that nobody must tell bottles apart by colour.</summary>
+/// <summary>A paper band around a bottle with a picture in front and one behind, so that nobody must tell bottles apart by colour.</summary>
 public static class SpiceLabel
 {
     /// <summary>Of a label among the bottle's children.</summary>
     public const string Name = "Label";
 
-    const int Pieces = 4;
-    const float Size = 3, BandHeight = 3.3f, Height = 2.9f, BottleRadius = 2.12f;
+    const int Pieces = 2;
+    const float Size = 3, BandHeight = 3.3f, Height = 2.9f, BottleRadius = 1.94f;
 
     static readonly Dictionary<eRES_TOOL_COMMON, string> Spices = new()
     {

@@ -100,6 +100,9 @@ sealed partial class MG096_Ajitsuke : MiniGame
     {
         StopRoutines();
         _GameMainCommon.GameResult(Grades.ByHalf(m_CorrectNowTbl, Enough));
+
+        // The result is a picture of the dish.
+        SlidePairOut();
     }
 
     int makeCorrect() => DrawFrom(Candidates.Where(number => number != m_iCorrect));

@@ -10,7 +10,9 @@ sealed partial class MG096_Ajitsuke
 
     /// <summary>Leaves the plate just large enough for a bottle.</summary>
     const float PlateSize = 0.54f;
-    const float TOUCH_L = 270, TOUCH_R = -270, TOUCH_Y = -50;
+
+    /// <summary>On the caps, where the hands hide no label.</summary>
+    const float TOUCH_L = 270, TOUCH_R = -270, TOUCH_Y = 70;
 
     static readonly Vector3 LeftPos = new(10, 2, 0), RightPos = new(-10, 2, 0);
     static readonly Vector3 CenterPos = new(0, -45, -6), CenterScale = new(10);
@@ -82,6 +84,11 @@ sealed partial class MG096_Ajitsuke
     void ExitPair()
     {
         SoundManager.playSE(SE.SE_WD1_MG088_BALLOON_TOBU);
+        SlidePairOut();
+    }
+
+    void SlidePairOut()
+    {
         for (int i = 0; i < m_Sides.Length; i++)
             Tween.MoveTo(m_Sides[i]!, new(i == 0 ? Outside : -Outside, 0, 0), m_fEntryTime * COM_TWEEN_FRAME, Ease.InSine);
     }
