@@ -30,10 +30,12 @@ public class MG044_Tests : MiniGameTest
     }
 
     [Fact]
-    public void CuttingTheLidOffBringsAFreshCan()
+    public void TheOpenerStopsInTimeAndWhoTurnsItOnGetsAFreshCan()
     {
         Open();
         Stroke(Can.GetHoleMax(), seconds: 0.3f);
+        Assert.Equal(Tip.Lift, Can.Advice);
+        Stroke(scr044_Food.LiftableNotches + 1, seconds: 0.3f);
         Assert.Equal(Tip.CutOff, Can.Advice);
 
         Hand.WaitUntil(() => Can.IsTurning);

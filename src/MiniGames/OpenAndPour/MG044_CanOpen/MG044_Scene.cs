@@ -24,6 +24,6 @@ sealed class MG044_Scene : IContent
             ],
             RES_CMP_KANKIRI = SceneObject.Template(() => new SceneObject("Opener").AsMover().Add(new scr044_Kankiri()).Object),
         });
-        Caption<Tip>.Build(stage.Root2D, game: 44, () => game.Advice, warnings: [Tip.Slower, Tip.CutOff]);
+        Caption<Tip>.Build(stage.Root2D, game: 44, () => game.Advice, cues: [Tip.Lift], warnings: [Tip.Slower, Tip.CutOff]);
     }
 }

@@ -69,6 +69,8 @@ sealed partial class scr044_Food
         }
         else
         {
+            // Whoever is still cranking, with the button held, has no time to read that the lid is ready.
+            if (m_iProc == Step.Turning) m_scrKankiri.Stop();
             m_scrTouchLine = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Get_Locater(eMG044_FOOD_LOCATER.LINE), 0, true);
             m_scrTouchLine.s_pCamera = MainCamera;
             m_scrTouchLine.qzSetLineCommandYaji(m_scrMGLine);

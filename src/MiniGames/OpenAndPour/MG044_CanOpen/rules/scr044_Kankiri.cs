@@ -23,7 +23,7 @@ sealed class scr044_Kankiri : Component
     eTOUCH_SHAKE_LOOP_VEC m_eShakeVec = UP;
     bool m_bShakeActive = true;
 
-    enum Step { Idle, BeginPlay, Play, BeginRecovery, Recovery, BeginLeaving, Leaving }
+    enum Step { Idle, BeginPlay, Play, Stopped, BeginRecovery, Recovery, BeginLeaving, Leaving }
 
     public eff_PT_LightEx? m_scrPtLight { get; set; }
 
@@ -56,6 +56,13 @@ sealed class scr044_Kankiri : Component
 
     public void Set_Play() => m_iProc = Step.BeginPlay;
 
+    /// <summary>It turns no more until the button is pressed anew.</summary>
+    public void Stop()
+    {
+        StopStrokes();
+        m_iProc = Step.Stopped;
+    }
+
     public void Set_Recovery() => m_iProc = Step.BeginRecovery;
 
     public void Set_Leave() => m_iProc = Step.BeginLeaving;
@@ -84,7 +91,10 @@ sealed class scr044_Kankiri : Component
     {
         switch (m_iProc)
         {
-            case Step.BeginPlay: BeginPlay(); break;
+            case Step.BeginPlay:
+            case Step.Stopped when !qzInput.IsTpDat():
+                BeginPlay();
+                break;
             case Step.BeginRecovery: FlyOff(); break;
             case Step.Recovery when m_scrRecovery!.IsEnd(): EndRecovery(); break;
             case Step.BeginLeaving: Leave(); break;
