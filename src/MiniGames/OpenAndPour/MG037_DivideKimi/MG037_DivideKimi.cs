@@ -90,8 +90,7 @@ sealed partial class MG037_DivideKimi : MiniGame
             Swing();
             FollowEgg();
             // The hand pales while a click would miss.
-            s_YajiData.Change(KindOf(Gap) is DIVIDE_KIMI_ANIM_KIND_.NG_NEAR or DIVIDE_KIMI_ANIM_KIND_.NG_FAR
-                ? INST_CHANGE_COMMAND.INST_OUT_HALF : INST_CHANGE_COMMAND.INST_IN);
+            s_YajiData.Change(LosesWhite(Gap) ? INST_CHANGE_COMMAND.INST_IN : INST_CHANGE_COMMAND.INST_OUT_HALF);
             if (qzInput.IsTpDatJust() && qzCommon.chkTPcellJust_Camera(Swinging.Object, p_Camera)) StartRoutine(PassEgg());
         }
 
@@ -141,8 +140,10 @@ sealed partial class MG037_DivideKimi : MiniGame
         }
 
         s_Cnt %= s_MoveCntMax;
-        Swinging.X = DIV_X_DIVIDE_KIMI_MOVE * Maths.Sin(360 * s_Cnt / s_MoveCntMax);
+        Swinging.X = PlaceAt(s_Cnt);
     }
+
+    float PlaceAt(float count) => DIV_X_DIVIDE_KIMI_MOVE * Maths.Sin(360 * count / s_MoveCntMax);
 
     /// <summary>The camera closes in on the resting half as the other one comes near.</summary>
     void FollowEgg()

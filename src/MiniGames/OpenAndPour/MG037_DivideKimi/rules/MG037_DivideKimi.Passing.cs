@@ -19,6 +19,9 @@ sealed partial class MG037_DivideKimi
     const float P_Y_BICHA_START = -320, CrushMarkY = -130, END_DISTANCE = 40, END_SHIFT = 2.5f, KIRA = 200;
     const int CIRCLE_KIRA_NUM = 20;
 
+    /// <summary>A hand is slower than the eye: so many frames after the tick, a click still counts as with it.</summary>
+    const float FramesOfGrace = 9;
+
     /// <summary>Or half of a large drop would miss the bowl.</summary>
     const float DropInwards = 2;
 
@@ -58,7 +61,9 @@ sealed partial class MG037_DivideKimi
         s_YajiData.Change(INST_CHANGE_COMMAND.INST_OUT);
         SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_MOTU);
         var (from, to) = (Swinging, Resting);
-        yield return Wait.For(Over(DIVIDE_KIMI_ANGLE_ANIM_CNT, share => from.Tilt = DIVIDE_KIMI_MOVE_ANGLE * share));
+        float clicked = from.X, meant = MeantPlace();
+        yield return Wait.For(Over(DIVIDE_KIMI_ANGLE_ANIM_CNT, share =>
+            (from.X, from.Tilt) = (float.Lerp(clicked, meant, share), DIVIDE_KIMI_MOVE_ANGLE * share)));
 
         SoundManager.playSE(SE.SE_KYOTSU_TOBUOTO_HANYOU);
         s_AnimKindNo = KindOf(Gap);
@@ -88,6 +93,15 @@ sealed partial class MG037_DivideKimi
         yield return Wait.For(StartRoutine(Return(from)));
         SwingWith(to);
     }
+
+    /// <summary>Where the half was when the player decided, if the tick has just gone.</summary>
+    float MeantPlace()
+    {
+        float before = PlaceAt(s_Cnt - FramesOfGrace);
+        return LosesWhite(Gap) || !LosesWhite(MathF.Abs(before - Resting.X)) ? Swinging.X : before;
+    }
+
+    static bool LosesWhite(float gap) => KindOf(gap) is not (NG_NEAR or NG_FAR);
 
     float Separated => Math.Min((float)s_KimiCnt / DIVIDE_KIMI_CLEAR_CNT, 1);
 
@@ -122,7 +136,7 @@ sealed partial class MG037_DivideKimi
 
     void SwingWith(ShellHalf half)
     {
-        Swinging = half;
+        (Swinging, s_AnimKindNo) = (half, OK);
         BeginSwing();
         PointAtEgg();
         _isBusy = false;
@@ -186,7 +200,7 @@ sealed partial class MG037_DivideKimi
         _left.TakeEgg(separated: 0);
         if (hasFallen) SoundManager.playSE(SE.SE_WD1_KYOTSU_FADE_IN);
         yield return Wait.For(Slide(P_X_DIVIDE_KIMI_EGG_FIRST, DIV_X_DIVIDE_KIMI_MOVE));
-        (s_KimiCnt, s_MoveCntMax, s_AnimKindNo) = (0, DIVIDE_KIMI_MOVE_CNT_MAX, hasFallen ? NG_FAR : OK);
+        (s_KimiCnt, s_MoveCntMax) = (0, DIVIDE_KIMI_MOVE_CNT_MAX);
         SwingWith(_left);
     }
 }
