@@ -216,7 +216,8 @@ sealed partial class MG080_DropModel
         }
 
         s_IngredMove = MG_IngredMove.Entry(_dish, OUT, s_SpdTblNo == GOOD ? p_IngredMoveData : null);
-        MoveCamera(BASE_CAMERA_DATA, DROP_MODEL_NEXT_IN_CAMERA_CNT);
+        // It takes longer than the dish, and must not stop with that.
+        qzMoveCamera.Entry_Kill(p_Camera, BASE_CAMERA_DATA, DROP_MODEL_NEXT_IN_CAMERA_CNT);
         return Enter(OUT_ITEM_WAIT);
     }
 

@@ -12,6 +12,7 @@ sealed partial class MG093_Main
     static readonly Vector3 c_vec3EfScale = new(0.1f), c_vec3EfRotation = new(340, 0, 0), c_vec3AppKiraAdjust = new(0, 100, 0);
 
     readonly MG093_Ingred?[] m_cmpKasutera = new MG093_Ingred?[MG093_Tbl.Lanes];
+
     /// <summary>By lane, what lies ready for the next skewer.</summary>
     readonly MG093_Ingred?[] _ready = new MG093_Ingred?[MG093_Tbl.Lanes];
 
