@@ -1,0 +1,23 @@
+using Kelu.MiniGames.MG037;
+
+namespace Kelu.Tests;
+
+/// <summary>A player who reacts to the tick clicks when it has just gone.</summary>
+public class MG037_Tests : MiniGameTest
+{
+    static MG037_DivideKimi Game => (MG037_DivideKimi)_GameMainCommon.s_GameMainObj!;
+
+    [Theory]
+    [InlineData(4, true)]
+    [InlineData(14, false)]
+    public void AClickJustAfterTheTickStillCounts(int framesLate, bool counts)
+    {
+        Launch.Open(MG037_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.Gap < MG037_DivideKimi.DIV_X_DIVIDE_KIMI_NG_NEAR);
+        Hand.Frames(framesLate);
+        Hand.Tap(Hand.PlaceOf(Game.Swinging.Middle));
+        Hand.WaitUntil(() => Game.Advice != Tip.Click);
+        Assert.Equal(counts ? Tip.Again : Tip.TooNear, Game.Advice);
+    }
+}
