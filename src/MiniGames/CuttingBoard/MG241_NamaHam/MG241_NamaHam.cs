@@ -18,10 +18,14 @@ sealed class MG241_NamaHam : MiniGame
 
     const float ON_MOVE_CNT = 10, END_WAIT_CNT = 60;
     const float P_X_ITEM_OUT = 40, DIV_X_ITEM_START = 1, DIV_Y_INGRED_UP = 5, DIV_Y_PART_INGRED_BASE = -1;
+    const float SliceOnPlate = 0.25f, ServeSeconds = 0.25f, ResultFrames = 40;
     const string START_POS_OBJ_NAME = "pos_cut_00", END_POS_OBJ_NAME = "pos_cut_01";
 
     /// <summary>Beside the slice, which is to be seen.</summary>
     static readonly Vector3 PraiseOffset = new(300, 0, 0);
+
+    /// <summary>What is on the plate, if the time is up before the rest.</summary>
+    static readonly MOVE_CAMERA_PARA PlateView = new(74, new(-9, 6, -9), new(304, 0, 0));
 
     public int p_TimeLimit = 10800;
 
@@ -111,6 +115,12 @@ sealed class MG241_NamaHam : MiniGame
     protected override void ResultSet()
     {
         StopRoutines();
+        if (s_ClearNum is > 0 and < CLEAR_MAX)
+        {
+            s_ItemObj.Active = false;
+            qzMoveCamera.Entry_Kill(p_Camera, PlateView, ResultFrames);
+        }
+
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
     }
 
@@ -134,11 +144,11 @@ sealed class MG241_NamaHam : MiniGame
             yield return FrameCounter.Frames(END_WAIT_CNT);
             if (s_ClearNum == CLEAR_MAX) break;
 
-            var leaving = MG_IngredMove.Entry(s_PartIngredObj, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffect)!;
+            var leaving = FlyToPlate();
             BringKnife().SetAutoKill();
             yield return Wait.Until(leaving.Get_End);
             s_PartIngredObj.Destroy();
-            Served[s_ClearNum - 1].Active = true;
+            Serve(Served[s_ClearNum - 1]);
             PointToEnd();
         }
 
@@ -193,6 +203,21 @@ sealed class MG241_NamaHam : MiniGame
             s_ItemObj.LocalPosition = s_ItemObj.LocalPosition.WithX(float.Lerp(s_EndX, P_X_ITEM_OUT, share));
             yield return Wait.Frame;
         }
+    }
+
+    /// <summary>The plate stands behind; seen from above, the slice is over it when it is at its side.</summary>
+    MG_IngredMove FlyToPlate()
+    {
+        float way = Object.PointFromWorld(Served[0].Parent!.Position).X;
+        Tween.ScaleTo(s_PartIngredObj, new Vector3(SliceOnPlate), MG_IngredMove.MOVE_FRAME / qzSysDef._FPS_UPDATE, Ease.InSine);
+        return MG_IngredMove.Entry(s_PartIngredObj, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffect, way, in_fHeight: 0)!;
+    }
+
+    static void Serve(SceneObject slice)
+    {
+        var size = slice.LocalScale;
+        slice.Scaled(0).Active = true;
+        Tween.ScaleTo(slice, size, ServeSeconds, Ease.OutBack);
     }
 
     MG_IngredMove BringKnife() =>
