@@ -2,7 +2,7 @@ using static Kelu.MiniGames.MG230.MG230_Main.Proc;
 
 namespace Kelu.MiniGames.MG230;
 
-enum Tip { Pour, Stir, Hurry, Fold, Push, Tap, Now, Missed, Burnt }
+enum Tip { Pour, Stir, Nearly, Hurry, Fold, Push, Tap, Now, Missed, Burnt }
 
 /// <summary>
 /// An omelette: the player pours the egg, stirs until it sets, folds it, pushes it to the far side of the pan, and knocks on the
@@ -68,7 +68,7 @@ sealed partial class MG230_Main : MiniGame
     {
         WaitInIngredInput => Tip.Pour,
         WaitStirInput or WaitFoldUpInput or WaitShiftBackInput or WaitTonTonInput when IsAboutToBurn => Tip.Hurry,
-        WaitStirInput => Tip.Stir,
+        WaitStirInput => m_cmpIngred.IsNearlySet ? Tip.Nearly : Tip.Stir,
         WaitFoldUpInput => Tip.Fold,
         WaitShiftBackInput => Tip.Push,
         WaitTonTonInput => m_cmpTimingTouch.IsWait() ? Tip.Now : Tip.Tap,

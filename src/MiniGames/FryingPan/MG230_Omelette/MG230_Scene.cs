@@ -12,6 +12,8 @@ sealed class MG230_Scene : IContent
     /// <summary>The stove's top, seen from the grate on which the game's root stands.</summary>
     const float Deck = Stove.DeckHeight - Stove.PanHeight;
 
+    const int CurdCount = 20;
+
     /// <summary>The omelette that is filled with cheese; the other goes onto rice.</summary>
     const int CheeseOmelette = 0;
 
@@ -69,14 +71,14 @@ sealed class MG230_Scene : IContent
         var curds = egg.AddChild("Curds", new(0, 0.9f, 0));
         return curds.Add(new MG230_Ingred_Sub
         {
-            m_objLinkedChildren00 = [.. Enumerable.Range(0, 11).Select(i => Curd(i, hasCheese && i % 3 == 0))],
+            m_objLinkedChildren00 = [.. Enumerable.Range(0, CurdCount).Select(i => Curd(i, hasCheese && i % 3 == 0))],
         });
 
         SceneObject Curd(int number, bool isCheese)
         {
             var color = isCheese ? EggPictures.Cheese : Color.Lerp(Palette.Yolk, Palette.Butter, 0.6f);
             return curds.Part("Curd", Materials.Wet, Meshes.Of(color, CurdShape))
-                .At(Shape.Spread(number, 11, 5.6f)).Turned(0, 137 * number, 0).Scaled(0.75f + 0.5f * Shape.Jitter(number));
+                .At(Shape.Spread(number, CurdCount, 6.2f)).Turned(0, 137 * number, 0).Scaled(0.75f + 0.5f * Shape.Jitter(number));
         }
     }
 

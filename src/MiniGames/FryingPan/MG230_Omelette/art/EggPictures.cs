@@ -61,9 +61,10 @@ static class EggPictures
         return Bubbles(p, 24);
     }
 
-    static Painter PaintCurds(Painter p) => Curds(p.Fill(p.Whole, Liquid), 60, 17);
+    /// <summary>Still runny: only a few lumps have set.</summary>
+    static Painter PaintCurds(Painter p) => Curds(PaintRaw(p).Soft(Ring(80, 12), Set, blur: 5), 20, 12);
 
-    static Painter PaintSet(Painter p) => Curds(p.Fill(p.Whole, Color.Lerp(Liquid, Set, 0.6f)), 100, 14);
+    static Painter PaintSet(Painter p) => Curds(p.Fill(p.Whole, Color.Lerp(Liquid, Set, 0.85f)), 100, 14);
 
     /// <summary>Soft lumps, each with a shaded foot and a little light.</summary>
     static Painter Curds(Painter p, int count, float size)

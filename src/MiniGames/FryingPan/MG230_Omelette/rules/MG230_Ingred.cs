@@ -9,7 +9,7 @@ namespace Kelu.MiniGames.MG230;
 sealed partial class MG230_Ingred : Component
 {
     const float c_fFrm_ModelSpread = 1 * qzSysDef._FPS_UPDATE, c_fFrm_ModelExchange = 0.5f * qzSysDef._FPS_UPDATE;
-    const float c_fStirCountMax = 20;
+    const float c_fStirCountMax = 20, CurdsFrom = 0.1f, NearlyAll = 0.6f;
     const float c_fAddRotSpd = 0.5f, c_fAddTargetSpd = 0.5f, c_fDecTargetSpd = 0.01f, c_fMaxTargetSpd = 1;
 
     /// <summary>The pictures of the egg when it has a film, and when it is in curds and can be stirred.</summary>
@@ -24,7 +24,7 @@ sealed partial class MG230_Ingred : Component
     Proc m_iProc;
     float m_fCounter, m_fRollCounter;
     float m_fRotSpd, m_fTargetSpd;
-    bool m_bSubApp, m_bScorch;
+    bool m_bScorch;
 
     public enum Proc
     {
@@ -35,6 +35,8 @@ sealed partial class MG230_Ingred : Component
     public bool IsProcStir => m_iProc == Stir;
 
     public bool IsProcStirEnd => m_iProc == StirEnd;
+
+    public bool IsNearlySet => m_fRollCounter >= NearlyAll * c_fStirCountMax;
 
     public bool IsProcRollHalfEnd => m_iProc == RollHalfEnd;
 
@@ -102,13 +104,8 @@ sealed partial class MG230_Ingred : Component
 
     Proc FollowStirring()
     {
-        if (!m_bSubApp && m_fRollCounter >= c_fStirCountMax / 10)
-        {
-            m_bSubApp = true;
-            m_cmpIngredSub.App();
-        }
-
         float done = Math.Min(m_fRollCounter / c_fStirCountMax, 1);
+        if (done >= CurdsFrom) m_cmpIngredSub.App(done);
         Model.Stage = float.Lerp(Curds, OmeletteModel.Set, done);
         if (done == 1) return StirEnd;
 

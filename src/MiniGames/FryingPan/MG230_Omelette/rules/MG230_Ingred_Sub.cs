@@ -9,20 +9,20 @@ sealed class MG230_Ingred_Sub : Component
     public SceneObject[] m_objLinkedChildren00 = [];
 
     float m_fStopTimer, m_fCounter;
-    Vector3[] m_vec3InitPosition00 = [];
+    int _shown;
+    Vector3[] m_vec3InitPosition00 = [], _sizes = [];
     float[] m_vec3ShakeRotate00 = [];
 
     /// <summary>They wobble a little longer.</summary>
     public void AddCount() => m_fStopTimer = c_fStopTimerMax;
 
-    public void App()
+    /// <summary>From the middle outwards, so that one sees how much is left to stir.</summary>
+    /// <param name="share">Of all of them.</param>
+    public void App(float share)
     {
         Object.Active = true;
-        foreach (var bit in m_objLinkedChildren00)
-        {
-            var size = bit.LocalScale;
-            Tween.ScaleTo(bit.Scaled(0), size, SecondsToAppear, Ease.OutBack);
-        }
+        for (; _shown < share * m_objLinkedChildren00.Length; _shown++)
+            Tween.ScaleTo(m_objLinkedChildren00[_shown], _sizes[_shown], SecondsToAppear, Ease.OutBack);
     }
 
     public void DisApp() => Object.Active = false;
@@ -30,6 +30,8 @@ sealed class MG230_Ingred_Sub : Component
     protected override void OnCreated()
     {
         m_vec3InitPosition00 = Array.ConvertAll(m_objLinkedChildren00, bit => bit.LocalPosition);
+        _sizes = Array.ConvertAll(m_objLinkedChildren00, bit => bit.LocalScale);
+        foreach (var bit in m_objLinkedChildren00) bit.Scaled(0);
         m_vec3ShakeRotate00 = Array.ConvertAll(m_objLinkedChildren00, _ => Chance.Range(-MostTurned, MostTurned));
     }
 
