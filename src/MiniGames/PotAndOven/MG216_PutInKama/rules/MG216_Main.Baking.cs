@@ -47,7 +47,10 @@ sealed partial class MG216_Main
         return m_cmpIngred.IsPreHitAway ? HitWall() : WaitInputPut;
     }
 
-    bool IsInRing => MathF.Abs(m_cmpIngred.Object.LocalPosition.Z - c_vec3Pos_Put.Z) <= RingReach;
+    bool IsInRing => MathF.Abs(PastRing) <= RingReach;
+
+    /// <summary>How much deeper in the oven the pizza is than the ring.</summary>
+    float PastRing => c_vec3Pos_Put.Z - m_cmpIngred.Object.LocalPosition.Z;
 
     Proc HitWall()
     {
