@@ -22,6 +22,9 @@ static class Arrangements
     /// <summary>The recipe's dish by variant; 0 has a pot instead.</summary>
     static readonly int[] DishNumbers = [0, 59, 9, 9, 35, 30, 65, 0, 73, 75];
 
+    /// <summary>In the outlines of the rolls, which are told apart by nothing else.</summary>
+    static readonly Material FaintPick = Faint(Materials.Clay);
+
     static readonly Morsel[] Rolls =
     [
         Roll(2.3f, -4.1f, 90, 0),
@@ -52,6 +55,8 @@ static class Arrangements
                 Tool_Common.Load(eRES_TOOL_COMMON.tool_nabe_00_00)!.Copy(table);
                 models.wareSub = SimmeringSauce(table);
                 Fill(table, models, Rolls, 3, null, toViewer);
+                foreach (var (mark, roll) in models.pos.Zip(Rolls))
+                    mark.Part("Pick", FaintPick, roll.Helpings[1].Model).WithoutShadow();
                 break;
             case 7:
                 Tool_Common.Load(eRES_TOOL_COMMON.tool_dutch_oven_00)!.Copy(table);
@@ -113,6 +118,13 @@ static class Arrangements
             .Aggregate(static (one, other) => one.Union(other));
         piece.Add(new BoxCollider { Center = bounds.Center, Size = Vector3.Max(bounds.Size, new(LeastTouch)), IsTrigger = true });
         return piece.AsMover();
+    }
+
+    static Material Faint(Material like)
+    {
+        var faint = like.Clone();
+        (faint.Blended, faint.Color) = (true, faint.Color.WithAlpha(0.9f));
+        return faint;
     }
 
     static Morsel Roll(float x, float z, float turn, int pick) => new(new(x, 0, z), turn,

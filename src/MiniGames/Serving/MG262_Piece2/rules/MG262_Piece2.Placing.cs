@@ -119,7 +119,7 @@ sealed partial class MG262_Piece2
     void Settle(SceneObject piece)
     {
         Pop(piece, 1.2f, 0.8f, 0.2f);
-        eff_PT_ox.EntryEff_Heart(RES_OK_EFF, piece);
+        eff_PT_ox.SpreadHearts(RES_OK_EFF, piece);
         s_sProc = Step.Placed;
     }
 
