@@ -39,6 +39,25 @@ public class MG297_Tests : MiniGameTest
         Assert.InRange(Game.Turned, 170, 190);
     }
 
+    [Fact]
+    public void ABagThatIsLedTooFastFliesOnAsItWasLed() => Assert.True(Vector3.Dot(Fling(0.05f), Fling(0.45f)) < 0);
+
+    /// <summary>Where the bag flies to when the finger begins to race after so many turns.</summary>
+    Vector3 Fling(float turnsBefore)
+    {
+        Launch.Open(MG297_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.s_MoveFlag == ROLL_COMMAND);
+        Hand.Circle(Hand.PlaceOf(Game.Middle), 120, -turnsBefore, turnsBefore, startAngle: 45);
+        Hand.Circle(Hand.PlaceOf(Game.Middle), 120, -0.5f, 0.07f, startAngle: 45 - 360 * turnsBefore);
+        Hand.WaitUntil(() => Game.s_MoveFlag == ROLL_NG_FUTTOBI_ANIM, 0.2f);
+        var bag = Game.Object.GetInTree<tool_sibori_04_00>()!.Object;
+        var start = bag.Position;
+        Hand.Release();
+        Hand.Wait(0.3f);
+        return bag.Position - start;
+    }
+
     void Stroke(float startAngle, float turns)
     {
         Hand.Circle(Hand.PlaceOf(Game.Middle), 120, turns, 0.4f, startAngle);

@@ -101,7 +101,11 @@ sealed partial class MG297_Softcream : MiniGame
         PointMoveFunc();
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, s_iClearMax));
+    protected override void ResultSet()
+    {
+        if (s_ClearNum is > 0 and < s_iClearMax) ShowFinished();
+        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, s_iClearMax));
+    }
 
     /// <summary>The bag rises with the cream.</summary>
     void PointMoveFunc()

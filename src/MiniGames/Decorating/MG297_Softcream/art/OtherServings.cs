@@ -5,11 +5,14 @@ sealed class OtherServings : Component
 {
     const int Count = MG297_Softcream.s_iClearMax - 1;
 
+    const float ForwardSize = 0.9f, ForwardSeconds = 0.5f;
+
     readonly SceneObject[] _waiting = new SceneObject[Count], _done = new SceneObject[Count];
+    float _width;
 
     public static OtherServings Build(SceneObject table, MG297_Softcream_Data data)
     {
-        var others = new OtherServings();
+        var others = new OtherServings { _width = data.Spacing / data.OthersSize };
         for (int i = 0; i < Count; i++)
         {
             var place = new Vector3(11.5f + data.Spacing * i, 0, -18.5f);
@@ -28,5 +31,16 @@ sealed class OtherServings : Component
     public void Show(int done)
     {
         for (int i = 0; i < Count; i++) (_waiting[i].Active, _done[i].Active) = (i >= done, i < done);
+    }
+
+    /// <summary>Those that have their cream take the middle.</summary>
+    public void ComeForward(int done)
+    {
+        for (int i = 0; i < done; i++)
+        {
+            float x = (i - (done - 1) / 2f) * ForwardSize * _width;
+            Tween.MoveToLocal(_done[i], new(x, 0, 0), ForwardSeconds, Ease.InOutSine);
+            Tween.ScaleTo(_done[i], new Vector3(ForwardSize), ForwardSeconds, Ease.InOutSine);
+        }
     }
 }

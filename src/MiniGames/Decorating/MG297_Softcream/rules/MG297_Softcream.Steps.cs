@@ -92,11 +92,21 @@ sealed partial class MG297_Softcream
         s_MoveFlag = END_WAIT;
     }
 
+    /// <summary>The time is up: what has its cream takes the place of the one that is being made.</summary>
+    void ShowFinished()
+    {
+        s_Corn.Active = s_Item.Active = s_Drip.Active = false;
+        _others.ComeForward(s_ClearNum);
+        StepBack();
+    }
+
+    void StepBack() => qzMoveCamera.Entry_Kill(p_Camera, ResultView, SOFTCREAM_INGRED_OUT_CNT);
+
     void TakeAway()
     {
         if (s_ClearNum >= s_iClearMax)
         {
-            qzMoveCamera.Entry_Kill(p_Camera, ResultView, SOFTCREAM_INGRED_OUT_CNT);
+            StepBack();
             _GameMainCommon.GameEndInit();
             return;
         }

@@ -105,6 +105,8 @@ sealed partial class MG297_Softcream
         float turned = MathF.Abs(s_CommandTask.GetCommandAllRot()), speed = MathF.Abs(turned - s_PreCommandR) / step;
         bool isTooFast = speed > SOFTCREAM_COMMAND_LIMIT_SPD + SOFTCREAM_COMMAND_LIMIT_DIV_SPD * s_OneMakeNum;
         s_SpdOverCnt = isTooFast ? s_SpdOverCnt + step : 0;
+        s_PreCommandR = turned;
+        Grow(turned / FullTurn);
         if (s_SpdOverCnt >= s_fInputSpdOverCntMax)
         {
             FlingBag();
@@ -119,8 +121,6 @@ sealed partial class MG297_Softcream
             s_YajiData.Change(INST_OUT_HALF);
         }
 
-        s_PreCommandR = turned;
-        Grow(turned / FullTurn);
         return turns;
     }
 
