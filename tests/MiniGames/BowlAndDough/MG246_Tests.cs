@@ -23,4 +23,17 @@ public class MG246_Tests : MiniGameTest
         Assert.Equal(answer, $"{Game.Advice}");
         Assert.Equal(pieces, MG_Count.getMgCntNow());
     }
+
+    [Fact]
+    public void AClickBeforeTheFingersAreThereIsNoMistake()
+    {
+        Launch.Open("MG246_FormDough");
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.m_cmpHand != null);
+        Hand.Tap(Hand.PlaceOf(Game.Dough));
+        Hand.WaitUntil(() => Game.IsAwaitingClick);
+        Hand.Frames(3);
+
+        Assert.True(Game.IsAwaitingClick);
+    }
 }
