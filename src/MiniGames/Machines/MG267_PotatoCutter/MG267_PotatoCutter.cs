@@ -30,6 +30,9 @@ sealed class MG267_PotatoCutter : MiniGame
     scr267_Bat m_scrBat = null!;
     SceneObject RES_EFF_C_KIRA = null!, RES_EFF_HART = null!;
     SceneObject? s_objTool_Bowl_MENU, RES_EFF_INGRED;
+
+    /// <summary>The last tray that went out, with its fries.</summary>
+    SceneObject? _fries;
     Routine? _intro;
     bool m_bDirection, _isDone;
 
@@ -85,7 +88,16 @@ sealed class MG267_PotatoCutter : MiniGame
         StopRoutines();
         m_scrFood.StopRoutines();
         m_scrCutter.Set_End();
+        if (_fries != null && MG_Count.getMgCntMaru() < Potatoes) ShowFries(_fries);
         _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntMaru(), Potatoes));
+    }
+
+    /// <summary>The time is up: they take the place of the empty tray.</summary>
+    void ShowFries(SceneObject tray)
+    {
+        m_scrBat.Object.Active = false;
+        tray.At(scr267_Bat.BAT_POS_START).Active = true;
+        qzMoveCamera.Entry_Kill(SceneCameras.Main, CAMERA_PARA_END, CAMERA_FRAME_END);
     }
 
     /// <summary>A fresh tray slides in, and the next potato drops into the machine.</summary>
@@ -110,7 +122,8 @@ sealed class MG267_PotatoCutter : MiniGame
             yield return Wait.Until(() => heart == null);
             yield return Wait.For(m_scrFood.StartRoutine(m_scrFood.MoveOut(RES_EFF_INGRED)));
             m_scrFood.Object.Destroy();
-            m_scrBat.Object.Destroy();
+            _fries?.Destroy();
+            _fries = m_scrBat.Object.Hidden();
             yield return Wait.For(StartRoutine(BringNext()));
             m_bDirection = false;
         }

@@ -27,7 +27,7 @@ sealed partial class MG206_Sushi : StepwiseGame<MG206_MOVE>
     public static readonly MOVE_CAMERA_PARA NIGIRI_CAMERA_DATA = new(79.04025f, new(0, 6.914583f, -3.316155f), new(300, 0, 0));
 
     static readonly MOVE_CAMERA_PARA INGRED_CAMERA_DATA = new(120.7f, new(-14.7254f, 2.7761f, -4.808346f), new(300, 0, 0));
-    static readonly MOVE_CAMERA_PARA BoardView = new(68, new(10.6f, 2, -3.4f), new(300, 0, 0));
+    static readonly MOVE_CAMERA_PARA BoardView = new(68, new(10.6f, 2, -5.6f), new(300, 0, 0));
     static readonly Vector3 POS_INGRED_BASE_OUT = new(-60, 10, 0), POS_INGRED_BASE_IN = new(-25, 10, 0);
     static readonly Vector3 POS_HAND_START = new(0, 10, 50), POS_HAND_END = new(0, 10, 0);
 

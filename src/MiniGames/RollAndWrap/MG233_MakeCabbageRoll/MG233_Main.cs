@@ -18,7 +18,9 @@ sealed partial class MG233_Main : MiniGame
 
     public static readonly MOVE_CAMERA_PARA BASE_CAMERA_DATA = new(90, new(0, 0, -3), new(300, 0, 0));
 
+    /// <summary>The last roll and the plate with the others, and that plate alone.</summary>
     static readonly MOVE_CAMERA_PARA EndView = new(80, new(4.4f, 0, -2), new(300, 0, 0));
+    static readonly MOVE_CAMERA_PARA PlateView = new(72, new(10.4f, 0, -3.6f), new(300, 0, 0));
 
     /// <summary>Out of sight, so that the first leaf can drop from there.</summary>
     static readonly Vector3 MENU_POS_SET = new(0, 40, 0);
@@ -93,13 +95,24 @@ sealed partial class MG233_Main : MiniGame
         if (_isOver || IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
-    /// <summary>The camera shows all that is done.</summary>
+    /// <summary>The camera shows all that is done. A leaf that isn't makes room.</summary>
     protected override void ResultSet()
     {
         StopRoutines();
-        if (_isOver) qzMoveCamera.Entry_Kill(MAIN_CAMERA, EndView, MG_IngredMove.MOVE_FRAME);
         if (_isCarrying) m_scrFood.OBJ_INGREDIENTS.Active = false;
+        if (MG_Count.getMgCntMaru() > 0)
+        {
+            if (!_isOver) ClearAway();
+            qzMoveCamera.Entry_Kill(MAIN_CAMERA, _isOver ? EndView : PlateView, MG_IngredMove.MOVE_FRAME);
+        }
+
         _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntMaru(), MG_CLEAR_MAX));
+    }
+
+    void ClearAway()
+    {
+        m_scrFood.Object.Active = m_objBowl.Active = false;
+        if (m_objTool != null) m_objTool.Active = false;
     }
 
     IEnumerator<Wait> Play()

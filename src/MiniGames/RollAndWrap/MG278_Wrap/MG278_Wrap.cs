@@ -15,7 +15,10 @@ sealed class MG278_Wrap : MiniGame
 
     const int I_MAX_ROLL_RIGHT = 5, I_MAX_ROLL_LEFT = 2, s_TimeLimit = 1800;
     const float F_ANIM_SPEED = 0.3f, F_WRAP_SPEED = 0.5f, F_END_SPEED = 0.6f, F_CHANGE_SPEED = 5, F_LIMIT_KIRA = 50;
-    const float IngredNameY = -250;
+    const float IngredNameY = -250, ResultFrames = 40;
+
+    /// <summary>What is packed, if the time is up before the rest.</summary>
+    static readonly MOVE_CAMERA_PARA BoxView = new(46, new(8.4f, 2, -18), new(315, 0, 0));
 
     /// <summary>Where the parts of the wrapping end: filling and folding, seven twists, and the finish.</summary>
     static readonly float[] F_LIMIT_CHANGE_ANIM = [0, 45, 55, 65, 75, 85, 95, 105, 115, 150];
@@ -88,6 +91,12 @@ sealed class MG278_Wrap : MiniGame
     protected override void ResultSet()
     {
         StopRoutines();
+        if (m_iClearCount is > 0 and < CLEAR_MAX)
+        {
+            m_compIngredData.Object.Active = false;
+            qzMoveCamera.Entry_Kill(SceneCameras.Main, BoxView, ResultFrames);
+        }
+
         _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
     }
 

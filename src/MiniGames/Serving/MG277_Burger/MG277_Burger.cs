@@ -33,6 +33,9 @@ sealed partial class MG277_Burger : MiniGame
     MG_Line s_YajiData = null!, s_YajiAfterData = null!;
     MG277_Burger_BaseIngred s_BaseIngredTask = null!;
 
+    /// <summary>The last one that was finished.</summary>
+    SceneObject? _burger;
+
     /// <summary>Which kind belongs into each layer.</summary>
     int[] s_AnsNo = [];
 
@@ -81,7 +84,26 @@ sealed partial class MG277_Burger : MiniGame
 
     protected override void JustStart() => ShowNext();
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+    protected override void ResultSet()
+    {
+        if (_burger != null && s_ClearNum < CLEAR_MAX) ShowBurger(_burger);
+        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+    }
+
+    void KeepForResult()
+    {
+        _burger?.Destroy();
+        _burger = s_BaseIngredTask.Object.Hidden();
+    }
+
+    /// <summary>It takes the place of the one that is only begun.</summary>
+    void ShowBurger(SceneObject burger)
+    {
+        s_BaseIngredTask.Object.Active = false;
+        burger.Get<MG_IngredMove>()?.Release();
+        burger.At(MG277_Burger_BaseIngred.POS_END).Active = true;
+        MoveCamera(END_CAMERA_DATA, END_CAMERA_ANIM_CNT);
+    }
 
     /// <summary>A new bun, with a see-through copy of each layer that is to come.</summary>
     void SetBaseModel()

@@ -5,7 +5,7 @@ sealed class scr267_Bat : Component
 {
     const float INGRED_WIDTH = 50, INGRED_HEIGHT = 0, INGRED_FRAME = 20;
 
-    static readonly Vector3 BAT_POS_START = new(-35, 0, 0);
+    public static readonly Vector3 BAT_POS_START = new(-35, 0, 0);
 
     public static scr267_Bat Entry(SceneObject parent, SceneObject template) => template.Copy(parent).Get<scr267_Bat>()!;
 

@@ -59,7 +59,7 @@ sealed partial class MG277_Burger
                 MoveCamera(BASE_CAMERA_DATA, RETURN_CAMERA_CNT);
                 return OUT_WAIT;
             case OUT_WAIT when s_BaseIngredTask.CheckWait():
-                s_BaseIngredTask.Object.Destroy();
+                KeepForResult();
                 SetBaseModel();
                 s_BaseIngredTask.SetIn();
                 return NEXT_IN_WAIT;
@@ -120,7 +120,7 @@ sealed partial class MG277_Burger
         SoundManager.playSE(SE.SE_WD1_KYOTSU_SCROLL_IDO);
         if (s_SetIngredNum >= s_GameData.Count) return;
 
-        eff_PT_ox.EntryEff_Heart(p_MaruData, s_BaseIngredTask.Object);
+        eff_PT_ox.SpreadHearts(p_MaruData, s_BaseIngredTask.Object);
         ShowNext();
     }
 

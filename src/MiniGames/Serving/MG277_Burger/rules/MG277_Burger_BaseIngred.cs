@@ -10,7 +10,7 @@ sealed class MG277_Burger_BaseIngred : Component
     const float DIV_Y_LAST_JUNP = 20;
 
     /// <summary>Where the finished burger hops to.</summary>
-    static readonly Vector3 POS_END = new(0, 5.5f, 4);
+    public static readonly Vector3 POS_END = new(0, 5.5f, 4);
 
     MG277_MOVE_BASE_INGRED_ s_MoveFlag;
     float s_Cnt;
