@@ -20,6 +20,21 @@ public class MG377_Tests : MiniGameTest
     }
 
     [Fact]
+    public void AFingerThatWaitsOnTheTongsMaySwipeOnceTheyClose()
+    {
+        Launch.Open(MG377_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.Current.CheckNowCommand());
+        var place = Hand.PlaceOf(Game.Current.GetCommandLocator());
+        Hand.Press(place);
+        Hand.WaitUntil(() => Game.Current.IsGripped);
+        Hand.Wait(0.5f);
+        Hand.MoveTo(place + new Vector2(0, 150), 0.3f);
+        Hand.Release();
+        Hand.WaitUntil(() => Game.Turned == 1);
+    }
+
+    [Fact]
     public void WhoWaitsIsWarnedLongBeforeTheMeatBurns()
     {
         Launch.Open(MG377_Scene.Name);

@@ -22,7 +22,7 @@ sealed partial class MG377_Flambe_Ingred
     {
         var touch = s_LineCommand!.qzCheckLineCommand();
         if (IsGripped) HoldOn(touch);
-        else Approach();
+        else Approach(touch);
 
         bool isSwiped = touch == LINE_MOVE_FLAG_COMMAND;
         if (isSwiped)
@@ -41,7 +41,7 @@ sealed partial class MG377_Flambe_Ingred
         return ONE_NG_ANIM_HOP;
     }
 
-    void Approach()
+    void Approach(LINE_MOVE_FLAG_ touch)
     {
         s_Cnt = MathF.Min(s_Cnt + qzSysDef.qzCOUNT_UP(), s_TongMoveCnt);
         var place = GripPlace;
@@ -49,7 +49,9 @@ sealed partial class MG377_Flambe_Ingred
         s_TongObj.LocalPosition = new(place.X, place.Y + hop, P_Z_2D_TONG);
         if (s_Cnt < s_TongMoveCnt) return;
 
-        (s_Cnt, IsGripped) = (0, true);
+        // Who has waited with a finger on the tongs touches them now.
+        bool isHeld = touch is LINE_MOVE_FLAG_JUST_TOUCH or LINE_MOVE_FLAG_TOUCH_MOVE;
+        (s_Cnt, IsGripped) = (isHeld ? -TOUCH_MINUS_CNT : 0, true);
         Tongs.SetClose();
         s_YajiData.Change(INST_IN);
         ShowArrow();
