@@ -48,6 +48,22 @@ public class MG146_Tests : MiniGameTest
         Assert.Equal(reason, $"{Game.Advice}");
     }
 
+    [Theory, InlineData(0, 110), InlineData(150, 0)]
+    public void ASwipeFromAnywhereOnTheLandedDoughTossesItAgain(float aside, float above)
+    {
+        Begin();
+        StirUntil(Tip.LetGo);
+        Hand.Release();
+        Hand.WaitUntil(() => Game.IsSwipeAsked, 5);
+        float before = Spread;
+        Hand.Wait(0.1f);
+        var from = Screen.Size / 2 + new Vector2(qzInputLength.ConvF(aside), qzInputLength.ConvF(above));
+        Hand.Swipe(from, from + new Vector2(0, qzInputLength.ConvF(130)), 0.2f);
+        Hand.WaitUntil(() => Game.IsAloft, 1);
+
+        Assert.True(Spread > before);
+    }
+
     [Fact]
     public void TooMuchPowerSendsItThroughTheCeiling()
     {

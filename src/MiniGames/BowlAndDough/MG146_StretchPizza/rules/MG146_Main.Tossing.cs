@@ -9,6 +9,9 @@ sealed partial class MG146_Main
     const float c_fInputDirection = 90, c_fDirectionCntMax = 120, c_fJumpNowMaxLimit = 0.95f;
     const float c_fFlyAwayCameraRatio = 0.6f, c_fFlyAwayCameraRatioRet = 1.2f;
     const float HastySwipe = 60;
+
+    /// <summary>On the screen. A swipe may begin anywhere on the dough.</summary>
+    const int DoughRadius = 170;
     const int FlyAwayCameraFrames = 120, FlyAwayCameraFramesRet = 60;
 
     /// <summary>Just below the ceiling.</summary>
@@ -133,6 +136,7 @@ sealed partial class MG146_Main
         m_cmpLinkedYaji_Tmg00.AnimFrame(0, stopF: false);
         var place = m_objCamera3D.WorldToScreen(m_cmpLinkedPizza.Object.Position);
         m_cmpContinuousInput = qzTouchCheck_Line.qzSetCheckLineCommandTask(Object, place.X, place.Y, c_fInputDirection, false);
+        m_cmpContinuousInput.qzSetCheckLineCommandStartTouchWid(DoughRadius);
         HoldTimeUp(false);
         return JumpContinuous;
     }
