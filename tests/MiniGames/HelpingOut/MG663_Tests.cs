@@ -32,7 +32,7 @@ public class MG663_Tests : MiniGameTest
     }
 
     [Fact]
-    public void ACakeThatSlipsOffTakesItsPointsAlong()
+    public void ACakeThatSlipsOffTakesItsPointsAndItsHeartAlong()
     {
         Launch.Open(MG663_Scene.Name);
         WaitForPlay();
@@ -43,6 +43,7 @@ public class MG663_Tests : MiniGameTest
         Assert.Equal(0, task_ChallengeCombo.GetNowCombo());
         Hand.Wait(1);
         Assert.Single(Cakes);
+        Assert.Equal(1, Scenes.Find<task_DispClearNum>()!.s_NowCnt);
     }
 
     /// <summary>Drops a cake as soon as it swings across a place, and waits until the next one is there.</summary>

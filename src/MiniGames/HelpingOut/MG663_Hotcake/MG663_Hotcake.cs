@@ -142,6 +142,7 @@ sealed partial class MG663_Hotcake : ScoreGame
 
     void setScore(MG663_Hotcake_task cake)
     {
+        cake.HasEarned = true;
         var place = MGMaker.GetScreenPos(cake.Object);
         ShowRating(cake.GetScore, place + AboveCake);
         MG_NumberScore.AddScore(cake.GetPoint);
@@ -159,7 +160,8 @@ sealed partial class MG663_Hotcake : ScoreGame
             var cake = s_ListTask[i];
             if (cake.CheckItemHit != Hold.Lost) continue;
             SoundManager.playSEone(MG663_SE_OUT);
-            MG_NumberScore.AddScore(-cake.GetPoint);
+            if (cake.HasEarned) MG_NumberScore.TakeBack(cake.GetPoint);
+            else MG_NumberScore.AddScore(-cake.GetPoint);
             MG_NumberScore.SetDeductionDisp(Object, MGMaker.GetScreenPos(cake.Object) + AboveCake, cake.GetPoint);
             task_ChallengeCombo.ResetComboNum();
             cake.SetNGAnim();

@@ -88,6 +88,13 @@ public sealed class MG_NumberScore : Component
         display.s_DispShopChallengeScore?.SetScoreDisp(num);
     }
 
+    /// <summary>Takes back the points of a success that was undone, and its heart.</summary>
+    public static void TakeBack(int points)
+    {
+        AddScore(-points);
+        Shown?.s_DispClearNumTask?.TakeBack();
+    }
+
     public static void SetSeasonBaseScore(int score)
     {
         Shown?.s_SeasonBaseScore = score;

@@ -33,6 +33,8 @@ public sealed class task_DispClearNum : Component
 
     public void SetAddCnt() => s_NowCnt = Math.Min(s_NowCnt + 1, CNT_MAX);
 
+    public void TakeBack() => s_NowCnt = Math.Max(s_NowCnt - 1, 0);
+
     protected override void OnStarted()
     {
         Widget.Put(p_BoardData, Object, POS_COMBO_BOARD, SCALE_COMBO_BOARD, DisplayLayer);

@@ -25,8 +25,11 @@ sealed class MG663_Hotcake_task : Component, IContactListener
 
     public GAME_HOUSE_GOOD_DISP_KIND GetScore { get; private set; }
 
-    /// <summary>What it has earned, and costs if it gets lost.</summary>
+    /// <summary>What it earns, and costs if it gets lost.</summary>
     public int GetPoint { get; private set; }
+
+    /// <summary>It has touched the tower. One that misses costs its points without having earned them.</summary>
+    public bool HasEarned { get; set; }
 
     /// <summary>Above the plate.</summary>
     public float Height => Object.LocalPosition.Y;
