@@ -38,6 +38,7 @@ public class MG659_Tests : MiniGameTest
         var table = Game.Tables[^1];
         var thing = table.Obstacles[0].Object;
         Hand.WaitUntil(() => thing.Position.X > -400);
+        Assert.Equal(Tip.LeaveThings, Game.Advice);
         int score = keluGameInfo.GET_CHALLENGE_SCORE();
         Hand.Press(PlaceOf(thing));
         Hand.Trace(_ => PlaceOf(thing), frames / 60f);
