@@ -106,6 +106,23 @@ public sealed class RecogniserTests : TouchTest
         Assert.Equal((160, 120, 200), (swipe.s_CheckDis, swipe.s_CheckWid, stir.s_CheckR));
     }
 
+    [Theory]
+    [InlineData(100, true, true)]
+    [InlineData(100, false, false)]
+    [InlineData(30, true, false)]
+    public void ACutAlongAPartOfItsLineCountsWhenItEnds(float length, bool countsParts, bool counts)
+    {
+        var place = At(0, 0);
+        var cut = qzTouchCheck_SideLine.qzSetCheckSideLineCommandTask(Owner, place.X, place.Y, 90, false);
+        cut.CountsParts = countsParts;
+        Hand.Press(At(0, -150));
+        Hand.MoveTo(At(0, length - 150), 0.2f);
+        Assert.NotEqual(SIDE_LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND, cut.qzCheckSideLineCommand());
+        Hand.Release();
+        Hand.Frames(2);
+        Assert.Equal(counts, cut.qzCheckSideLineCommand() == SIDE_LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND);
+    }
+
     [Fact]
     public void AFlickCountsAfterAWindUpAndWithoutLifting()
     {

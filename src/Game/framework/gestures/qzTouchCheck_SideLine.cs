@@ -17,6 +17,9 @@ public enum SIDE_LINE_MOVE_FLAG_
 /// <summary>Recognises one stroke through a point, either way along a line: the finger must reach both sides of it.</summary>
 public sealed class qzTouchCheck_SideLine : GuidedRecogniser
 {
+    /// <summary>How long a part of the line must be to count, in design units.</summary>
+    const float ShortestPart = 60;
+
     public int s_x;
     public int s_y;
 
@@ -31,7 +34,12 @@ public sealed class qzTouchCheck_SideLine : GuidedRecogniser
 
     public SIDE_LINE_MOVE_FLAG_ s_MoveFlag;
 
+    /// <summary>A stroke along a part of the line counts, too, as soon as it ends: not everybody cuts through its middle.</summary>
+    public bool CountsParts;
+
     Side firstSide;
+    Vector2 strokeStart;
+    Vector2 strokeEnd;
     bool stopped;
     bool waitsForLift;
     Vector2 centreRest;
@@ -136,7 +144,13 @@ public sealed class qzTouchCheck_SideLine : GuidedRecogniser
     {
         bool begins = s_MoveFlag is LINE_MOVE_FLAG_NO_TOUCH or LINE_MOVE_FLAG_JUST_RELEASE;
         s_MoveFlag = begins ? LINE_MOVE_FLAG_JUST_TOUCH : LINE_MOVE_FLAG_TOUCH_MOVE;
-        if (begins) GripSound.Play();
+        strokeEnd = point;
+        if (begins)
+        {
+            strokeStart = point;
+            GripSound.Play();
+        }
+
         if (qzTouchCheck.qzCheckTpPoint(s_x, s_y, s_CheckDis))
         {
             if (firstSide != Side.None)
@@ -174,10 +188,18 @@ public sealed class qzTouchCheck_SideLine : GuidedRecogniser
         {
             s_MoveFlag = LINE_MOVE_FLAG_NO_TOUCH;
         }
+        else if (CountsParts && IsPart())
+        {
+            s_MoveFlag = LINE_MOVE_FLAG_COMMAND;
+            Guide(INST_OUT);
+        }
         else
         {
             s_MoveFlag = LINE_MOVE_FLAG_JUST_RELEASE;
             Guide(INST_IN_WAIT);
         }
     }
+
+    bool IsPart() =>
+        MathF.Abs(Vector2.Dot(strokeEnd - strokeStart, Direction(s_r))) >= qzInputLength.ConvF(ShortestPart);
 }

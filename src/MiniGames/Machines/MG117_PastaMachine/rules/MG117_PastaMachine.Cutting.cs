@@ -59,6 +59,7 @@ sealed partial class MG117_PastaMachine
         var place = qzModel_Matrix.Get_ScreenTranse(s_CommandPosObj, bTouch: true);
         s_CommandTask =
             qzTouchCheck_SideLine.qzSetCheckSideLineCommandTask(Object, place.X, place.Y, 90, StartJustTouchFlag: false);
+        s_CommandTask.CountsParts = true;
         s_CommandTask.qzSetSideLineCommandYaji(MG_LINE_PAT_NO.MG_LINE_PAT_HASEN_01, s_YajiData);
         s_YajiData.Line360_3D(s_CommandPosObj.Position, MG_LINE_PAT_NO.MG_LINE_PAT_HASEN_01, new(0, 90, 0));
     }

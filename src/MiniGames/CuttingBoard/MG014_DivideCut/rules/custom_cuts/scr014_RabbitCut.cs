@@ -80,6 +80,7 @@ public sealed class scr014_RabbitCut : CustomCut
         var centre = qzModel_Matrix.Get_ScreenTranse(CutPoint, bTouch: true);
         s_CommandTask = qzTouchCheck_SideLine.qzSetCheckSideLineCommandTask(Object, centre.X, centre.Y, p_CommandAngle[s_PlayNum],
             qzTouchCheck.KELU_LINE_DIST / 4, qzTouchCheck.CHECK_LINE_COMMAND_WID_DEF * 2, false);
+        s_CommandTask.CountsParts = true;
         s_YajiData!.Line360_MdlFollow_3D(CutPoint, MG_LINE_PAT_NO.MG_LINE_PAT_HASEN_01, CutPoint.LocalAngles);
         s_CommandTask.qzPassSideLineCommandYaji(s_YajiData);
     }
