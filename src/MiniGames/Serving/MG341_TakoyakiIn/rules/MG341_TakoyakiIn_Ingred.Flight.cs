@@ -84,12 +84,14 @@ sealed partial class MG341_TakoyakiIn_Ingred
 
     MOVE_TAKOYAKI_IN_INGRED Fly()
     {
-        s_Cnt = MathF.Min(s_Cnt + qzSysDef.qzCOUNT_UP(), Way.Frames);
+        // No further than to the end, or the ball would lie askew after a long frame.
+        float frames = MathF.Min(qzSysDef.qzCOUNT_UP(), Way.Frames - s_Cnt);
+        s_Cnt += frames;
         float share = s_Cnt / Way.ArcFrames;
         float ground = Result == NOT_REATH || share <= 0.5f ? _start.Y : s_AfterPos.Y;
         Object.LocalPosition = Vector3.Lerp(_start, s_AfterPos, Way.Reach * share)
             .WithY(ground + (Way.Top - ground) * Maths.Sin(180 * share));
-        Roll(Result == GOOD ? -2 : -1);
+        Roll(Result == GOOD ? -2 * frames : -frames);
         if (s_Cnt < Way.Frames) return MOVE_ANIM;
 
         s_Cnt = 0;
@@ -132,7 +134,7 @@ sealed partial class MG341_TakoyakiIn_Ingred
         float share = MathF.Min(s_Cnt / TAKOYAKI_IN_INGRED_NOT_REATH_ANIM_CNT, 1);
         Object.LocalPosition = (_start + _drift * share * TAKOYAKI_IN_INGRED_NOT_REATH_ANIM_CNT)
             .WithY(_start.Y + TAKOYAKI_IN_INGRED_NOT_REATH_SECOND_TOP_Y * Maths.Sin(180 * share));
-        Roll(1);
+        Roll(qzSysDef.qzCOUNT_UP());
         qzModel_Material.SetAlpha_AllRenders(Object, 1 - share);
         return s_Cnt < TAKOYAKI_IN_INGRED_OUT_ANIM_CNT ? NOT_REATH_ANIM : ALL_END;
     }
@@ -148,7 +150,7 @@ sealed partial class MG341_TakoyakiIn_Ingred
         s_Cnt += qzSysDef.qzCOUNT_UP();
         Object.LocalPosition +=
             qzSysDef.qzCOUNT_UP() * new Vector3(DIV_X_TAKOYAKI_IN_INGRED_OUT, DIV_Y_TAKOYAKI_IN_INGRED_OUT, 0);
-        Roll(1);
+        Roll(qzSysDef.qzCOUNT_UP());
         if (!qzMath.qzMath_IsScreenOut(Object, SceneCameras.Main) && s_Cnt < TAKOYAKI_IN_INGRED_OUT_ANIM_CNT) return OUT_ANIM;
 
         Crush(_game.s_GushaPosObj);
@@ -160,7 +162,7 @@ sealed partial class MG341_TakoyakiIn_Ingred
         foreach (var part in Object.GetAllInTree<MeshRenderer>(includeInactive: true)) part.CastsShadow = true;
     }
 
-    void Roll(float speed) => s_pChildModel.LocalAngles += new Vector3(0, 0, speed * s_RollSpd * qzSysDef.qzCOUNT_UP());
+    void Roll(float frames) => s_pChildModel.LocalAngles += new Vector3(0, 0, frames * s_RollSpd);
 
     void Crush(SceneObject place)
     {
