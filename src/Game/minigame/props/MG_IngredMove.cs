@@ -34,9 +34,10 @@ public sealed class MG_IngredMove : Component
     }
 
     /// <param name="in_fFrame">Lasts so long; usually <see cref="MOVE_FRAME"/>.</param>
+    /// <param name="changeAt">Where the food change bounces, if it would cover what comes next.</param>
     public static MG_IngredMove? Entry(
         SceneObject? in_objModel, eINGRED_MOVE_MODE in_eMode, SceneObject? in_resIngredMove = null,
-        float in_fWidth = MOVE_WIDTH, float in_fHeight = MOVE_HEIGHT, float? in_fFrame = null)
+        float in_fWidth = MOVE_WIDTH, float in_fHeight = MOVE_HEIGHT, float? in_fFrame = null, SceneObject? changeAt = null)
     {
         if (!Given.Model(in_objModel))
         {
@@ -45,7 +46,7 @@ public sealed class MG_IngredMove : Component
 
         var move = in_objModel.Add<MG_IngredMove>();
         move.Set_Move(in_objModel, in_eMode, in_fWidth, in_fHeight, in_fFrame ?? MOVE_FRAME);
-        move.Set_Effect(in_eMode, in_resIngredMove);
+        move.Set_Effect(in_eMode, in_resIngredMove, changeAt);
         move.m_iProc = Step.Hopping;
         return move;
     }
@@ -67,11 +68,13 @@ public sealed class MG_IngredMove : Component
         m_scrCircleJump.Initialize(in_objModel, target, in_fHeight, in_fFrame, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
     }
 
-    public void Set_Effect(eINGRED_MOVE_MODE in_eMode, SceneObject? in_resIngredMove)
+    public void Set_Effect(eINGRED_MOVE_MODE in_eMode, SceneObject? in_resIngredMove, SceneObject? changeAt = null)
     {
         if (in_eMode is eINGRED_MOVE_MODE.OUT or eINGRED_MOVE_MODE.OUT_Z && in_resIngredMove != null)
         {
-            eff_foodChange.Entry(in_resIngredMove.Get<MG_IngredMove>()?.RES_EFFECT);
+            var star = eff_foodChange.Entry(in_resIngredMove.Get<MG_IngredMove>()?.RES_EFFECT);
+            if (changeAt != null)
+                star?.LocalPosition = qzModel_Matrix.Get_ScreenTranse(changeAt).WithZ(0) - eff_foodChange.EFF_POS_BOUND;
             SoundManager.playSEone(EFF_SE, false, EFF_SE_VOL);
         }
     }

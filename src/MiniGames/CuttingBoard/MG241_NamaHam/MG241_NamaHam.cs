@@ -208,9 +208,11 @@ sealed class MG241_NamaHam : MiniGame
     /// <summary>The plate stands behind; seen from above, the slice is over it when it is at its side.</summary>
     MG_IngredMove FlyToPlate()
     {
-        float way = Object.PointFromWorld(Served[0].Parent!.Position).X;
+        var plate = Served[0].Parent!;
+        float way = Object.PointFromWorld(plate.Position).X;
         Tween.ScaleTo(s_PartIngredObj, new Vector3(SliceOnPlate), MG_IngredMove.MOVE_FRAME / qzSysDef._FPS_UPDATE, Ease.InSine);
-        return MG_IngredMove.Entry(s_PartIngredObj, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffect, way, in_fHeight: 0)!;
+        return MG_IngredMove.Entry(
+            s_PartIngredObj, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffect, way, in_fHeight: 0, changeAt: plate)!;
     }
 
     static void Serve(SceneObject slice)

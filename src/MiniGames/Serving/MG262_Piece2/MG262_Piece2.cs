@@ -2,7 +2,7 @@ using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 
 namespace Kelu.MiniGames.MG262;
 
-enum Tip { Drag, Drop, Missed }
+enum Tip { Drag, Drop, Missed, OtherPick }
 
 /// <summary>
 /// Arranging a dish. First the finished arrangement is shown; then its pieces come on a tray, one at a time and in any order, and

@@ -21,6 +21,6 @@ sealed class MG262_Scene : IContent
             TeaTowel.Build(stage.Root).At(-21.5f, -1.2f, 2).Turned(0, 4, 0);
         }
         var game = stage.Add(new MG262_Piece2 { p_Obj = Arrangements.Template(variant), PUT_RANGE = 66 });
-        Caption<Tip>.Build(stage.Root2D, game: 262, () => game.Advice, warnings: [Tip.Missed]);
+        Caption<Tip>.Build(stage.Root2D, game: 262, () => game.Advice, warnings: [Tip.Missed, Tip.OtherPick]);
     }
 }

@@ -75,11 +75,13 @@ sealed class MG246_Ingred : Component
     }
 
     /// <summary>Only a shaped or squashed one leaves.</summary>
-    public void SetProcEscape()
+    /// <param name="plate">Where it goes when it is shaped.</param>
+    public void SetProcEscape(SceneObject plate)
     {
         if (m_iProc is not (Success or Failure)) return;
 
-        m_cmpIngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, IsSuccess ? m_resIngredMove : null)!;
+        m_cmpIngredMove = MG_IngredMove.Entry(
+            Object, eINGRED_MOVE_MODE.OUT, IsSuccess ? m_resIngredMove : null, changeAt: plate)!;
         m_iProc = Escape;
     }
 

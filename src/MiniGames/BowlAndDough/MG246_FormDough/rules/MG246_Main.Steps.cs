@@ -123,7 +123,7 @@ sealed partial class MG246_Main
     MG246_PROC SendOut(int levels)
     {
         m_iGameLevel = Math.Clamp(m_iGameLevel + levels, 0, c_iGameLevelMax - 1);
-        m_cmpIngred.SetProcEscape();
+        m_cmpIngred.SetProcEscape(Done.Object);
         return EscapeWait;
     }
 

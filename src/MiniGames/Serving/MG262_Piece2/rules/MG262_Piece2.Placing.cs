@@ -31,7 +31,8 @@ sealed partial class MG262_Piece2
     public Tip? Advice => s_sProc switch
     {
         Step.Drag => Tip.Drop,
-        Step.Serving or Step.Pick or Step.Presenting => _hasMissed ? Tip.Missed : Tip.Drag,
+        Step.Serving or Step.Pick or Step.Presenting => !_hasMissed ? Tip.Drag
+            : s_ObjNo == 0 ? Tip.OtherPick : Tip.Missed,
         _ => null,
     };
 
