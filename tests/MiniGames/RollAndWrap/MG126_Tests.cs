@@ -8,6 +8,7 @@ public class MG126_Tests : MiniGameTest
     static MG126_Maku Game => (MG126_Maku)_GameMainCommon.s_GameMainObj!;
 
     [Theory]
+    [InlineData(8, 1)]
     [InlineData(2, 1)]
     [InlineData(0.1f, 1)]
     [InlineData(0.03f, 0)]

@@ -42,19 +42,33 @@ sealed partial class MG126_Maku
     /// <summary>The speed of the swipe, once there is one.</summary>
     eTPSPEED TakeSwipe()
     {
-        var state = s_LineCommand!.qzCheckLineCommand();
-        if (state != SPD_LINE_MOVE_FLAG_COMMAND)
-        {
-            if (state is SPD_LINE_MOVE_FLAG_JUST_TOUCH or SPD_LINE_MOVE_FLAG_TOUCH_MOVE) FollowFinger();
-            else FallOpen();
-            return eTPSPEED.NONE;
-        }
+        if (!_GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_MOVE)) return eTPSPEED.NONE;
 
-        var speed = s_LineCommand.GetCommandSpd();
+        var state = s_LineCommand!.qzCheckLineCommand();
+        var speed = state == SPD_LINE_MOVE_FLAG_COMMAND ? s_LineCommand.GetCommandSpd()
+            : IsRolledByHand(state) ? eTPSPEED.AVOID : eTPSPEED.NONE;
+        if (speed == eTPSPEED.NONE) return speed;
+
         s_LineCommand.qzReleaseLineCommandTask();
         (s_LineCommand, _heldAt) = (null, null);
         s_NgFlag = speed == eTPSPEED.MAX;
         return speed;
+    }
+
+    /// <summary>However slowly that goes. What is let go in the first half falls open again.</summary>
+    bool IsRolledByHand(SPD_LINE_MOVE_FLAG_ state)
+    {
+        bool isTaken = _heldAt != null || state is SPD_LINE_MOVE_FLAG_JUST_TOUCH or SPD_LINE_MOVE_FLAG_TOUCH_MOVE;
+        if (isTaken && qzInput.IsTpDat())
+        {
+            FollowFinger();
+            return Rolled == 1;
+        }
+
+        if (_heldAt != null && Rolled >= 0.5f) return true;
+        _heldAt = null;
+        Approach(0, OpenedPerFrame);
+        return false;
     }
 
     void FollowFinger()
@@ -67,12 +81,6 @@ sealed partial class MG126_Maku
         float way = (from - place.Z) / Math.Max(from - SpongeSheet.FarEdge, LeastWay);
         if (way > RolledWhenHeld) s_YajiData.Change(INST_CHANGE_COMMAND.INST_OUT);
         Approach(Math.Clamp(way, RolledWhenHeld, 1), RolledPerFrame);
-    }
-
-    void FallOpen()
-    {
-        _heldAt = null;
-        Approach(0, OpenedPerFrame);
     }
 
     void Approach(float rolled, float perFrame)
