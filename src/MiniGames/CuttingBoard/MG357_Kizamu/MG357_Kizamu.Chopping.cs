@@ -32,7 +32,10 @@ sealed partial class MG357_Kizamu
     SceneObject _rocker = null!;
     task_Bofun? m_scrBofun;
 
-    /// <summary>Where the stroke began, and where the finger was a frame ago.</summary>
+    /// <summary>Where the finger has the blade level. Few take hold of it in its middle, and at each end it slips along.</summary>
+    float _level;
+
+    /// <summary>How far the blade has been rocked to a side: where the stroke began, and a frame ago.</summary>
     float s_StartVec, s_PrevMousePos;
 
     /// <summary>The way that the stroke went a frame ago.</summary>
@@ -108,17 +111,19 @@ sealed partial class MG357_Kizamu
 
     float PlaceOf(Vector2 touch) => qzScreenUtil.qzGetPointOfWorld(p_Camera, touch.X, touch.Y, Vector3.Zero).m_vec3HitPosition.X;
 
-    void Grip(float x)
+    void Grip(float finger)
     {
-        (s_TouchFlag, s_PrevDirection, s_StartVec, _idleFrames) = (true, 0, x, 0);
+        (s_TouchFlag, s_PrevDirection, s_StartVec, _idleFrames) = (true, 0, s_PrevMousePos, 0);
+        _level = finger - s_PrevMousePos;
         s_YajiData.Change(INST_OUT_HALF);
-        Pose(x);
     }
 
-    void Rock(float x)
+    void Rock(float finger)
     {
+        float x = finger - _level;
         bool isAtEnd = MathF.Abs(x) > Range;
         x = Math.Clamp(x, -Range, Range);
+        _level = finger - x;
         int direction = MathF.Sign(x - s_StartVec);
         if (s_PrevDirection != 0 && direction != s_PrevDirection) s_StartVec = s_PrevMousePos;
         bool isStroke = !isAtEnd && MathF.Abs(x - s_StartVec) >= Stroke;

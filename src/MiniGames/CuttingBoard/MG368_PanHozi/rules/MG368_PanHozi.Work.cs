@@ -50,7 +50,9 @@ sealed partial class MG368_PanHozi
             return false;
         }
 
+        // At each end the finger slips along the knife, which comes back with it at once.
         float z = Math.Clamp(finger.Z + s_DivZ, ITEM_MIN_Z, ITEM_MAX_Z), travel = MathF.Abs(z - knife.Z);
+        s_DivZ = z - finger.Z;
         float aside = MathF.Abs(finger.X - s_PrePos.X), advance = travel * HOTYO_MOVE_X_RATO;
         _sideways = travel > aside ? 0 : _sideways + aside;
         _isAcross = _sideways > InVain;
