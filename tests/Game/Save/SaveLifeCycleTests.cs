@@ -162,6 +162,20 @@ public sealed class SaveLifeCycleTests : SaveTest
         Assert.Equal(("ours", false), (GET_SAVE_NOTI_REGISTRATIONID(), Record.m_bGoogleLogin));
     }
 
+    [Fact]
+    public void WhatOneGameIsOwedIsNotPaidIntoTheNext()
+    {
+        StartSave();
+        _MenuSystem.GET_MENU_INFO().m_iCoinsCaught = 5;
+        PlayFee.Hold(() => ADD_SAVE_PLAY_KELUCOIN(2));
+
+        ClearSaveData_DaraHikitgi();
+        _MenuSystem.CLR_MM_FIRSTEVENT();
+        WriteAtTheEnd();
+
+        Assert.Equal(0, GET_SAVE_PLAY_KELUCOIN());
+    }
+
     static string Everything() =>
         qzJSONFx.SerializeEx<object?[]>(
             [Record, getKeluSAVEdata_Restaurant(), getKeluSAVEdata_Movie(), getKeluSAVEdata_HappyFarm()]);

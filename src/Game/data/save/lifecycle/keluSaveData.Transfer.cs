@@ -61,6 +61,8 @@ public static partial class keluSaveData
     /// <summary>Keeps the whole game beside the save, before another one takes its place.</summary>
     public static void KeepGameAside()
     {
+        // What this game is owed must not be paid into the next.
+        Settle();
         memCardChkWrite();
         Preferences.KeepCopy("move");
     }
