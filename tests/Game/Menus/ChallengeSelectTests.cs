@@ -109,7 +109,6 @@ public sealed class ChallengeSelectTests : BookTest
         keluSaveData.SET_SAVE_UDEDAMESHI_REBORN_EXP(29);
         _MenuSystem.SetMenuChoiceMode(MGRESULT, CHALLENGE);
         Hand.WaitUntil(() => Scenes.Find<task_PopUp_GetPoint>() is { HasSaved: true });
-        Hand.Frames(1);
         Assert.Equal((35, PattyShaping + 1),
             (keluSaveData.GET_SAVE_UDEDAMESHI_REBORN_EXP(), keluChallenge_Tbl.GetMGOpenUdedameshi()));
         Assert.NotNull(Scenes.Find($"Game{PattyShaping}")!.Descendant("BUY"));

@@ -21,10 +21,8 @@ public sealed partial class MENU_SelectChallenge
     internal static void SettleAtTheEnd()
     {
         if (!_MenuSystem.CHK_UDEDAMESHI_UNCOUNTED() || !IsCourseOpen) return;
-        int level = GET_SAVE_UDEDAMESHI_REBORN_LV();
         if (keluGameInfo.GET_CHALLENGE_HIGH_SCORE_ON()) _MenuSystem.SET_UDEDAMESHI_NEW_RECORD();
         task_PopUp_GetPoint.Earn();
-        WinGames(GET_SAVE_UDEDAMESHI_REBORN_LV() - level);
     }
 
     void ShowSkillTestButton()
@@ -70,14 +68,13 @@ public sealed partial class MENU_SelectChallenge
         points.SetCircleKira(FrontEffects.CircleSparkle);
         yield return Wait.Until(() => points.HasSaved);
         _MenuSystem.CLR_UDEDAMESHI_INFO_DAT();
-        var won = WinGames(GET_SAVE_UDEDAMESHI_REBORN_LV() - level);
         yield return Wait.Until(points.IsEnd);
         points.Release();
-        foreach (int row in won) yield return Wait.For(StartRoutine(Present(_games.Find(game => game.Row == row)!, level++)));
+        foreach (int row in points.Won) yield return Wait.For(StartRoutine(Present(_games.Find(game => game.Row == row)!, level++)));
     }
 
     /// <summary>The games belong to the player at once. Presenting them only shows it.</summary>
-    static List<int> WinGames(int levels)
+    internal static IReadOnlyList<int> WinGames(int levels)
     {
         var won = new List<int>();
         while (won.Count < levels && keluChallenge_Tbl.GetMGOpenUdedameshi() is var row and not NoRow)

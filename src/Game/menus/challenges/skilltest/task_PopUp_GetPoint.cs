@@ -5,7 +5,7 @@ namespace Kelu.Game;
 
 /// <summary>
 /// Counts the points of a skill test: for playing, for a new record and for adverts, and their total, with which the level's bar
-/// fills. The points are in the save before it shows them.
+/// fills. The points, and the games that they win, are the player's before it shows them.
 /// </summary>
 public sealed class task_PopUp_GetPoint : Component
 {
@@ -46,6 +46,9 @@ public sealed class task_PopUp_GetPoint : Component
 
     public bool HasSaved => _points.Length > 0;
 
+    /// <summary>The rows of the games that the points have won.</summary>
+    public IReadOnlyList<int> Won { get; private set; } = [];
+
     public static task_PopUp_GetPoint Entry(SceneObject objPrefab, SceneObject? objParent)
     {
         var popUp = Placing.Copy<task_PopUp_GetPoint>(objPrefab, objParent);
@@ -60,9 +63,13 @@ public sealed class task_PopUp_GetPoint : Component
 
     public void Release() => Object.Destroy();
 
-    /// <summary>Puts the points of the play into the save, and tells them one by one with their total.</summary>
-    internal static int[] Earn()
+    /// <summary>
+    /// Gives the player the points of the play, and the games of the levels that they fill. It tells the points one by one with
+    /// their total.
+    /// </summary>
+    internal static (int[] Points, IReadOnlyList<int> Won) Earn()
     {
+        int level = keluSaveData.GET_SAVE_UDEDAMESHI_REBORN_LV();
         int[] earned =
         [
             UDEDAMESHI_EXP_ONE, _MenuSystem.GET_UDEDAMESHI_NEW_RECORD() ? UDEDAMESHI_EXP_NEW_RECORD : 0,
@@ -71,7 +78,7 @@ public sealed class task_PopUp_GetPoint : Component
         keluSaveData.ADD_SAVE_UDEDAMESHI_REBORN_EXP(earned.Sum());
         _MenuSystem.CLR_UDEDAMESHI_UNCOUNTED();
         _MenuSystem.SET_MM_SAVE_ON();
-        return [.. earned, earned.Sum()];
+        return ([.. earned, earned.Sum()], MENU_SelectChallenge.WinGames(keluSaveData.GET_SAVE_UDEDAMESHI_REBORN_LV() - level));
     }
 
     protected override void OnCreated()
@@ -83,7 +90,7 @@ public sealed class task_PopUp_GetPoint : Component
 
     protected override void OnStarted()
     {
-        _points = Earn();
+        (_points, Won) = Earn();
         BuildBoard();
         StartRoutine(Count());
     }
