@@ -1,8 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// What was paid for a play whose scene hasn't opened yet, or for a film that hasn't begun. Who closes the window before gets it
-/// back.
+/// What was paid for a play whose scene hasn't opened yet, or for a film or a rain of coins that hasn't begun. Who closes the
+/// window before gets it back.
 /// </summary>
 public static class PlayFee
 {

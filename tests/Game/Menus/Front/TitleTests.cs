@@ -147,6 +147,17 @@ public class TitleTests : FrontMenuTest
         Assert.False(Menu_GetCoinBonusChance.CheckCanPlay_Weekend());
     }
 
+    [Fact]
+    public void ACoinChanceIsStillThereWhenTheWindowClosesBeforeItsRain()
+    {
+        Clock = new(2026, 9, 12, 12, 0, 0);
+        StartSave();
+        _MenuSystem.CLR_MM_FIRSTEVENT();
+        Assert.True(Menu_GetCoinBonusChance.CheckCanPlay_Weekend());
+        keluSaveData.WriteAtTheEnd();
+        Assert.True(Menu_GetCoinBonusChance.CheckCanPlay_Weekend());
+    }
+
     [Theory]
     [InlineData(0, false)]
     [InlineData(12, false)]
@@ -180,6 +191,7 @@ public class TitleTests : FrontMenuTest
         AcceptPresents();
 
         Assert.Equal(before + catches, keluSaveData.GET_SAVE_PLAY_KELUCOIN());
+        Assert.False(Menu_GetCoinBonusChance.CheckCanPlay_Weekend());
     }
 
     void AcceptPresents() => Hand.TapUntil("OK", () => IsOffered("Start"));

@@ -54,11 +54,13 @@ public sealed partial class Menu_GetCoinBonusChance : Component
 
     public static bool CheckWeekend() => qzSystem.GetDateTime_Now_Direct().DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday;
 
-    /// <summary>Whether this weekend's chance is still to be had. A yes spends it.</summary>
+    /// <summary>Whether this weekend's chance is still to be had. A yes spends it, once the rain begins.</summary>
     public static bool CheckCanPlay_Weekend()
     {
         var now = qzSystem.GetDateTime_Now_Direct();
         if (!CheckWeekend() || qzSystem.DistanceTo(LastPlayed()) <= TimeSpan.FromDays(DaysOfRest)) return false;
+        keluSaveData.GET_COIN_BONUS_CHANCE_TIME(out int year, out byte month, out byte day);
+        PlayFee.Hold(() => keluSaveData.SET_COIN_BONUS_CHANCE_TIME(year, month, day));
         keluSaveData.SET_COIN_BONUS_CHANCE_TIME(now.Year, (byte)now.Month, (byte)now.Day);
         _MenuSystem.SET_MM_SAVE_ON();
         return true;
@@ -195,6 +197,7 @@ public sealed partial class Menu_GetCoinBonusChance : Component
 
     void StartRain()
     {
+        PlayFee.Settle();
         keluGameInfo.SET_MG_STATE(MG_STATE_DEF.NONE);
         After(SoundDelay, () => SoundManager.playSE(SE.SE_KYOTSU_OTOSU_HANNYOU));
         (m_iProc, m_fFrame) = (Step.Rain, FRAME_ENT);
