@@ -25,7 +25,7 @@ sealed class MG610_Candy : ScoreGame
 
     public Stall Stall = null!;
 
-    SceneObject? m_prefabGusha, _hop;
+    SceneObject? m_prefabGusha, _star;
     eff_PT_LightEx m_compKira = null!;
     GreetingBanner _banner = null!;
     BoxColors _colors = null!;
@@ -63,10 +63,11 @@ sealed class MG610_Candy : ScoreGame
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         m_prefabGusha = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_Gusha);
         m_compKira = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
-        _hop = MG_IngredMove.Load();
+        _star = eff_PT_Common.LoadCustomEffect(pPT_foodChange_00);
         task_ModelWarning.LoadSEDef();
         SoundManager.loadSE(SE.SE_WD1_MG088_BALLOON_BOYON, SE.KELU4_MGCOM_BOYON, SE.SE_WD1_KYOTSU_SCROLL_IDO,
-            SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI, SE.GARDEN_JINGLLE_PROMISE_OK, SE.SE_HOTDOG_TE_UGOKASU, SE.SE_CHANTOKIROU_FAIL);
+            SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI, SE.GARDEN_JINGLLE_PROMISE_OK, SE.SE_HOTDOG_TE_UGOKASU, SE.SE_CHANTOKIROU_FAIL,
+            MG_IngredMove.EFF_SE);
     }
 
     protected override void InitSet()
@@ -198,7 +199,7 @@ sealed class MG610_Candy : ScoreGame
 
     void SendOffFullBox()
     {
-        Box.Leave(_hop);
+        Box.Leave(_star);
         m_iLevel = m_iBadCount == 0 ? Math.Min(m_iLevel + 1, BoxColors.TopLevel) : Math.Max(m_iLevel - m_iBadCount, 0);
         m_iProc = Step.FullBoxLeaves;
     }

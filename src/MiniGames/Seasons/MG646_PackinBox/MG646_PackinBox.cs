@@ -14,6 +14,10 @@ sealed class MG646_PackinBox : ScoreGame
     const int NORMAL_SCORE = 666, LV_DOWN_NUM = 2, PARTS_APPEAR_WAIT_FRAME = 5;
     const float EVA_FRAME_ADD_NICE = 30, GreetingFrames = 115, ThanksFrames = 40, CHANGE_STAR_FRAME = 10;
     const float GreetingHeight = -65;
+
+    /// <summary>So long after a box is full a star hops in. It leaves with the box, and hides nothing of the next.</summary>
+    const float StarAfterFrames = 16;
+
     const SE Touches = SE.SE_1ST_FINGER_TEST, Matches = SE.SE_WD1_KYOTSU_HAMARU, Fails = SE.SE_JYOUCHU_BATSU_HYOUJI;
     const SE TimeAdded = SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI;
 
@@ -97,7 +101,7 @@ sealed class MG646_PackinBox : ScoreGame
             case Step.PiecesCome when HavePiecesCome(): LetChoose(); break;
             case Step.Choose when qzInput.IsTpDatJust(): Choose(); break;
             case Step.Drag: Drag(); break;
-            case Step.Thanks when _banner.HasShown(ThanksFrames): SendBox(); break;
+            case Step.Thanks when _banner.HasShown(ThanksFrames): m_nProcNo = Step.BoxLeaves; break;
             case Step.BoxLeaves when _box.HasLeft(): BringBox(); break;
         }
     }
@@ -247,6 +251,7 @@ sealed class MG646_PackinBox : ScoreGame
         eff_PT_ox.SpreadHearts(m_oHeartSpread, _box.Object.Position.WithZ(defineApl.Z_EFF) + HEART_SPREAD_OFFSET);
         _box.TieUp();
         Family.Thank();
+        After(StarAfterFrames / qzSysDef._FPS_UPDATE, () => eff_foodChange.Entry(_star, CHANGE_STAR_FRAME));
         (m_bUseMark, m_nProcNo) = (false, Step.Thanks);
         _mistake.Clear();
     }
@@ -260,12 +265,6 @@ sealed class MG646_PackinBox : ScoreGame
         Reward(NORMAL_SCORE, GAME_HOUSE_GOOD_DISP_KIND.NONE, default);
         WinFrames(ExcellentFrames);
         SoundManager.playSEone(TimeAdded);
-    }
-
-    void SendBox()
-    {
-        eff_foodChange.Entry(_star, CHANGE_STAR_FRAME);
-        m_nProcNo = Step.BoxLeaves;
     }
 
     void BringBox()

@@ -30,6 +30,7 @@ public sealed class eff_foodChange : Component
     Step m_iProc;
     SceneObject[] m_objEffect = [];
     task_ModelCircleJump? m_scrCircleJump;
+    Vector3 _bounce = EFF_POS_BOUND;
     Vector3[] m_vec3Pos = [];
     Vector3[] m_vec3Rot = [];
     float m_fScreenWidth;
@@ -43,13 +44,14 @@ public sealed class eff_foodChange : Component
 
     SceneObject Leader => m_objEffect[0];
 
-    public static SceneObject? Entry(SceneObject? in_resModel) => Given.Template(in_resModel) ? in_resModel.Copy() : null;
-
     /// <param name="in_fJumpFrame">The length of a hop in thirtieths of a second.</param>
-    public static SceneObject? Entry(SceneObject? in_resModel, float in_fJumpFrame)
+    /// <param name="bounce">Where it bounces, if what is clicked next lies below the middle.</param>
+    public static SceneObject? Entry(SceneObject? in_resModel, float in_fJumpFrame = 15, Vector3? bounce = null)
     {
-        var copy = Entry(in_resModel);
-        copy?.Get<eff_foodChange>()?.m_fJumpFrame = qzSysDef.qzCHG_FPS(in_fJumpFrame);
+        if (!Given.Template(in_resModel)) return null;
+        var copy = in_resModel.Copy();
+        if (copy.Get<eff_foodChange>() is { } change)
+            (change.m_fJumpFrame, change._bounce) = (qzSysDef.qzCHG_FPS(in_fJumpFrame), bounce ?? EFF_POS_BOUND);
         return copy;
     }
 
@@ -72,7 +74,7 @@ public sealed class eff_foodChange : Component
     {
         if (qzSystem.GetPause()) return;
         DrawTail();
-        if (m_iProc == Step.HopIn) Hop(EFF_POS_BOUND, EFF_ROT_BOUND, Step.Falling);
+        if (m_iProc == Step.HopIn) Hop(_bounce, EFF_ROT_BOUND, Step.Falling);
         else if (m_iProc == Step.Falling && m_scrCircleJump!.IsEnd()) Land();
         else if (m_iProc == Step.Bounce) Bounce();
         else if (m_iProc == Step.Leaving) Leave();
@@ -120,7 +122,9 @@ public sealed class eff_foodChange : Component
     {
         Hop(new(-Edge - 1, EdgeHeight, 0), EFF_ROT_OUT, Step.Leaving);
         Set_Sprite();
-        BouncePuff?.Active = true;
+        if (BouncePuff == null) return;
+        BouncePuff.LocalPosition = _bounce;
+        BouncePuff.Active = true;
     }
 
     void Set_Sprite()
@@ -128,8 +132,8 @@ public sealed class eff_foodChange : Component
         for (int i = 0; i < SPLASH_MAX; i++)
         {
             float angle = 180f * i / Math.Max(SPLASH_MAX - 1, 1);
-            var goal = EFF_POS_BOUND + new Vector3(Maths.Cos(angle), Maths.Sin(angle), 0) * EFF_RANGE;
-            var star = AddStar(EFF_POS_BOUND, alpha: 0.25f);
+            var goal = _bounce + new Vector3(Maths.Cos(angle), Maths.Sin(angle), 0) * EFF_RANGE;
+            var star = AddStar(_bounce, alpha: 0.25f);
             task_ModelCircleJump.Entry(star, goal, EFF_JUMP_HEIGHT, m_fJumpFrame, Up, true);
             task_CellFade.EntryTask_Kill(star, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, m_fJumpFrame, 0, 1, 0.1f, useBase: true);
         }

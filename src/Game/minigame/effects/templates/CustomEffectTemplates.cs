@@ -129,7 +129,7 @@ public sealed partial class CustomEffectTemplates : IContent
             Scatter([ParticleSprites.Puff], 9, 95, 130, 0.6f),
             Fountain(Array.ConvertAll(Rainbow, ParticleSprites.Star), 10, 46, 230),
             Wave(MarkSprites.Rays(Slabs.Gold), 280));
-        (puff.LocalPosition, puff.Active) = (eff_foodChange.EFF_POS_BOUND, false);
+        puff.Active = false;
         return With(Holding(puff),
             new eff_foodChange { RES_EFFECT = Linked(EFS_foodChange_00), FOLLOW_MAX = 3, SPLASH_MAX = 5, BouncePuff = puff });
     }

@@ -13,6 +13,9 @@ sealed class MG610_Candy_task_Box : Component
     static readonly Vector3 VEC_SCA_BOFUN_FIRST = new(1.1f, 0.9f, 1.1f), VEC_SCA_BOFUN_LAST = new(0.8f, 1.2f, 0.8f);
     static readonly Vector3 PopFrom = new(0.9f, 1.1f, 0.9f);
 
+    /// <summary>On the counter, away from the flowers and the next box.</summary>
+    static readonly Vector3 StarBounce = new(-130, 15, 0);
+
     SceneObject m_objChild = null!;
     Plate[] m_classPlateArray = [];
     MG_IngredMove? m_compMove;
@@ -46,7 +49,7 @@ sealed class MG610_Candy_task_Box : Component
         if (!hops) return task;
         pots.LocalAngles = new(0, qzRand.qzGetRand((int)qzSysDef.QZ_ROT_ONE), 0);
         SoundManager.playSEone(SE.SE_HOTDOG_TE_UGOKASU);
-        task.m_compMove = task.Hop(eINGRED_MOVE_MODE.IN, null);
+        task.m_compMove = task.Hop(eINGRED_MOVE_MODE.IN);
         return task;
     }
 
@@ -86,12 +89,13 @@ sealed class MG610_Candy_task_Box : Component
     public void SetStopBox() => m_bIsMoveOn = false;
 
     /// <summary>It hops out.</summary>
-    /// <param name="effect">What celebrates it, if there is a reason.</param>
-    public void Leave(SceneObject? effect)
+    /// <param name="star">What celebrates it, if there is a reason.</param>
+    public void Leave(SceneObject? star)
     {
         SetStopBox();
-        if (effect == null) SoundManager.playSEone(SE.SE_CHANTOKIROU_FAIL);
-        m_compMove = Hop(eINGRED_MOVE_MODE.OUT, effect);
+        if (star != null) eff_foodChange.Entry(star, bounce: StarBounce);
+        SoundManager.playSEone(star != null ? MG_IngredMove.EFF_SE : SE.SE_CHANTOKIROU_FAIL);
+        m_compMove = Hop(eINGRED_MOVE_MODE.OUT);
     }
 
     /// <summary>It pops as a flower lands in it.</summary>
@@ -129,11 +133,11 @@ sealed class MG610_Candy_task_Box : Component
     Plate? Find(MG610_COLOR color) => Array.Find(m_classPlateArray, plate => plate.Color == color && plate.Flower == null)
         ?? Array.FindLast(m_classPlateArray, plate => plate.Color == color);
 
-    MG_IngredMove Hop(eINGRED_MOVE_MODE mode, SceneObject? effect)
+    MG_IngredMove Hop(eINGRED_MOVE_MODE mode)
     {
         m_compMove?.Release();
         float width = F_MOVE_WIDTH + MathF.Max(-Object.LocalPosition.X, 0);
-        return MG_IngredMove.Entry(Object, mode, effect, width, F_MOVE_HEIGHT, F_MOVE_TIME)!;
+        return MG_IngredMove.Entry(Object, mode, null, width, F_MOVE_HEIGHT, F_MOVE_TIME)!;
     }
 
     /// <param name="Place">Flowers stand above it.</param>

@@ -58,8 +58,7 @@ sealed class MG637_TakeCake_Tray : Component
     public void Leave()
     {
         Move(eINGRED_MOVE_MODE.OUT, F_FRAME_TRAY);
-        eff_foodChange.Entry(s_Star, F_FRAME_TRAY / 2)!.LocalPosition =
-            Showcase.TrayPlace + new Vector3(0, Showcase.CakeOnTray, 0) - eff_foodChange.EFF_POS_BOUND;
+        eff_foodChange.Entry(s_Star, F_FRAME_TRAY / 2, Showcase.TrayPlace + new Vector3(0, Showcase.CakeOnTray, 0));
         SoundManager.playSEone(MG_IngredMove.EFF_SE);
     }
 
