@@ -181,9 +181,15 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
             var present = _thrown[i];
             present.Run();
             if (!present.IsThere) continue;
-            eff_PT_ox.SpreadHearts(
-                m_oHeartSpread, MGMaker.GetScreenPos(present.Receiver.Crown).WithZ(defineApl.Z_EFF), HeartSize);
+            SpreadHearts(present.Receiver.Crown);
             _thrown.RemoveAt(i);
         }
+    }
+
+    /// <summary>They go along with the child, so that they don't look meant for the next one.</summary>
+    void SpreadHearts(SceneObject crown)
+    {
+        if (eff_PT_ox.SpreadHearts(m_oHeartSpread, crown, size: HeartSize) is { } hearts)
+            task_ModelParent.Entry(hearts.Object, crown);
     }
 }

@@ -7,7 +7,7 @@ sealed class MG651_Scene : IContent
 
     const float Pitch = 1, Distance = 84;
 
-    static readonly Vector3 LookAt = new(0, 54.7f, 36);
+    static readonly Vector3 LookAt = new(0, 55.7f, 36);
 
     public void Register(Catalogue catalogue)
     {
@@ -20,6 +20,7 @@ sealed class MG651_Scene : IContent
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._NO_KITCHEN, LookAt, Pitch, Distance);
         HillArt.Build(stage.Root);
         var game = stage.Add(new MG651_EggHunt { Onlookers = Onlookers.Build(stage.Root) });
-        Caption<Tip>.Build(stage.Root2D, game: 651, () => game.Advice, warnings: [Tip.NothingThere, Tip.RolledAway], y: Caption.Lowest);
+        Caption<Tip>.Build(
+            stage.Root2D, game: 651, () => game.Advice, warnings: [Tip.NothingThere, Tip.RolledAway], y: Caption.Lowest);
     }
 }

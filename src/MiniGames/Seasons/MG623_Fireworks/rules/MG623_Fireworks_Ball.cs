@@ -19,6 +19,7 @@ sealed class MG623_Fireworks_Ball : Component
 
     STATE m_eState;
     BallLooks _looks = null!;
+    InPlay _inPlay = null!;
     MG_Line? m_compYajiTask;
     Vector3 m_vecBasePos, m_vecBadMovingPos;
     float m_fHeight, m_fTimeCnt, m_fAllTimeCnt;
@@ -53,10 +54,10 @@ sealed class MG623_Fireworks_Ball : Component
         if (height is { } given)
             size = given < I_HEIGHT_YELLOW ? MG623_SIZE.SMALL : given < I_HEIGHT_RED ? MG623_SIZE.MIDDLE : MG623_SIZE.LARGE;
         var ball = sky.AddChild("Ball", place);
-        ball.Add<InPlay>();
         return ball.Add(new MG623_Fireworks_Ball
         {
             Lane = lane, Size = size, IsBad = isBad, m_vecBasePos = place, _looks = BallLooks.Build(ball, size, isBad),
+            _inPlay = ball.Add<InPlay>(),
             m_fHeight = height ?? size switch
             {
                 MG623_SIZE.SMALL => qzRand.qzGetRand(I_HEIGHT_RAND_BLUE),
@@ -134,6 +135,8 @@ sealed class MG623_Fireworks_Ball : Component
         m_fTimeCnt = MathF.Min(m_fTimeCnt + frames, F_TIME_BALL_MAX);
         float share = Maths.Sin((_isFalling ? 90 : 0) + 90 * m_fTimeCnt / F_TIME_BALL_MAX);
         Object.LocalPosition = m_vecBasePos with { Y = float.Lerp(m_vecBasePos.Y, m_fHeight, share) };
+        // Down in its mortar it mustn't dim the caption.
+        _inPlay.Enabled = IsInSight;
         if (m_fTimeCnt < F_TIME_BALL_MAX) return;
         if (_isFalling) IsEnd = true;
         (_isFalling, m_fTimeCnt) = (true, 0);

@@ -28,7 +28,7 @@ sealed class Child : MG636_ScrollDeliver_Object
     public Vector3 Arms => m_objChild.PointToWorld(new(0, 10, 10));
 
     /// <summary>Above the head, where nothing covers the face.</summary>
-    public Vector3 Crown => m_objChild.PointToWorld(new(0, 52, 0));
+    public SceneObject Crown { get; private init; } = null!;
 
     public static Child Build(SceneObject stretch, bool isGirl)
     {
@@ -36,7 +36,10 @@ sealed class Child : MG636_ScrollDeliver_Object
         var wobbling = root.AddChild("Model");
         var figure = isGirl ? Children.Girl(wobbling) : Children.Boy(wobbling);
         figure.Object.Scaled(Size);
-        return root.Add(new Child { IsGirl = isGirl, _figure = figure, m_objChild = wobbling });
+        return root.Add(new Child
+        {
+            IsGirl = isGirl, _figure = figure, m_objChild = wobbling, Crown = wobbling.AddChild("Crown", new(0, 52, 0)),
+        });
     }
 
     /// <summary>The present is on its way.</summary>

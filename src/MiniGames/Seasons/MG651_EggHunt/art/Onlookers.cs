@@ -5,7 +5,7 @@ sealed class Onlookers : Component
 {
     const float RabbitSize = 0.26f, ChickSize = 0.27f, BasketSize = 0.27f, EggSize = 0.66f;
     const float ReactSeconds = 0.8f, DropSeconds = 0.16f;
-    const float Nearness = 0.5f, KnollTop = 48.9f, KnollZ = 53;
+    const float Nearness = 0.5f, KnollTop = 49.7f, KnollZ = 53;
 
     /// <summary>Where eggs lie, measured from the basket: first on its floor, then on each other.</summary>
     static readonly Vector3[] Places =
