@@ -10,6 +10,7 @@ sealed partial class MG655_FishScooping_task_Fish
     const int I_MIN_RAND_DISTANCE = 100, I_MAX_RAND_DISTANCE = 200;
     const float F_MOVE_CIRCLE_BACK_AREA = 300, F_TIME_BACK_RED = 60, F_TIME_MOVE_WHITE = 10, FlapFrames = 15;
     const float F_POS_OUT = 600, F_MOVE_WAVE_GOLD = 180, F_PER_ELLIPSE = 0.5f, F_TIME_MOVE_GOLD = 40;
+    const float F_TIME_KIRA_FALLOW = 9, SparkleFrames = 40;
 
     /// <summary>The water in which they swim, and the middle of it, from which no way leads out.</summary>
     static readonly (int Left, int Right, int Bottom, int Top) Limit = (-330, 330, -250, 180), Warning = (-180, 180, -100, 30);
@@ -17,7 +18,7 @@ sealed partial class MG655_FishScooping_task_Fish
     static readonly float[] SwimByLevel = [90, 80, 70];
 
     Vector2 m_vecPosBaseMoveEnd;
-    float _halfCircleFrames;
+    float _halfCircleFrames, m_fKiraTime;
     bool m_bDirectionRight, m_bGoldFishDirWid;
 
     bool IsOutside => IsBeyond(Limit, Place);
@@ -130,5 +131,13 @@ sealed partial class MG655_FishScooping_task_Fish
             ? straight with { Y = middle.Y + reach * Maths.Sin(angle) }
             : straight with { X = middle.X + reach * Maths.Cos(angle) };
         m_fRotZ = heading + side * (90 * share - 45);
+    }
+
+    void LeaveSparkles(float frames)
+    {
+        if (frames == 0) return;
+        if (m_fKiraTime == 0) m_compKira.EntryPTLightEx_SeFrame(Object, bSe: false, SparkleFrames);
+        m_fKiraTime += frames;
+        if (m_fKiraTime > F_TIME_KIRA_FALLOW) m_fKiraTime = 0;
     }
 }

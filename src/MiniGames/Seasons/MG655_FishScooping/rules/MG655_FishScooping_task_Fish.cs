@@ -19,6 +19,7 @@ sealed partial class MG655_FishScooping_task_Fish : Component
     static readonly Vector2 ReEntry = new(630, 450);
 
     FishLooks _looks = null!;
+    eff_PT_LightEx m_compKira = null!;
     Step m_iProc;
     Vector2 m_vecBasePos, m_vecPosMoveEnd;
     float m_fRotZ, m_fMoveTime, m_fMoveLimit, m_fWaitTime, m_fNotCatchTime = F_TIME_NOT_CATCH;
@@ -41,12 +42,15 @@ sealed partial class MG655_FishScooping_task_Fish : Component
 
     /// <param name="isFirst">It is in the tank from the start; others come in from outside.</param>
     /// <param name="level">From 0 on: the higher, the shorter it rests.</param>
-    public static MG655_FishScooping_task_Fish Entry(SceneObject parent, FISH_TYPE type, Vector3 place, int level, bool isFirst)
+    /// <param name="sparkles">What a golden one leaves behind.</param>
+    public static MG655_FishScooping_task_Fish Entry(
+        SceneObject parent, FISH_TYPE type, Vector3 place, int level, bool isFirst, eff_PT_LightEx sparkles)
     {
         var root = Ui.Group(parent, "Fish", place.X, place.Y, place.Z);
         var fish = root.Add(new MG655_FishScooping_task_Fish
         {
             m_eType = type, m_eLevel = level, m_bInAgain = !isFirst, m_fRotZ = qzRand.qzGetRand(360), _looks = new(root, type),
+            m_compKira = sparkles,
         });
         fish.SetLevel(level);
         if (isFirst) fish.m_fWaitTime = Chance.Range(0, I_MAX_WAIT_FIRST);
@@ -139,7 +143,10 @@ sealed partial class MG655_FishScooping_task_Fish : Component
         switch (m_iProc)
         {
             case Step.Arc: FollowArc(); break;
-            case Step.Cross: FollowWave(share); break;
+            case Step.Cross:
+                FollowWave(share);
+                LeaveSparkles(frames);
+                break;
             case Step.Stroke or Step.Return:
                 Place = Vector2.Lerp(m_vecBasePos, m_vecPosMoveEnd, Maths.Sin(90 * share));
                 break;

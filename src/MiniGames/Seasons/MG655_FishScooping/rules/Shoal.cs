@@ -21,7 +21,13 @@ sealed class Shoal
         new(-280, 170),
     ];
 
+    /// <summary>On the water, below the fish and all that is around it.</summary>
+    const float SparkleDepth = 260.5f;
+
+    const float SparkleSize = 0.7f;
+
     readonly SceneObject _tank;
+    readonly eff_PT_LightEx _sparkles;
     readonly Queue<FISH_TYPE> c_eNextFishArray;
     int c_iFishMax = I_FISH_SCREEN_ONE, m_iGoldFishNum, _level;
 
@@ -29,6 +35,10 @@ sealed class Shoal
     {
         SoundManager.loadSE(GoldFishComes);
         _tank = tank;
+        _sparkles = eff_PT_LightEx.Build(tank, EFF_PT_LIGHT_EX.COLORFUL_01);
+        _sparkles.BurstSize = SparkleSize;
+        _sparkles.SetZ(SparkleDepth);
+        _sparkles.SetSortingOrder(0);
         var types = qzRand.Shaffle([.. E_FISH_TYPE_ARRAY_ONE]);
         var places = qzRand.Shaffle([.. VEC_POS_INIT_FISH_ARRAY]);
         for (int i = 0; i < c_iFishMax; i++) Add(types[i], places[i], isFirst: true);
@@ -79,5 +89,5 @@ sealed class Shoal
     }
 
     void Add(FISH_TYPE type, Vector2 place, bool isFirst) =>
-        Swimming.Add(Fish.Entry(_tank, type, new(place, Depth), _level, isFirst));
+        Swimming.Add(Fish.Entry(_tank, type, new(place, Depth), _level, isFirst, _sparkles));
 }
