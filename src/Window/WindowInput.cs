@@ -43,6 +43,7 @@ internal sealed class WindowInput
         bool holdsSecond = OperatingSystem.IsMacOS() ? IsDown(KeyboardKey.LeftSuper) : IsDown(KeyboardKey.LeftControl);
         _secondFinger = holdsSecond || IsDown(KeyboardKey.RightControl) ? _secondFinger ?? pointer : null;
 
+        _input.Pointer = Raylib.IsCursorOnScreen() ? pointer : null;
         _input.Fingers.Clear();
         bool pressesTwo = Raylib.IsMouseButtonDown(MouseButton.Right);
         if (ReadButton() || pressesTwo) _input.Fingers.Add(new(0, pointer));

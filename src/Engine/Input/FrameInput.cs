@@ -13,6 +13,9 @@ public sealed class FrameInput
 {
     public List<Finger> Fingers { get; } = [];
 
+    /// <summary>Where a mouse points, pressed or not, in pixels from the bottom left. Null while it is elsewhere.</summary>
+    public Vector2? Pointer { get; set; }
+
     public List<Key> Keys { get; } = [];
 
     /// <summary>The characters typed since the frame before.</summary>

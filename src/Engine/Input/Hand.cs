@@ -89,6 +89,13 @@ public sealed partial class Hand(Action<FrameInput, float>? runFrame = null)
         for (int i = 1; i <= frames; i++) Press(path((float)i / frames), finger);
     }
 
+    /// <summary>Moves the mouse there without a click, for one frame.</summary>
+    public void PointAt(Vector2 place)
+    {
+        _input.Pointer = place;
+        Frames();
+    }
+
     public void Swipe(Vector2 from, Vector2 to, float seconds = 0.25f)
     {
         Press(from);

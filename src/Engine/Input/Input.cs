@@ -17,6 +17,9 @@ public static class Input
         set => State.MultiTouch = value;
     }
 
+    /// <inheritdoc cref="FrameInput.Pointer"/>
+    public static Vector2? Pointer => Heard.Pointer;
+
     /// <inheritdoc cref="FrameInput.TypedText"/>
     public static string TypedText => Heard.TypedText;
 

@@ -14,6 +14,8 @@ public sealed class InputState
     /// <summary>The oldest first. A lifted finger is listed one last time, as ended.</summary>
     public ReadOnlySpan<Touch> Touches => CollectionsMarshal.AsSpan(_touches);
 
+    public Vector2? Pointer { get; private set; }
+
     public string TypedText { get; private set; } = "";
 
     public float Wheel { get; private set; }
@@ -39,6 +41,7 @@ public sealed class InputState
     {
         input ??= Nothing;
         TakeFingers(input.Fingers);
+        Pointer = input.Pointer;
         (_keys, _keysBefore) = (_keysBefore, _keys);
         _keys.Clear();
         _keys.AddRange(input.Keys);

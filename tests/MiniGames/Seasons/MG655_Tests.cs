@@ -25,6 +25,19 @@ public class MG655_Tests : MiniGameTest
     }
 
     [Fact]
+    public void TheScoopHangsWhereAClickWouldDipIt()
+    {
+        Open();
+        var (middle, place) = (Game.Scoop.m_objPoiCenter, Hand.PlaceOf(Aside, Ui.Layer));
+        Hand.PointAt(place);
+        var hanging = middle.Position.XY;
+        Assert.Contains(middle.Children.ToArray(), static part => part.Active);
+        Hand.Press(place);
+        Hand.WaitUntil(static () => Game.Scoop.IsInWater);
+        Assert.Equal(hanging, middle.Position.XY);
+    }
+
+    [Fact]
     public void AFishFleesFromAScoopThatComesDownOnIt()
     {
         Open();

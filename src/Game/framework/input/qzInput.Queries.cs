@@ -53,6 +53,9 @@ public sealed partial class qzInput
     /// <summary>How many notches the mouse wheel turned in this frame; positive is away from the player.</summary>
     public static float GetWheel() => qzSystem.s_bStopGame || Check_NotTouchTiming() ? 0 : Input.Wheel;
 
+    /// <summary>Where a mouse hovers. A finger doesn't, so this is only to show beforehand what a click would do.</summary>
+    public static Vector2? GetPointer() => qzSystem.s_bStopGame || Check_NotTouchTiming() ? null : Input.Pointer;
+
     public static bool IsTpDat() => GetTpDat().m_bTouchOn;
 
     public static bool IsTpDat(int iTouchNo) => GetTpDat(iTouchNo).m_bTouchOn;

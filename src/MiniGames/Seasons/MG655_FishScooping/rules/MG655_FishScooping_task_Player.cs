@@ -7,8 +7,8 @@ namespace Kelu.MiniGames.MG655;
 enum ScoopNews { None, EnteredWater, Lifted, FishLanded, CatchShown, Torn }
 
 /// <summary>
-/// The paper scoop, which hangs above the finger. Held down for a moment, it enters the water. When it is let go, it tips what is
-/// in it into the bowl; its paper tears if it has been in the water for too long and comes out empty.
+/// The paper scoop, whose handle is where the pointer is. Held down for a moment, it enters the water. When it is let go, it tips
+/// what is in it into the bowl; its paper tears if it has been in the water for too long and comes out empty.
 /// </summary>
 sealed class MG655_FishScooping_task_Player : Component
 {
@@ -20,7 +20,7 @@ sealed class MG655_FishScooping_task_Player : Component
 
     static readonly Vector3 VEC_POS_POI_PARENT = new(0, -100, DepthInWater), VEC_POS_POI_CENTER = new(0, 110, 0);
     static readonly Vector3 VEC_POS_VESSEL = new(700, 100, -10);
-    static readonly Color COLOR_POI_BLUE = new Color32(160, 240, 255);
+    static readonly Color COLOR_POI_BLUE = new Color32(160, 240, 255), Hanging = Color.White.WithAlpha(0.5f);
 
     SceneObject m_objPoiParent = null!, m_objPoiFlat = null!, m_objPoiSlope = null!, m_objVessel = null!, _shadow = null!;
     SpriteRenderer _frame = null!, _paper = null!;
@@ -100,9 +100,8 @@ sealed class MG655_FishScooping_task_Player : Component
     {
         _balloon.Run();
         var finger = m_bTouchOn ? PlaceOfFinger() : null;
-        if (finger is { } place && IsTouchOn)
-            m_objPoiParent.LocalPosition = new(place.X, MathF.Min(place.Y, HighestPlace), m_objPoiParent.LocalPosition.Z);
-        return m_iProc switch
+        if (finger is { } place && IsTouchOn) MoveTo(place);
+        var news = m_iProc switch
         {
             Step.Idle when finger != null && qzSysDef.qzCOUNT_UP() > 0 => Press(),
             Step.Pressing when finger == null => PutAway(),
@@ -115,6 +114,8 @@ sealed class MG655_FishScooping_task_Player : Component
             Step.Tear when m_compGusha.IsEnd() => ThrowAway(),
             _ => ScoopNews.None,
         };
+        if (m_iProc == Step.Idle) Hang();
+        return news;
     }
 
     /// <summary>What was in the scoop when it was lifted.</summary>
@@ -129,16 +130,30 @@ sealed class MG655_FishScooping_task_Player : Component
     static Vector2? PlaceOfFinger()
     {
         var finger = qzInput.GetTpDat();
-        if (!finger.m_bTouchOn || finger.m_bTouchOn_Ended) return null;
-        var camera = qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_COM)!;
-        return qzScreenUtil.GetTouchWorldPos(qzScreenUtil.eSCREEN_UTIL_BOUND._Z, 0, finger.m_vec3Touch, camera).XY;
+        return finger.m_bTouchOn && !finger.m_bTouchOn_Ended ? InTank(finger.m_vec3Touch) : null;
     }
+
+    static Vector2 InTank(Vector3 pixel) => qzScreenUtil.GetTouchWorldPos(
+        qzScreenUtil.eSCREEN_UTIL_BOUND._Z, 0, pixel, qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_COM)!).XY;
 
     static ParticleEmitter Ripples() => new()
     {
         Sprites = [ParticleSprites.Ring], PlaysAtOnce = false, MaxParticles = 8, Lifetime = (0.5f, 0.8f), Size = (250, 330),
         Speed = 0, SizeOverLife = [0.6f, 1], AlphaOverLife = [0.8f, 0],
     };
+
+    void MoveTo(Vector2 place) =>
+        m_objPoiParent.LocalPosition = new(place.X, MathF.Min(place.Y, HighestPlace), m_objPoiParent.LocalPosition.Z);
+
+    /// <summary>Who uses a mouse sees where it would dip.</summary>
+    void Hang()
+    {
+        var pointer = m_bTouchOn ? qzInput.GetPointer() : null;
+        m_objPoiFlat.Active = pointer != null;
+        if (pointer is not { } place) return;
+        MoveTo(InTank(place.WithZ(0)));
+        Show(F_POS_POI_UP_Z, Hanging);
+    }
 
     ScoopNews Press()
     {
