@@ -145,6 +145,7 @@ sealed class MG656_RisuNoOsewa : ScoreGame
     {
         SoundManager.playSEoneShot(SE.KELU4_MGCOM_FUKU);
         task_ChallengeCombo.ResetComboNum();
+        if (m_compYaji?.getLineStatus() == INST_CHANGE_COMMAND.INST_IN) m_compYaji.Change(INST_CHANGE_COMMAND.INST_OUT_IN_WAIT);
         var place = qzScreenUtil.GetTouchWorldPos(
             qzScreenUtil.eSCREEN_UTIL_BOUND._Z, 0, qzInput.GetTpDat().m_vec3Touch,
             qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_COM)!);

@@ -13,7 +13,7 @@ sealed class SquirrelLooks : Component
     static readonly Color[] Furs = [Squirrel.Russet, Squirrel.Smoky, Squirrel.Chestnut];
 
     static readonly AnimationController Moves = new(
-        Clip.Once(Coming, 2 * F_TIME_IN / 60).Scale(Looks, 0, 1, 1.1f, 1),
+        Clip.Once(Coming, F_TIME_IN / 60).Scale(Looks, 0, 1, 1.1f, 1),
         Clip.Loop(Waiting, 40 / 60f).MoveY(Paws, 0, 5, 0),
         CrossFor(40), CrossFor(20),
         Clip.Once(Eating, F_TIME_SUCCESS / 60).Show(Acorn, true).MoveY(Acorn, 26, (5 / 60f, 0), 0)

@@ -6,7 +6,7 @@ namespace Kelu.MiniGames.MG656;
 /// </summary>
 sealed class MG656_RisuNoOsewa_task_Risu : Component
 {
-    public const float F_TIME_IN = 6, F_TIME_OUT = 10, F_TIME_SUCCESS = 40;
+    public const float F_TIME_IN = 18, F_TIME_OUT = 10, F_TIME_SUCCESS = 40;
 
     /// <summary>It stands on the lower edge of its hole.</summary>
     static readonly Vector3 VEC_POS_RISU_ADD = new(0, -42, -4);
@@ -87,7 +87,7 @@ sealed class MG656_RisuNoOsewa_task_Risu : Component
         m_fScoreTime += qzSysDef.qzCOUNT_UP();
         switch (m_iProc)
         {
-            case Step.Come when FrameCounter.Reaches(ref m_fWaitTime, 2 * F_TIME_IN): Settle(); break;
+            case Step.Come when FrameCounter.Reaches(ref m_fWaitTime, F_TIME_IN): Settle(); break;
             case Step.Wait when FrameCounter.Reaches(ref m_fWaitTime, _hole.Patience) && !m_bStopWait: GetCross(); break;
             case Step.Cross when FrameCounter.Reaches(ref m_fWaitTime, _hole.CrossFrames): Stomp(); break;
             case Step.Eat when FrameCounter.Reaches(ref m_fWaitTime, F_TIME_SUCCESS): Leave(); break;
