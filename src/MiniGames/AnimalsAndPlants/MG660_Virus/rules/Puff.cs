@@ -30,8 +30,10 @@ sealed class Puff(SceneObject obj, SpriteRenderer looks)
     /// <param name="reach">How much of the way it makes, and of the time.</param>
     public void Launch(Vector2 goal, float reach)
     {
-        _endSize = Math.Clamp(goal.Length() / F_POS_SMOKE_MAX_X * VEC_SCA_SMOKE_MAX, VEC_SCA_SMOKE_MIN, VEC_SCA_SMOKE_MAX);
         (_goal, _frames, _count, IsActive) = (reach * goal, reach * F_TIME_SMOKE_SPEED, 0, false);
+        // Measured from far behind the bottle, so that only what is sprayed right beside it stays small.
+        float way = Vector2.Distance(_goal, obj.Parent!.Position.XY);
+        _endSize = Math.Clamp(way / F_POS_SMOKE_MAX_X * VEC_SCA_SMOKE_MAX, VEC_SCA_SMOKE_MIN, VEC_SCA_SMOKE_MAX);
         _met.Clear();
         looks.Color = Color.White.WithAlpha(F_ALPHA_SMOKE);
         obj.Active = true;
