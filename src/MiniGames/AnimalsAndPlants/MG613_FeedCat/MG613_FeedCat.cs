@@ -146,7 +146,6 @@ sealed class MG613_FeedCat : ScoreGame
         var (rating, points) = cat.Rate();
         var mouth = CAT_MOUSE_POS[cat.Line].WithZ(0);
         Reward(points, rating, mouth + RatingOffset);
-        if (HasTimeRunOut) return;
         if (rating != GAME_HOUSE_GOOD_DISP_KIND.NONE) m_tkStarSpread.EntryPTLightEx(cat.Object, StarOffset);
         eff_PT_ox.SpreadHearts(m_oHeart, (mouth + HeartOffset).WithZ(defineApl.Z_EFF), HeartSize);
     }

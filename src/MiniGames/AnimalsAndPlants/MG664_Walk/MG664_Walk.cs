@@ -98,8 +98,8 @@ sealed class MG664_Walk : ScoreGame
         var kind = m_cmpQuestion.Rating;
         Reward(_level.Points, kind, VEC_POS_QUESTION + RatingOffset);
         Celebrate(kind);
-        _level.Up();
         m_cmpQuestion.MoveOn();
+        _level.Up();
 
         _scroll = _scroll < F_SPEED_SCROLL_LIMIT_MIN
             ? F_SPEED_SCROLL_INIT : MathF.Min(_scroll + F_SPEED_SCROLL_ADD, F_SPEED_SCROLL_MAX);
