@@ -15,9 +15,11 @@ public sealed class task_BG_Cloud : Component
     Vector3 m_v3InitSca = Vector3.One;
     float m_fPosXMin = -650, m_fPosXMax = 650, m_fPosYMin = 90, m_fPosYMax = 220, m_fPosZ = 57, m_fMoveSpd = 0.2f;
 
-    public static task_BG_Cloud Entry(SceneObject template, SceneObject? parent)
+    /// <param name="layer">Behind solid scenery, `eL_2D_BEFORE`.</param>
+    public static task_BG_Cloud Entry(
+        SceneObject template, SceneObject? parent, eSYS_LAYER_DEF layer = eSYS_LAYER_DEF.eL_2D_COM)
     {
-        var row = new SceneObject(MAIN_OBJ_NAME, parent) { Layer = (int)eSYS_LAYER_DEF.eL_2D_COM };
+        var row = new SceneObject(MAIN_OBJ_NAME, parent) { Layer = (int)layer };
         return row.Add(new task_BG_Cloud { m_pfbCloud = template });
     }
 
@@ -54,7 +56,7 @@ public sealed class task_BG_Cloud : Component
             var holder = Ui.Group(Object, "Cloud", x, z: m_fPosZ);
             holder.LocalScale = m_v3InitSca;
             Vary(holder);
-            var cloud = Widget.Put(m_pfbCloud, holder, Vector3.Zero, Vector3.One, eSYS_LAYER_DEF.eL_2D_COM);
+            var cloud = Widget.Put(m_pfbCloud, holder, Vector3.Zero, Vector3.One, (eSYS_LAYER_DEF)Object.Layer);
             if (m_bScale)
                 task_CellFade.EntryTask(
                     cloud, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, SCALE_FRAME, -1, 1, SmallestPulse, useBase: true);

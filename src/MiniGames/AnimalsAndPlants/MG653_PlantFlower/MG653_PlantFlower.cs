@@ -25,7 +25,7 @@ sealed class MG653_PlantFlower : ScoreGame
     Step m_nProcNo;
     float _count;
     int m_nLv, m_nFailedNum;
-    bool m_bFirst = true, _hasEnded;
+    bool m_bFirst = true, _isUnderWay, _hasEnded;
 
     enum Step { Play, Praise, Leave, Come }
 
@@ -37,8 +37,7 @@ sealed class MG653_PlantFlower : ScoreGame
         : m_tkFlower.Exists(static flower => flower.IsThrownOut) ? Tip.TooLate
         : m_bFirst ? Tip.WhenUpright : null;
 
-    protected override bool IsBusy =>
-        m_nProcNo != Step.Play || m_tkFlower.Exists(static flower => flower.IsOnItsWay && !flower.IsEnd);
+    protected override bool IsBusy => m_nProcNo != Step.Play || _isUnderWay;
 
     /// <summary>A flower has been planted. The last one of a bed counts more.</summary>
     public void Enjoy(Flower flower, GAME_HOUSE_GOOD_DISP_KIND rating)
@@ -107,6 +106,8 @@ sealed class MG653_PlantFlower : ScoreGame
     {
         m_tkFlower.ForEach(static flower => flower.Run());
         if (qzInput.IsTpDatJust()) Touch();
+        // From a click until all can be clicked again or are planted.
+        _isUnderWay &= !m_tkFlower.TrueForAll(static flower => flower.IsTouchWait || flower.IsEnd);
         if (m_nProcNo == Step.Praise && m_tkFlower.TrueForAll(static flower => flower.IsEnd)) LeaveBed();
         else if (m_nProcNo == Step.Leave && Scrolls(0, -BED_INIT_POS_X, BED_EXIT_FRAME)) BringBed();
         else if (m_nProcNo == Step.Come && Scrolls(BED_INIT_POS_X, 0, BED_APPEAR_FRAME)) PlantBed();
@@ -124,8 +125,10 @@ sealed class MG653_PlantFlower : ScoreGame
         eff_EF_touch_00.SetInit(m_pfbTouchStar);
         SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
         // Where leaning ones lie across each other, the player means the one that is most upright.
-        if (m_nProcNo == Step.Play)
-            m_tkFlower.Where(static flower => flower.IsTouched()).MinBy(static flower => flower.Tilt)?.SetFall();
+        if (m_nProcNo != Step.Play
+            || m_tkFlower.Where(static flower => flower.IsTouched()).MinBy(static flower => flower.Tilt) is not { } flower) return;
+        flower.SetFall();
+        _isUnderWay = true;
     }
 
     void LeaveBed()
@@ -149,7 +152,7 @@ sealed class MG653_PlantFlower : ScoreGame
 
     void PlantBed()
     {
-        m_nFailedNum = 0;
+        (m_nFailedNum, _isUnderWay) = (0, false);
         var level = BedLevel.All[m_nLv];
         foreach (var plan in FlowerPlan.Draw(level))
         {

@@ -8,7 +8,7 @@ sealed class Garden : Component
 {
     public const float Pitch = 8;
 
-    const float GroundY = -10, ReactSeconds = 1.4f;
+    const float GroundY = -10, ReactSeconds = 1.4f, CloudWay = 680;
 
     /// <summary>The one at the left of the view, the one in it, and the one at its right.</summary>
     readonly SceneObject[] _panels = new SceneObject[Hedges.Kinds];
@@ -22,6 +22,10 @@ sealed class Garden : Component
     {
         var view = FacingCamera.Group(null, "View", eSYS_LAYER_DEF.eL_2D_BEFORE);
         Ui.Backdrop(view, GardenArt.Sky);
+        var clouds = task_BG_Cloud.Entry(SceneObject.Template(GardenArt.Cloud), view, eSYS_LAYER_DEF.eL_2D_BEFORE);
+        clouds.SetPosXRange(-CloudWay, CloudWay);
+        clouds.SetPosYRange(200, 270);
+        clouds.SetPosZ(-1);
         place.At(0, GroundY, 0);
         place.Part("Lawn", Materials.Clay, Hedges.Lawn);
         var garden = place.Add<Garden>();

@@ -12,11 +12,10 @@ static class GardenArt
     static readonly Outdoors Day = Outdoors.Day with { Horizon = Palette.Rgb(0xFFEBC8) };
     static readonly Color Soil = Palette.Rgb(0x9C6248), Wood = Palette.Rgb(0xF2B277);
 
-    public static Sprite Sky => FlatStage.Ground("GardenSky", static p =>
-    {
-        Day.Sky(p);
-        foreach (var (x, y) in ((float, float)[])[(-470, 236), (-150, 268), (240, 214), (520, 262)]) Day.Cloud(p, x, y);
-    });
+    public static Sprite Sky => FlatStage.Ground("GardenSky", static p => Day.Sky(p));
+
+    public static SceneObject Cloud() =>
+        Ui.Image(null, Painter.Sprite("GardenCloud", 140, 90, static p => Day.Cloud(p, 0, -8))).Object;
 
     /// <summary>The earth, which flowers are dropped into.</summary>
     public static Sprite BedBack => Painter.Sprite("FlowerBedBack", BedWidth + 40, 190, static p =>

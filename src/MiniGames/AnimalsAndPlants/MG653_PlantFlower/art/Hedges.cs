@@ -22,7 +22,7 @@ static class Hedges
             Bush(i).Move((i - (Bushes - 1) / 2f) * Width / Bushes, BushHeight - 1.8f, HedgeZ))));
         part.Part("Behind", Materials.Clay, Meshes.Of(kind, static kind => Shape.Many(4, i => Scenery
             .Tree(i % 2 == 0 ? Palette.Rgb(0x8FD36A) : Palette.Rgb(0xFFB3A0), i + kind)
-            .Scale(1.65f + 0.2f * (i % 2)).Move(15.8f * (i - 1.5f), 0, BehindZ)).Add(Building(kind).Move(0, 0, BehindZ + 3))));
+            .Scale(1.05f + 0.15f * (i % 2)).Move(15.8f * (i - 1.5f), 0, BehindZ)).Add(Building(kind).Move(0, 0, BehindZ + 3))));
         return part;
     }
 
