@@ -39,6 +39,7 @@ sealed partial class MG171_Main
 
     public Tip? Advice => m_iProc switch
     {
+        PlaySwing when Is(Portion.Swing_SuccessEfWait) => null,
         PlaySwing => m_cmpIngred.IsTooGentle ? Tip.Faster : Tip.Shake,
         WaitThrow => Tip.Flick,
         SuccessIngred => Tip.Served,
