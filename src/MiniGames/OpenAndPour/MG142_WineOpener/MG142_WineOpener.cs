@@ -39,14 +39,13 @@ sealed partial class MG142_WineOpener : MiniGame
     MG_IngredMove? s_ToolMove;
     Routine? _play;
     MG142_MOVE s_MoveFlag = NEXT;
+    Tip? _tip = Tip.Cut;
 
     /// <summary>The stages that are done: the foil cut, the foil off, the corkscrew in, the cork out.</summary>
     public int s_GameProcess { get; private set; }
 
-    public Tip? Advice =>
-        s_MoveFlag != COMMAND || s_GameProcess >= CLEAR_MAX ? null
-        : s_GameProcess == 0 && s_ClearCount > 0 ? Tip.CutOn
-        : (Tip)s_GameProcess;
+    /// <summary>The next stage is explained while the camera still goes there, for the clock goes on.</summary>
+    public Tip? Advice => s_MoveFlag == ANIM ? null : _tip;
 
     protected override void Load()
     {

@@ -59,6 +59,8 @@ sealed partial class MG142_WineOpener
         });
     }
 
+    void GoOn(Tip? next) => (s_MoveFlag, _tip) = (NEXT, next);
+
     IEnumerator<Wait> CutFoil()
     {
         var foil = _foil.GetInTree<Foil>()!;
@@ -70,6 +72,7 @@ sealed partial class MG142_WineOpener
 
             slide.qzReleaseLineCommandTask();
             s_ClearCount++;
+            _tip = Tip.CutOn;
             p_EffectTask.EntryPTLightEx(_foil);
             SoundManager.playSE(SE.SE_BUNNKATSU_GIRI_YAWARAKAIMONO);
             for (float frames = 0; frames < CutFrames; frames += qzSysDef.qzCOUNT_UP())
@@ -83,7 +86,7 @@ sealed partial class MG142_WineOpener
         }
 
         foil.Cut = 1;
-        s_MoveFlag = NEXT;
+        GoOn(Tip.Peel);
         MoveCamera(40, WINE_PARTS, 60, s_CameraFrame);
         MG_IngredMove.Entry(_cutter, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH / 2, -MG_IngredMove.MOVE_HEIGHT / 2,
             s_CutterFrame)!.SetAutoKill();
@@ -114,7 +117,7 @@ sealed partial class MG142_WineOpener
         }
 
         _foil.Active = false;
-        s_MoveFlag = NEXT;
+        GoOn(Tip.Screw);
         MoveCamera(54, OPENER_GAME_POS, 62, s_CameraFrame);
         yield return Frames(s_CameraFrame);
 
@@ -157,7 +160,7 @@ sealed partial class MG142_WineOpener
         }
 
         touched.Destroy();
-        s_MoveFlag = NEXT;
+        GoOn(Tip.Pull);
         MoveCamera(70, CORK_GAME_CAMERA, 27.5f, s_CameraFrame);
         yield return Frames(s_CameraFrame + 1);
     }
@@ -197,7 +200,7 @@ sealed partial class MG142_WineOpener
             yield return Wait.Frame;
         }
 
-        s_MoveFlag = NEXT;
+        GoOn(null);
         MoveCamera(108, CORK_OUT_CAMERA, 27.5f, s_LastCameraFrame);
         SoundManager.playSE(SE.SE_WD1_MG052_KUTTSUKERU);
         s_AreaKira.SetExecute();
