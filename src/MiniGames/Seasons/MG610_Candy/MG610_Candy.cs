@@ -19,6 +19,9 @@ sealed class MG610_Candy : ScoreGame
     /// <summary>Over the belt, so that the box is free.</summary>
     const float BannerHeight = -140;
 
+    /// <summary>The other pots stay in sight.</summary>
+    const float BurstSize = 0.55f;
+
     static readonly Vector3 VEC_POS_GUSHA = new(30, 0, 0);
 
     readonly List<Flower> m_compFlowerList = [];
@@ -63,6 +66,7 @@ sealed class MG610_Candy : ScoreGame
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         m_prefabGusha = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_Gusha);
         m_compKira = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
+        m_compKira.BurstSize = BurstSize;
         _star = eff_PT_Common.LoadCustomEffect(pPT_foodChange_00);
         task_ModelWarning.LoadSEDef();
         SoundManager.loadSE(SE.SE_WD1_MG088_BALLOON_BOYON, SE.KELU4_MGCOM_BOYON, SE.SE_WD1_KYOTSU_SCROLL_IDO,

@@ -16,6 +16,9 @@ sealed class MG651_EggHunt : ScoreGame
     const float F_SPEED_BG_FIRST = 2000, F_SPEED_BG_LIMIT = 900, F_SPEED_UP = 20, F_TIME_PREPRODUCTION = 120;
     const int EggsToLearn = 4;
 
+    /// <summary>The next eggs stay in sight.</summary>
+    const float BurstSize = 0.6f;
+
     /// <summary>Those that are there from the start: their row, lane and colour.</summary>
     static readonly (int Row, int Lane, MG651_EGG_TYPE Color)[] FirstEggs = [(55, 1, RED), (56, 3, BLUE), (59, 0, GREEN)];
 
@@ -48,6 +51,7 @@ sealed class MG651_EggHunt : ScoreGame
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         m_objKira = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.COLORFUL_01);
         m_compSpread = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
+        m_compSpread.BurstSize = BurstSize;
         m_objToouchEff = eff_PT_Common.LoadCustomEffect(pPT_EF_touch_00);
         SoundManager.loadSE(SE.KELU4_MGCOM_FUKU, SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI, SE.MGCOM_KIRAKIRA, SE.SE_1ST_FINGER_TEST,
             SE.MG12_RAINBOW);
