@@ -11,7 +11,7 @@ sealed partial class MG142_WineOpener
 
     const int OPENER_CLEAR_COUNT = 4, CUTTER_CLEAR_COUNT = 3;
     const float s_CameraFrame = 30, s_LastCameraFrame = 5, s_CutterFrame = 30, s_OpenerFrame = 30, MOVE_ANIM_CNT = 15;
-    const float CutFrames = 30, CORK_UP_CNT = 66, CORK_SPEED = 3, CorkOut = 25, CorkHighest = 33.4f, ShowFrames = 60;
+    const float CutFrames = 20, CORK_UP_CNT = 66, CORK_SPEED = 3, CorkOut = 25, CorkHighest = 33.4f, ShowFrames = 60;
 
     static readonly Vector3 WINE_PARTS = new(0, 23.5f, 0), OPENER_GAME_POS = new(0, 26.4f, 0);
     static readonly Vector3 CORK_GAME_CAMERA = new(0, 28, 0), CORK_OUT_CAMERA = new(0, 28.5f, 0), CHARGE_VECTOR = new(7, 25, 0);
@@ -119,8 +119,6 @@ sealed partial class MG142_WineOpener
         _foil.Active = false;
         GoOn(Tip.Screw);
         MoveCamera(54, OPENER_GAME_POS, 62, s_CameraFrame);
-        yield return Frames(s_CameraFrame);
-
         _opener = Tool_Common.Load(eRES_TOOL_COMMON.tool_Wopener_01_00)!.Copy(_cork).At(OPENER_START_VEC).AsMover();
         var move = MG_IngredMove.Entry(_opener, eINGRED_MOVE_MODE.IN_Z, null, MG_IngredMove.MOVE_WIDTH / 3,
             MG_IngredMove.MOVE_HEIGHT * 5, s_OpenerFrame)!;
@@ -138,14 +136,13 @@ sealed partial class MG142_WineOpener
         for (; s_ClearCount < OPENER_CLEAR_COUNT; s_ClearCount++)
         {
             float done = 90 * s_ClearCount;
-            var roll = qzTouchCheck_Roll.SetTask_Model(Object, touched, false);
-            (roll.s_CheckStartAngle, roll.s_LockAngle) = (360 - done, ROLL_CHECK_MUKI_.ROLL_CHECK_MUKI_R);
-            roll.qzSetRollCheckMoveAngle(50);
-            qzTouchCheck.SetCommandYaji(p_Camera, MG_LINE_PAT_QUARTER, s_QuarterYaji, roll.s_CenterX, roll.s_CenterY, done);
-            roll.qzPassLineCommandYaji(s_QuarterYaji);
-            yield return Gesture(() => roll.qz_CheckRollCommand());
+            var (near, far) = (QuarterTurn(touched, 360 - done), QuarterTurn(touched, Maths.Repeat(180 - done, 360)));
+            qzTouchCheck.SetCommandYaji(p_Camera, MG_LINE_PAT_QUARTER, s_QuarterYaji, near.s_CenterX, near.s_CenterY, done);
+            near.qzPassLineCommandYaji(s_QuarterYaji);
+            yield return Gesture(() => near.qz_CheckRollCommand() || far.qz_CheckRollCommand());
 
-            roll.qzReleaseRollCommandTask();
+            near.qzReleaseRollCommandTask();
+            far.qzReleaseRollCommandTask();
             task_ModelWarning.EntryPlay(p_AllModel, MODEL_WAVE, 30)!.Set_SE(SE.SE_MAX);
             p_EffectTask.EntryPTLightEx(_opener);
             SoundManager.playSE(SE.SE_ONIGIRI_NIGIRU);
@@ -163,6 +160,15 @@ sealed partial class MG142_WineOpener
         GoOn(Tip.Pull);
         MoveCamera(70, CORK_GAME_CAMERA, 27.5f, s_CameraFrame);
         yield return Frames(s_CameraFrame + 1);
+    }
+
+    /// <summary>A turn of the handle by one of its ends.</summary>
+    qzTouchCheck_Roll QuarterTurn(SceneObject handle, float fromAngle)
+    {
+        var roll = qzTouchCheck_Roll.SetTask_Model(Object, handle, false);
+        (roll.s_CheckStartAngle, roll.s_LockAngle) = (fromAngle, ROLL_CHECK_MUKI_.ROLL_CHECK_MUKI_R);
+        roll.qzSetRollCheckMoveAngle(50);
+        return roll;
     }
 
     IEnumerator<Wait> PullCork()
