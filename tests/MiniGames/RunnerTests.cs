@@ -140,6 +140,25 @@ public class RunnerTests : MiniGameTest
     }
 
     [Fact]
+    public void WhoLeavesTheWindowRightAfterResumingFindsTheGamePaused()
+    {
+        Open(new() { Limit = 6000 });
+        WaitForPlay();
+        World.SetFocus(false);
+        Hand.Frames(2);
+        World.SetFocus(true);
+        PressOnPauseBoard("Resume");
+        Assert.False(IsPaused);
+
+        World.SetFocus(false);
+
+        Hand.WaitUntil(() => IsPaused, 1);
+        World.SetFocus(true);
+        PressOnPauseBoard("Resume");
+        Assert.False(Hand.TryWaitUntil(() => IsPaused, 1));
+    }
+
+    [Fact]
     public void APauseWaitsUntilTheCurtainIsOutOfTheWay()
     {
         Open();

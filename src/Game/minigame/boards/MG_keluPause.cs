@@ -188,7 +188,8 @@ public sealed class MG_keluPause : Component
 
     PAUSE_MOVE Close()
     {
-        s_Cnt = 0;
+        // Who leaves the window from now on, while the board still shrinks, needs another pause.
+        (s_Cnt, m_bForcePause) = (0, false);
         ResumePause_MG();
         SoundManager.playSEone(SE.SE_JYOUCHU_CANCEL);
         SetBoardTouch(false);
@@ -200,9 +201,7 @@ public sealed class MG_keluPause : Component
         float share = Advance(qzSysDef.qzCOUNT_UP(), PAUSE_ANIM_CNT);
         ScaleBoard(1 - share);
         ScalePauseButton(Pop(share));
-        if (share < 1) return PAUSE_MOVE.OUT_ANIM;
-        m_bForcePause = false;
-        return WaitForNextPause();
+        return share < 1 ? PAUSE_MOVE.OUT_ANIM : WaitForNextPause();
     }
 
     PAUSE_MOVE WaitForNextPause()
