@@ -38,13 +38,24 @@ public class MG666_Tests : MiniGameTest
         Assert.Equal((2, 0), (Missing, task_ChallengeCombo.GetNowCombo()));
     }
 
+    [Fact]
+    public void AClickThatComesATenthOfASecondLateStillHits()
+    {
+        Launch.Open(MG666_Scene.Name);
+        WaitForPlay();
+        Click(fits: true, secondsLate: 0.1f, aside: -50);
+        Assert.Equal(1, task_ChallengeCombo.GetNowCombo());
+    }
+
     /// <summary>Clicks such a part, and waits until the car is ready for the next one.</summary>
-    void Click(bool fits)
+    void Click(bool fits, float secondsLate = 0, float aside = 0)
     {
         MG666_MakeCar_task_Parts? part = null;
         Hand.WaitUntil(() => (part = Game.Waiting.FirstOrDefault(
             part => MathF.Abs(part.Object.Position.X) < 400 && Game.Fits(part) == fits)) != null);
-        Hand.Tap(Hand.PlaceOf(part!.Object.Position, part.Object.Layer));
+        var place = Hand.PlaceOf(part!.Object.Position + new Vector3(aside, 0, 0), part.Object.Layer);
+        Hand.Wait(secondsLate);
+        Hand.Tap(place);
         Hand.Wait(0.5f);
         Hand.WaitUntil(() => Game.Car.IsWait);
     }

@@ -12,6 +12,9 @@ sealed class MG666_MakeCar_task_Parts : Component
     /// <summary>Further left, a hand would stand outside the picture.</summary>
     const float GuideFrom = -390;
 
+    /// <summary>Who clicks a little late hits what the part has just left: it goes so far in a tenth of a second.</summary>
+    const float Trail = 36;
+
     static readonly Vector3 VEC_POS_INIT_W = new(-VEC_POS_END_X, -200, 0), VEC_POS_MOVE_END = new(0, 0, -7);
     static readonly Vector3 VEC_POS_BAD_MOVE_END = new(600, 0, 0), VEC_OFS_YAJI = new(0, 50, 0);
 
@@ -61,7 +64,10 @@ sealed class MG666_MakeCar_task_Parts : Component
         {
             Part = part,
             m_objParts = Ui.Image(obj, PartArt.Picture(part)).Object,
-            _touch = obj.Add(new FlatBoxCollider { Size = touch }),
+            _touch = obj.Add(new FlatBoxCollider
+            {
+                Size = touch + new Vector2(Trail / scale, 0), Offset = new(-Trail / scale / 2, 0),
+            }),
         });
     }
 
