@@ -46,6 +46,7 @@ public class MG621_Tests : MiniGameTest
         Launch.Open(MG621_Scene.Name);
         WaitForPlay();
         Hand.WaitUntil(() => Game.Bee != null);
+        Assert.Equal(Tip.BeeComes, Game.Advice);
         Hand.Press(Hand.PlaceOf(Game.Scissors.Middle));
         while (!Game.Scissors.IsFlying) Hand.MoveTo(Hand.PlaceOf(Game.Bee!.Object), 0.05f);
         Assert.False(Game.Scissors.IsHeld);

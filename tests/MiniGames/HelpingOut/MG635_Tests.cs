@@ -40,7 +40,7 @@ public class MG635_Tests : MiniGameTest
         Hand.Press(Hand.PlaceOf(new Vector3(apple.Place.X - MathF.CopySign(aside, apple.Place.X), Basket.Y, 0)));
         Hand.WaitUntil(() => apple == null);
         Assert.Equal((int)(points * (points > 0 ? apple.DistanceFactor : 1)) + bonus, keluGameInfo.GET_CHALLENGE_SCORE(), 1.0);
-        Assert.Equal(points > 0 ? Tip.SlideTheBasket : Tip.Missed, Game.Advice);
+        Assert.Equal(points == 0, Game.Advice == Tip.Missed);
     }
 
     [Fact]
@@ -65,6 +65,7 @@ public class MG635_Tests : MiniGameTest
     {
         Hand.WaitUntil(() => Game.Items.Any(item => item.isEnemy == burr && item.IsComing));
         var wanted = Game.Items.First(item => item.isEnemy == burr && item.IsComing);
+        if (burr) Assert.Equal(Tip.KnockThemAway, Game.Advice);
         Hand.Release();
         Hand.Press(Hand.PlaceOf(new Vector3(wanted.Place.X - MathF.CopySign(aside, wanted.Place.X), Basket.Y, 0)));
         Hand.WaitUntil(() => wanted == null || wanted.isRepel);

@@ -2,7 +2,7 @@ using static Kelu.Game.eRES_EFF_PT;
 
 namespace Kelu.MiniGames.MG621;
 
-enum Tip { Drag, Rotten, Missed, Bee }
+enum Tip { Drag, Rotten, Missed, Bee, BeeComes }
 
 /// <summary>
 /// Strawberries pass by on their beds. The player takes the scissors and drags them over the ripe ones, which jump into the
@@ -30,7 +30,7 @@ sealed class MG621_Harvest : ScoreGame
     SceneObject m_prefabEnemyOrigin = null!;
     MG_Line? m_compYajiData;
     float m_fInitCnt, m_fEnemyInitCnt, m_fMovementBG;
-    bool _hasCut;
+    bool _hasCut, _knowsBees;
 
     public HarvestField Field { get; set; } = null!;
 
@@ -41,7 +41,8 @@ sealed class MG621_Harvest : ScoreGame
 
     public MG621_Harvest_Enemy? Bee => m_compEnemy;
 
-    public Tip? Advice => _mistake.Now ?? (_hasCut ? null : Tip.Drag);
+    public Tip? Advice =>
+        _mistake.Now ?? (m_compEnemy != null && !_knowsBees ? Tip.BeeComes : _hasCut ? null : Tip.Drag);
 
     protected override bool HasLongCombos => true;
 
@@ -183,7 +184,7 @@ sealed class MG621_Harvest : ScoreGame
         if (Scissors.CanCut && bee.IsHitBlade(F_CUT_RAD, Scissors.Blade, Field)) KnockAway();
         if (!bee.IsEnd) return;
         bee.Object.Destroy();
-        m_compEnemy = null;
+        (m_compEnemy, _knowsBees) = (null, true);
     }
 
     void KnockAway()
@@ -197,5 +198,6 @@ sealed class MG621_Harvest : ScoreGame
         Scissors.KnockAway();
         m_compYajiData?.Change(INST_CHANGE_COMMAND.INST_IN_WAIT);
         _mistake.Say(Tip.Bee);
+        _knowsBees = true;
     }
 }

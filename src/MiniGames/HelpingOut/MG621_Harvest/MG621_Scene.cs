@@ -18,6 +18,8 @@ sealed class MG621_Scene : IContent
         float distance = height / 2 / MathF.Tan(float.DegreesToRadians(qzSysDef.CAMERA_FOVY / 2));
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._NO_KITCHEN, lookAt: default, pitch: 0, distance);
         var game = stage.Add(new MG621_Harvest { Field = HarvestField.Build(stage.Root) });
-        Caption<Tip>.Build(stage.Root2D, game: 621, () => game.Advice, warnings: [Tip.Rotten, Tip.Missed, Tip.Bee], y: Caption.Lowest);
+        Caption<Tip>.Build(
+            stage.Root2D, game: 621, () => game.Advice, warnings: [Tip.Rotten, Tip.Missed, Tip.Bee, Tip.BeeComes],
+            y: Caption.Lowest);
     }
 }

@@ -41,8 +41,10 @@ sealed class MG635_BasketCatch : ScoreGame
 
     public IReadOnlyList<Item> Items => m_tkFallList;
 
-    public Tip? Advice => _mistake.Now ?? (_caught < CatchesToLearn ? Tip.SlideTheBasket
-        : _caught < 2 * CatchesToLearn ? Tip.KnockThemAway : null);
+    /// <summary>The first burr may come before the player has caught much.</summary>
+    public Tip? Advice => _mistake.Now ?? (_caught >= 2 * CatchesToLearn ? null
+        : _caught < CatchesToLearn && !m_tkFallList.Exists(static item => item.isEnemy && item.IsComing) ? Tip.SlideTheBasket
+        : Tip.KnockThemAway);
 
     protected override bool HasLongCombos => true;
 
