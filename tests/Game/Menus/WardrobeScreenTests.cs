@@ -91,6 +91,11 @@ public sealed class WardrobeScreenTests : FrontMenuTest
         Assert.Equal(BodyKind._NEWYEAR, GetKeluIshouBody_Type());
         Walk("Season_2");
         Assert.Equal(usual, Appearance.Now);
+
+        Walk("Season_1");
+        SetTablet_Col(5);
+        Walk("Season_1");
+        Assert.Equal(usual with { Book = 5 }, Appearance.Now);
     }
 
     [Fact]

@@ -24,14 +24,10 @@ readonly record struct Appearance(
         }
     }
 
-    public void Keep()
+    public int ColorOf(KitchenPart part) => part switch
     {
-        SetKeluIshouHead(Head, HeadColor);
-        SetKeluIshouBody(Body, BodyColor);
-        SetKeluIshouAcce(Slot._KAMIKAZARI, Ornament, OrnamentColor);
-        SetTablet_Col(Book);
-        SetKitchen_Col(KitchenPart._TABLE, Table);
-        SetKitchen_Col(KitchenPart._WALL, Wall);
-        SetKitchen_Col(KitchenPart._CLOCK, Clock);
-    }
+        KitchenPart._TABLE => Table,
+        KitchenPart._WALL => Wall,
+        _ => Clock,
+    };
 }

@@ -94,7 +94,7 @@ public sealed partial class MENU_SelectToolColor
     {
         SetTouch(false);
         var before = Appearance.Now;
-        if (IsOn(season)) s_usual.Keep();
+        if (IsOn(season)) BringBackUsual();
         else
         {
             if (!_offered.Exists(IsOn)) s_usual = before;
@@ -112,6 +112,23 @@ public sealed partial class MENU_SelectToolColor
         LetKindsGo(0);
         BuildKinds();
         SetTouch(true);
+    }
+
+    /// <summary>What the player has chosen since the season was put on stays.</summary>
+    static void BringBackUsual()
+    {
+        if (CheckEventHead(GetKeluIshouHead_Type()))
+        {
+            SetKeluIshouHead(s_usual.Head, s_usual.HeadColor);
+            SetKeluIshouAcce(Slot._KAMIKAZARI, s_usual.Ornament, s_usual.OrnamentColor);
+        }
+        if (BodyDefTbl.AsSpan(EVENT_ISHOU_TOP_NO, (int)EVENT_BUTTON_KIND.MAX).Contains(GetKeluIshouBody_Type()))
+            SetKeluIshouBody(s_usual.Body, s_usual.BodyColor);
+        for (var part = KitchenPart._TABLE; part < KitchenPart.MAX; part++)
+        {
+            if (GetKitchen_Col(part) >= KitchenColorOf(EVENT_BUTTON_KIND.HALLOWIN)) SetKitchen_Col(part, s_usual.ColorOf(part));
+        }
+        if (GetTablet_Col() >= TabletColorOf(EVENT_BUTTON_KIND.HALLOWIN)) SetTablet_Col(s_usual.Book);
     }
 
     static void PutOn(EVENT_BUTTON_KIND season)
