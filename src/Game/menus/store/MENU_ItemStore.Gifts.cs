@@ -25,6 +25,9 @@ public sealed partial class MENU_ItemStore
     /// <summary>Invites to the draw while the player may still enter something.</summary>
     SceneObject? _invitation;
 
+    /// <summary>Whether this visit began with a draw.</summary>
+    bool _hasDrawn;
+
     static bool IsCampaignOn => CHK_MM_MODE_ITEM_GIFT_CAMPAIGN() && IS_SAVE_ITEM_GIFT_CAMPAIGN_NOW();
 
     /// <summary>Whether the player is yet to hear of the draw: that there is one, or how it ended.</summary>
@@ -98,13 +101,12 @@ public sealed partial class MENU_ItemStore
     IEnumerator<Wait> DrawGifts()
     {
         int wins = 0;
-        bool wereDrawn = false;
         while (CHK_MM_MODE_ITEM_GIFT_CAMPAIGN() && CHECK_SAVE_ITEM_GIFT_CAMPAIGN() > 0)
         {
             var (goods, color) = EntryOf(0);
             // Taken out before it is announced, so that nobody can draw twice.
             CLR_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY(0);
-            wereDrawn = true;
+            _hasDrawn = true;
             if (CheckItemHave(goods, color)) continue;
 
             LogDraw(KELU_GAI_ACTION.eACTION_COMPLETE);
@@ -116,7 +118,7 @@ public sealed partial class MENU_ItemStore
             ShowEntries();
         }
         // The goods on the shelf still have their marks.
-        if (!wereDrawn || _view == View.Categories) yield break;
+        if (!_hasDrawn || _view == View.Categories) yield break;
         _wares.ForEach(static ware => ware.Button.ReleaseSpriteButton());
         _wares.Clear();
         if (_view == View.Shelf) AddGoods();

@@ -199,10 +199,10 @@ public sealed partial class MENU_ItemStore
     {
         if (_view == View.Categories)
         {
-            ShowName(eKELU_TEXT.IST_EXP_01, 3 * NameFrames);
+            if (!_hasDrawn) ShowName(eKELU_TEXT.IST_EXP_01, 3 * NameFrames);
             return;
         }
-        if (_named == (s_NowGlobalCategoryNum, s_NowTabNo)) return;
+        if (_view == View.Colors || _named == (s_NowGlobalCategoryNum, s_NowTabNo)) return;
         _named = (s_NowGlobalCategoryNum, s_NowTabNo);
         ShowName(GetTitleName(s_NowGlobalCategoryNum, s_NowTabNo), NameFrames);
     }
