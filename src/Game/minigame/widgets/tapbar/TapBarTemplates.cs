@@ -30,7 +30,9 @@ public sealed class TapBarTemplates : IContent
         Ui.Image(looks, Lane);
         Ui.Image(looks, WidgetArt.Badge("TapTarget", TargetSize, p =>
             p.Slab(Circle(50), Slabs.Good, lip: 5).Fill(Circle(41), Slabs.Cream.Face).Sunk(Circle(41))
-                .Picture("star", 46, alpha: 0.45f)));
+                .Picture("star", 46, alpha: 0.45f)
+                // This one is to be seen while an icon covers the other.
+                .Picture("star", 36, y: 49, shadow: true)));
         var button = Buttons.Of(looks, "TapButton", state => UiSprites.Button(ButtonSize, ButtonSize, Slabs.Primary, state),
             new Vector2(ButtonSize), x: (TargetSize + ButtonSize) / 2 + 14);
         Ui.Image(button.Content, Pictures.Shadowed("backhand_index_pointing_up", 62));
