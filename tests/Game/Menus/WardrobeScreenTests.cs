@@ -132,6 +132,8 @@ public sealed class WardrobeScreenTests : FrontMenuTest
     public void APresentOpensAllColoursOfItsKindAndLeadsBackToTheItem()
     {
         BootToTopMenu();
+        // A way from the store that ended elsewhere doesn't lead back there any more.
+        _MenuSystem.SET_COME_ITEM_STORE(true);
         Press("More");
         Press("Design");
         WaitFor(MENU_SelectToolColor.SceneName);

@@ -202,6 +202,8 @@ public abstract partial class ModeMenu : Component
         }
 
         RememberPage();
+        // Who has used their purchase and came here instead of back to the store begins anew.
+        SET_COME_ITEM_STORE(false);
         m_iProc = Step.Left;
     }
 }
