@@ -88,6 +88,24 @@ public class ResultScreenTests : BetweenGamesTest
         Assert.False(qzScreenShot.IsRenderScreenOBJ());
     }
 
+    [Theory]
+    [InlineData("Next")]
+    [InlineData("Retry")]
+    public void AnAdvertBesideTheOffersLeavesWithThem(string button)
+    {
+        var publisher = new SamplePublisher();
+        PublisherPlatform.Current = publisher;
+        Servers.Current.Set("adverts", "http://localhost/");
+        Launch.Open(Result, new() { Stars = 1 });
+
+        Hand.Wait(2);
+        Assert.Equal([VideoData.Native], publisher.Shown.Keys);
+        Press(button);
+        Hand.WaitUntil(() => Scenes.Current != Result);
+
+        Assert.Empty(publisher.Shown);
+    }
+
     [Fact]
     public void AfterTheLastStepTheCurtainClosesOnTheWayToTheDish()
     {

@@ -56,6 +56,7 @@ public sealed class PublisherTests : UiTest
         var platform = new SamplePublisher { Ready = false };
         PublisherPlatform.Current = platform;
         var area = AdvertArea.Reserve(Page, 100, 50, new(10 + 50 - Screen.Width / 2f, Screen.Height / 2f - 20 - 25, 0));
+        SDKManager.OnShowMSG(null, "");
         SDKManager.OnShowMSG(area, "");
         Hand.Wait(2);
         Assert.Empty(platform.Shown);

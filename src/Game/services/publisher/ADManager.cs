@@ -49,8 +49,10 @@ public static class ADManager
         Platform.OpenYsAd(position, width, height, x, y);
     }
 
+    /// <summary>Only what has room waits, as it keeps others from opening the same advert.</summary>
     public static void OpenYsAdWhenReady(SceneObject? area, string position)
     {
+        if (area?.Get<AdvertArea>() == null) return;
         if (ysEnumDics.TryAdd(position, area)) OpenWhatIsReady();
         else qzDebug.Report("Don't open same positionName repeated!");
     }

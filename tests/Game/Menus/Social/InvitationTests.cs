@@ -184,13 +184,17 @@ public sealed class InvitationTests : UiTest
         Assert.True(keluGameInfo.IsRecipeOpenCntl(FB_RECIPE_TBL[0]));
     }
 
-    [Fact]
-    public void ADueRecipeCanBeHandedOutWithoutTheBoard()
+    /// <summary>The title then celebrates the last one.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void ADueRecipeCanBeHandedOutWithoutTheBoard(int received)
     {
-        Open(players: 2, enter: task_FBFriendInvites.EntryFBFriendInvites_RecipeGet);
+        Open(players: 4, received, enter: task_FBFriendInvites.EntryFBFriendInvites_RecipeGet);
         TapOnUntil(_board.IsEnd);
-        Assert.Single(FB_RECIPE_TBL, keluGameInfo.IsRecipeOpenCntl);
+        Assert.Equal(received + 1, FB_RECIPE_TBL.Count(keluGameInfo.IsRecipeOpenCntl));
         Assert.Null(Scenes.Find<FriendList>());
+        Assert.Equal(received == 3, Menu_Title.LoadFBRecipeComplete());
     }
 
     [Theory]

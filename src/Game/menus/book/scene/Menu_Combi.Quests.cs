@@ -47,7 +47,6 @@ public sealed partial class Menu_Combi
 
     IEnumerator<Wait> ShowQuests()
     {
-        SDKManager.OnShowMSG(null, "load_msg");
         if (m_eQuestStatusEnd != eQUEST_STATUS_END.PLAY)
         {
             bool areOver = m_eQuestStatusEnd is eQUEST_STATUS_END.END or eQUEST_STATUS_END.ENDALL;

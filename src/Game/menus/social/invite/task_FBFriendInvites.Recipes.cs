@@ -77,7 +77,8 @@ public sealed partial class task_FBFriendInvites
     IEnumerator<Wait> Unlock(RECIPE_NO_DEF recipe)
     {
         Set_FB_RecipeOpen(recipe);
-        if (Get_FB_RecipeOpen() == RECIPE_NO_DEF.NONE) keluSaveData.SET_SAVE_FB_PACK_GET();
+        // Without the board the title celebrates the last recipe.
+        if (!_onlyGivesRecipe && Get_FB_RecipeOpen() == RECIPE_NO_DEF.NONE) keluSaveData.SET_SAVE_FB_PACK_GET();
         keluSaveData.memCardChkWrite();
         var server = keluSaveServer.Entry(Object);
         server.Run_SendData();
