@@ -124,6 +124,36 @@ public sealed class ChallengeSelectTests : BookTest
         Assert.Equal(35, keluSaveData.GET_SAVE_UDEDAMESHI_REBORN_EXP());
     }
 
+    /// <summary>Whoever has only closed the invitation in the game house doesn't know the skill tests yet.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheSkillTestsAreExplainedAfterAnotherCategoryToWhoeverHasHeardOfThem(bool hasDeclined)
+    {
+        StartGame();
+        if (hasDeclined) keluSaveData.SET_SAVE_UDEDAMESHI_REBORN_OPEN(0);
+        foreach (var category in (CHALLENGE_SELECT_KIND[])[CHALLENGE_SELECT_KIND.SEASON, CHALLENGE_SELECT_KIND.NORMAL])
+        {
+            Assert.Null(Scenes.Find<task_PopUp_UdedameshiExp>());
+            _MenuSystem.SET_DEF_OPEN_CHALLENGE_SELECT_KIND(category);
+            Launch.Open(MENU_SelectChallenge.SceneName);
+            Hand.Wait(3);
+        }
+        Assert.Equal(hasDeclined, Scenes.Find<task_PopUp_UdedameshiExp>() != null);
+    }
+
+    [Fact]
+    public void AGameThatArrivesWhileItsPanelIsOpenCanBePlayedThere()
+    {
+        Open(coins: 1);
+        TapAll($"Game{PattyShaping}");
+        Hand.WaitUntil(() => HandOnButtons.IsOffered("ToStore"));
+        keluGameInfo.SetChallengScore(PattyShaping, 120);
+        Hand.WaitUntil(() => !HandOnButtons.IsOffered("ToStore"));
+        TapAll("Play");
+        Hand.WaitUntil(() => Scenes.Current == "MG010_MakeShape_Fast");
+    }
+
     void Open(int coins)
     {
         StartGame();

@@ -62,6 +62,7 @@ public sealed partial class MENU_SelectChallenge
         if (s_DispTask.CheckOKEnd()) return StartGame(game.Row);
         if (s_DispTask.CheckStore()) return GoToStore(game.Row);
         if (s_DispTask.CheckReset()) return ResetRanking(game);
+        if (!s_DispTask.s_OpenFlag && keluChallenge_Tbl.CheckMGOpen(game.Row)) return ShowAsOpen(game);
         if (m_cmpLinkedMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN) return Leave(ReturnTarget());
         if (SkillTestButton.IsButtonTouch()) return InPlaceOfPanel(game, ShowPoints(darkens: false));
         if (s_task_EveryplayButton_Board.CheckNowAnim()) return InPlaceOfPanel(game, ChangeRecording(darkens: false));
@@ -88,6 +89,15 @@ public sealed partial class MENU_SelectChallenge
         if (keluRankingServer.CheckFirstRankingDataGet()) s_DispTask.SetLoadAferDisp();
         s_DispTask.SetOutMiniLoading();
         return _isServerTold;
+    }
+
+    /// <summary>The game has just come to the player, with a score from another device.</summary>
+    IEnumerator<Wait> ShowAsOpen(Game game)
+    {
+        game.Button.Show(OfferOf(game.Row));
+        s_DispTask.Release();
+        OpenPanel(game);
+        yield break;
     }
 
     /// <summary>Takes the fee only once the game is there.</summary>

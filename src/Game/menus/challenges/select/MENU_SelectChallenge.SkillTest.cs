@@ -31,14 +31,20 @@ public sealed partial class MENU_SelectChallenge
         else SkillTestButton.SetButtonAnimOut();
     }
 
-    /// <summary>Explains the course at the first visit. Who comes to another category first is taken to know it.</summary>
+    /// <summary>
+    /// Explains the course at the first visit. Who comes to another category before anybody has spoken of it is taken to know it.
+    /// </summary>
     IEnumerator<Wait> ExplainCourse()
     {
         bool isFirstVisit = !s_InitPopUpNotDispFlag || _MenuSystem.GET_MENU_MODE_CALLME_ORIGIN() == MENUCHOICE_MODE.MAIN;
-        if (!isFirstVisit || IS_SAVE_UDEDAMESHI_REBORN_OPEN(1)) yield break;
+        bool isDue = isFirstVisit && IsCourse && !IS_SAVE_UDEDAMESHI_REBORN_OPEN(1);
+        if (!isDue && (s_InitPopUpNotDispFlag || IS_SAVE_UDEDAMESHI_REBORN_OPEN(0))) yield break;
+
+        if (isDue) yield return Wait.For(StartRoutine(ShowPoints(darkens: true)));
         SET_SAVE_UDEDAMESHI_REBORN_OPEN(0);
         SET_SAVE_UDEDAMESHI_REBORN_OPEN(1);
-        if (IsCourse) yield return Wait.For(StartRoutine(ShowPoints(darkens: true)));
+        // One explanation a visit is enough.
+        s_InitPopUpNotDispFlag = true;
     }
 
     IEnumerator<Wait> ShowPoints(bool darkens)
