@@ -315,8 +315,9 @@ public class RunnerTests : MiniGameTest
         World.SetFocus(true);
         Hand.TapUntil("CoinButton", Scenes.Find<task_PopUp_PreTimeEnd>()!.CheckRetry);
 
-        Hand.WaitToSee("Resume");
-        Hand.TapUntil("Resume", () => !IsPaused);
+        Hand.WaitUntil(() => Scenes.Find("Resume") != null);
+        PressOnPauseBoard("Resume");
+        Assert.False(IsPaused);
     }
 
     [Fact]

@@ -65,8 +65,11 @@ public sealed class MG_keluPause : Component
         keluEveryPlay.ResumeRecording();
     }
 
-    /// <summary>What a frame is to count during a pause that begins now.</summary>
-    public static float GetPausePlusCnt() => GetPausePlusCnt(qzSysDef.qzCOUNT_UP());
+    /// <summary>
+    /// What a frame is to count during a pause that begins now. The last pause may have ended in this very frame, so that no game
+    /// time has passed in it.
+    /// </summary>
+    public static float GetPausePlusCnt() => GetPausePlusCnt(qzSysDef.qzUNSCALED_COUNT_UP());
 
     public static float GetPausePlusCnt(float fCnt) => MathF.Max(fCnt, PLUS_CNT_MIN_LIMIT);
 
