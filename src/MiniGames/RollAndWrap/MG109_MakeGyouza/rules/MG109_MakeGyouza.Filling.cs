@@ -18,6 +18,9 @@ sealed partial class MG109_MakeGyouza
 
     const float V_Z_WATER_YAJI = -4.5f, V_X_WATER_YAJI_SIZE = 1.8f;
 
+    /// <summary>On the screen, around the near edge: who folds it may take hold of it anywhere there.</summary>
+    const int NearHalf = 200;
+
     bool _isWetting, _hasStrayed;
     float s_WaterSoundCnt;
 
@@ -40,6 +43,7 @@ sealed partial class MG109_MakeGyouza
 
         var place = qzModel_Matrix.Get_ScreenTranse(Wrapper.p_FoldPosObj!, bTouch: true);
         var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask(Object, place.X, place.Y, 90, StartJustTouchFlag: true);
+        swipe.qzSetCheckLineCommandStartTouchWid(NearHalf);
         swipe.qzSetLineCommandYaji(_swipeYaji);
         yield return Command(FOLD_COMMAND, () => swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND);
         swipe.qzReleaseLineCommandTask();
