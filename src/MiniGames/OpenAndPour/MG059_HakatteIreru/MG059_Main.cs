@@ -97,7 +97,7 @@ sealed partial class MG059_Main : MiniGame
         switch (_intro)
         {
             case Intro.WaitForScales when HasArrived(_item):
-                SetIngredient();
+                SetIngredient(Wanted);
                 if (m_clsInfo.Serving == null)
                 {
                     BringBowl();
@@ -129,6 +129,13 @@ sealed partial class MG059_Main : MiniGame
         if (m_clsInfo.Serving != null) return;
 
         // The result is a picture of what was weighed last.
+        if (m_iNowOrder > 0 && m_iNowOrder < Count && !m_cmpIngred_Measure.IsRight)
+        {
+            m_cmpIngred_Measure.Release();
+            SetIngredient(m_clsInfo.Ingredients[m_iNowOrder - 1]);
+            m_cmpIngred_Measure.Fill();
+        }
+
         m_cmpMove?.Release();
         JumpTo(c_vec3PlayPosition_BowlMeasure, c_fFrm_PlayMove);
         qzMoveCamera.Entry_Kill(SceneCameras.Main, Placed(ResultView), c_fFrm_CamMove);

@@ -82,6 +82,7 @@ sealed partial class MG033_Egg : MiniGame
         int peeled = MG_Count.getMgCntNow();
         _GameMainCommon.GameResult(
             peeled >= GOAL_SCORE_MAX ? MINIGAMESCORE.GOOD : peeled < 1 ? MINIGAMESCORE.BAD : MINIGAMESCORE.NORMAL);
+        if (peeled > 0) _egg.Bare();
     }
 
     void Land()

@@ -96,6 +96,13 @@ sealed partial class MG080_DropModel : MiniGame
     protected override void ResultSet()
     {
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearCnt, CLEAR_MAX));
+        if (!IsServed && Finished.GiveBack(Object, _dish.LocalPosition) is { } last)
+        {
+            _mould.Active = _dish.Active = false;
+            _dish = last;
+            MoveCamera(NEAR_CAMERA_DATA, DROP_MODEL_NEXT_IN_CAMERA_CNT);
+        }
+
         Menu_GameSelect_Item.SetObjItem_End(_item, _dish);
     }
 

@@ -14,8 +14,12 @@ sealed partial class MG093_Main : MiniGame
     public const int c_iClearCount = 5;
 
     const int c_fTimeLimit = 2100, c_fTimeLimit_Challenge = 3600;
+    const float ResultSeconds = 0.3f;
 
     static readonly Vector3 c_vec3ItemPosition = new(0, 50, -20), c_vec3ToolPosition = new(0, 0, -2.5f);
+
+    /// <summary>The result is a picture of a full skewer, below the stars.</summary>
+    static readonly Vector3 ResultPlace = new(0, 10, 13);
 
     /// <summary>On the flat layer, above the caption.</summary>
     static readonly Vector3 c_vec3Pos_InstLine = new(0, -210, 0), Sideways = new(0, 90, 270);
@@ -94,7 +98,20 @@ sealed partial class MG093_Main : MiniGame
         m_objLinkedGuideObject.Active = true;
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+    protected override void ResultSet()
+    {
+        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+        m_objLinkedGuideObject.Active = false;
+        if (m_cmpSpit.GetAllStab)
+        {
+            Tween.MoveToLocal(m_cmpSpit.Object, ResultPlace, ResultSeconds, Ease.OutQuad);
+        }
+        else if (Finished.GiveBack(m_objMainParent, ResultPlace) != null)
+        {
+            m_cmpSpit.Object.Active = false;
+            foreach (var piece in m_cmpKasutera) if (piece != null) piece.Object.Active = false;
+        }
+    }
 
     /// <summary>Swaps any two kinds, ten times.</summary>
     void ShuffleAppTbl()

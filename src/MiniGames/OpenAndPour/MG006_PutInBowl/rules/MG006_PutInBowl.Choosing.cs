@@ -59,6 +59,9 @@ sealed partial class MG006_PutInBowl
 
     SceneObject Held => Ingredient(m_iTarget);
 
+    /// <summary>What was in hand has not come back to its place.</summary>
+    bool IsAway => m_iTarget != None && Vector3.Distance(Held.LocalPosition, _places[m_iTarget]) > 1;
+
     bool IsOverBowl => (Held.LocalPosition - BowlPlace).WithY(0).Length() < VEC_IN_DISTANCE;
 
     protected override void MainFunc()

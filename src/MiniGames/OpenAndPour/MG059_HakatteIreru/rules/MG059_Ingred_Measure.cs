@@ -26,6 +26,9 @@ sealed class MG059_Ingred_Measure : Component
 
     public bool IsFalling => m_cmpListFallIngreds.Count > 0;
 
+    /// <summary>Exactly enough has landed.</summary>
+    public bool IsRight => m_iInCount == m_iInCountMax;
+
     /// <param name="portions">So many are the right amount.</param>
     public static MG059_Ingred_Measure Entry(Ingredient kind, SceneObject bowl, int portions)
     {
@@ -34,6 +37,13 @@ sealed class MG059_Ingred_Measure : Component
     }
 
     public void SetFallIngred() => m_cmpListFallIngreds.Add(MG059_Ingred_Fall.Entry(_kind.Portion(), Object));
+
+    /// <summary>Puts in the right amount at once.</summary>
+    public void Fill()
+    {
+        m_iInCount = m_iInCountMax;
+        _heap.Level = _level = Full;
+    }
 
     /// <summary>It runs out over the lip of its bowl into a dish.</summary>
     public void SetPour(SceneObject lip, SceneObject dish)

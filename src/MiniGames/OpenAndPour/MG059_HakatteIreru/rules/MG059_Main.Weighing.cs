@@ -109,9 +109,9 @@ sealed partial class MG059_Main
 
     void BringBowl() => JumpTo(c_vec3PlayPosition_BowlMeasure, c_fFrm_PlayMove);
 
-    /// <summary>The bowl is to hold the current ingredient, of which there is nothing yet.</summary>
-    void SetIngredient() => m_cmpIngred_Measure = MG059_Ingred_Measure.Entry(
-        Ingredient.Numbered(Wanted.m_iIconNo), m_cmpTool_BowlMeasure.GetObjLinkedAnim(), Wanted.m_iInCountMax);
+    /// <summary>The bowl is to hold an ingredient, of which there is nothing yet.</summary>
+    void SetIngredient(MG059IngredInfo info) => m_cmpIngred_Measure = MG059_Ingred_Measure.Entry(
+        Ingredient.Numbered(info.m_iIconNo), m_cmpTool_BowlMeasure.GetObjLinkedAnim(), info.m_iInCountMax);
 
     Step ShowTarget()
     {
@@ -299,7 +299,7 @@ sealed partial class MG059_Main
     Step BeginAgain()
     {
         SoundManager.playSEone(SE.SE_KYOTSU_CHAKUCHI1);
-        SetIngredient();
+        SetIngredient(Wanted);
         return Step.ShowTarget;
     }
 }

@@ -47,6 +47,9 @@ sealed partial class MG080_DropModel
         _ => s_MoveFlag == COMMAND ? Tip.Flick : null,
     };
 
+    /// <summary>A whole pudding stands on the dish.</summary>
+    bool IsServed => s_MoveFlag == END_WAIT && s_SpdTblNo == GOOD;
+
     DROP_MODEL_SPD_TBL Speed => DROP_MODEL_SPD_TBL.Of(s_SpdTblNo);
 
     protected override void MainFunc()
