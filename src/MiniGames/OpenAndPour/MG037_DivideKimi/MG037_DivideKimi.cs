@@ -99,8 +99,17 @@ sealed partial class MG037_DivideKimi : MiniGame
         if (IsTimeUp) End(Swinging);
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(
-        s_PlayCnt >= DIVIDE_KIMI_NORMA_MAX ? MINIGAMESCORE.GOOD : s_PlayCnt == 0 ? MINIGAMESCORE.BAD : MINIGAMESCORE.NORMAL);
+    protected override void ResultSet()
+    {
+        _GameMainCommon.GameResult(s_PlayCnt >= DIVIDE_KIMI_NORMA_MAX ? MINIGAMESCORE.GOOD
+            : s_PlayCnt == 0 ? MINIGAMESCORE.BAD : MINIGAMESCORE.NORMAL);
+
+        // The result is a picture of a yolk, if there is one.
+        _path.Object.Active = false;
+        if (s_PlayCnt is 0 or >= DIVIDE_KIMI_NORMA_MAX) return;
+        Swinging.TakeEgg(separated: 1);
+        LookInto(Swinging);
+    }
 
     void End(ShellHalf withEgg)
     {

@@ -11,6 +11,9 @@ sealed class EggInShell : Component
 
     const float YolkSize = 1.2f;
 
+    /// <summary>The camera looks closely at the last one.</summary>
+    const float Closeness = 4;
+
     SceneObject _white = null!;
     Jelly _jelly = null!;
 
@@ -18,7 +21,7 @@ sealed class EggInShell : Component
     {
         var root = shell.AddChild("Egg").AsMover().Hidden();
         var body = root.AddChild("Body").AsMover();
-        Eggs.Yolk(body).Scaled(YolkSize).At(0, -0.7f, 0).NeverShaded();
+        Detail.ShownAt(Closeness, () => Eggs.Yolk(body)).Scaled(YolkSize).At(0, -0.7f, 0).NeverShaded();
         var white = body.Part("White", White, () =>
                 Shape.Lathe((0, -1.6f), (2.4f, -1.4f, 0.6f), (2.95f, 0, 0.5f), (1.6f, 0.9f, 1.6f), (0, 1.1f)))
             .WithoutShadow().AsMover();

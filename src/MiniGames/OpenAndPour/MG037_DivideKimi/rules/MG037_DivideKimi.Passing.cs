@@ -147,8 +147,7 @@ sealed partial class MG037_DivideKimi
         s_PlayCnt++;
         if (s_PlayCnt >= DIVIDE_KIMI_NORMA_MAX)
         {
-            var pivot = with.Object.Position + new Vector3(with.Side * END_SHIFT, 0, 0);
-            qzMoveCamera.Entry_Kill(p_Camera, END_DISTANCE, pivot, END_ANGLES, DIVIDE_KIMI_OK_END_ANIM_CNT);
+            LookInto(with);
             yield return Frames(DIVIDE_KIMI_OK_END_ANIM_CNT);
         }
 
@@ -164,6 +163,12 @@ sealed partial class MG037_DivideKimi
         eff_foodChange.Entry(p_IngredMoveData.Get<MG_IngredMove>()!.RES_EFFECT);
         SoundManager.playSE(SE.SE_KUMIAWASE_AWASERU);
         yield return Wait.For(StartRoutine(BringNextEgg()));
+    }
+
+    void LookInto(ShellHalf half)
+    {
+        var pivot = half.Object.Position + new Vector3(half.Side * END_SHIFT, 0, 0);
+        qzMoveCamera.Entry_Kill(p_Camera, END_DISTANCE, pivot, END_ANGLES, DIVIDE_KIMI_OK_END_ANIM_CNT);
     }
 
     void Sparkle(ShellHalf around, float frames)
