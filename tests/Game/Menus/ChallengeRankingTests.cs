@@ -48,6 +48,21 @@ public sealed class ChallengeRankingTests : RankingTest
         Assert.Null(Scenes.Find<task_keluDialog_2DCom>());
     }
 
+    [Fact]
+    public void APanelThatHadToWaitForTheServerCanBePressedAfterwards()
+    {
+        OpenTheContest();
+        Hand.TapWhenOffered("Button_Close");
+        var server = Scenes.Find<task_SelectChallenge_Server>()!;
+        server.s_StartFuncEndFlag = false;
+        Hand.TapWhenOffered($"Game{Contest}");
+        Hand.Wait(2);
+        Assert.False(HandOnButtons.IsOffered("Button_Close"));
+
+        server.s_StartFuncEndFlag = true;
+        Hand.TapWhenOffered("Button_Close");
+    }
+
     static IEnumerable<string> TextsOf(params string[] plates) =>
         plates.Select(plate => Scenes.Find(plate)!.GetAllInTree<qzFontText>().Last().GetText());
 
