@@ -70,6 +70,22 @@ public sealed class CostumeTests : CharacterTest
     }
 
     [Fact]
+    public void HerHairStaysWhenAnotherSaveCameAndWentUnseen()
+    {
+        Wear(head: HeadKind._KIMONO);
+        foreach (var saved in new[] { HeadKind._ZUKIN01, HeadKind._KIMONO })
+        {
+            keluUseItem.SetKeluIshouHead(saved, 0);
+            keluControl.Load_KeluData();
+        }
+        keluControl.Destroy_KeluControl();
+        var next = Enter(() => Characters.Kelu());
+        Hand.Frames(3);
+        Assert.Equal("tex_acce_00_07_00",
+            next.Object.Descendant(HeadParts.OwnHair)!.Get<MeshRenderer>()!.SharedMaterial.Texture!.Name);
+    }
+
+    [Fact]
     public void ANewBodyGoesOnWithTheMovement()
     {
         Cook.SetAnim_KeluControl(Body.SINGLE_GOOD, eKELU_ANIM_EYE_DEF.HEART, eKELU_ANIM_MOUTH_DEF.NONE);

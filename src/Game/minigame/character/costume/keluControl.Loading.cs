@@ -134,8 +134,12 @@ public sealed partial class keluControl
         const int kelu = (int)CHARACTOR_DEF.KELU;
         if (who != CHARACTOR_DEF.KELU) return false;
         if (color == Unset) color = s_iCol_Hair_List[kelu];
-        if (color == s_iCol_Hair_List[kelu] && s_eType_Head_List[kelu] == s_eType_Head_List_Now[kelu]) return false;
-        LoadInto(s_clsFileDataHair_Arry, CostumeFiles.HairTexture(s_eType_Head_List[kelu], color));
+        if (color == Unset) return false;
+
+        // Another head may have been loaded since the last assembly, and with it other hair.
+        string path = CostumeFiles.HairTexture(s_eType_Head_List[kelu], color);
+        if (!LoadUnlessHeld(s_clsFileDataHair_Arry, s_clsFileDataHair_Arry[0]?.Name, path)
+            && s_eType_Head_List[kelu] == s_eType_Head_List_Now[kelu]) return false;
         s_iCol_Hair_List[kelu] = color;
         return true;
     }
