@@ -18,7 +18,8 @@ public sealed class SpeechTests : UiTest
         Hand.WaitUntil(message.IsTouchClose, seconds: 0.2f);
         message.SetOut();
         Assert.False(message.IsEnd());
-        Hand.WaitUntil(message.IsEnd, seconds: 0.6f);
+        // The board closes while its speaker sinks away.
+        Hand.WaitUntil(message.IsEnd, seconds: 0.35f);
         Assert.Equal(-700, message.Object.Child("Character")!.LocalPosition.Y, 0.5f);
     }
 

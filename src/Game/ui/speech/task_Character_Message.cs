@@ -143,13 +143,14 @@ public sealed class task_Character_Message : Component, IDismissible
     {
         if (m_compButton != null) m_compButton.ReleaseSpriteButton();
         foreach (var line in _lines) line.Release();
-        if (m_objBoard != null) yield return Wait.Until(Scale(m_objBoard, eCELLFADE_MODE.OUT).Get_End);
+        var closing = m_objBoard == null ? null : Scale(m_objBoard, eCELLFADE_MODE.OUT);
         for (float time = 0; time < F_TIME_CHARA_OUT;)
         {
             time = Math.Min(time + qzSysDef.qzCOUNT_UP(), F_TIME_CHARA_OUT);
             m_objChara.LocalPosition = V3_POS_CHARA_INIT with { Y = HeightAt(HopStart + Sweep * time / F_TIME_CHARA_OUT) };
             yield return Wait.Frame;
         }
+        if (closing != null) yield return Wait.Until(closing.Get_End);
         m_bEnd = true;
     }
 
