@@ -103,7 +103,7 @@ public sealed class task_InfoJson : ShownOnce
             task_SpriteButton? pressed = null;
             yield return Wait.Until(() => (pressed = page.Pressed) != null);
             isLeft = pressed == page.No;
-            if (pressed != page.Picture) LogAnswer(number, !isLeft);
+            if (page.Yes != null && pressed != page.Picture) LogAnswer(number, !isLeft);
             if (!isLeft) Follow(number);
         }
 

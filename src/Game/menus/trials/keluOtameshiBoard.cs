@@ -6,7 +6,7 @@ namespace Kelu.Game;
 /// </summary>
 public sealed class keluOtameshiBoard : Component
 {
-    const float FRAME_OUT = 10, FRAME_CIRCLE_KIRA_WAIT = 60;
+    const float FRAME_OUT = 10, FRAME_CIRCLE_KIRA_WAIT = 60, SoundDelay = 0.1f;
     static readonly Vector3 OfferPlace = new(0, 0, -2);
 
     const float CIRCLE_KIRA_W = 220, CIRCLE_KIRA_H = 100, CIRCLE_KIRA_MAX = 20;
@@ -89,7 +89,7 @@ public sealed class keluOtameshiBoard : Component
 
     IEnumerator<Wait> Explain()
     {
-        SoundManager.playSE(SE.SE_JYOUCHU_HYOUKA_MOJI_HYOUJI);
+        SoundManager.playSE(SE.SE_JYOUCHU_HYOUKA_MOJI_HYOUJI, delay: SoundDelay);
         ShowFigures();
         if (m_bOtameshiStart) CloseButton.SetTouch_FreeArea(m_objMain);
         m_objMain.Active = true;
