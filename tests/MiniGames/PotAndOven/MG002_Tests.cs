@@ -34,8 +34,8 @@ public class MG002_Tests : MiniGameTest
         Assert.Equal(0, Pot.m_iFoodSuccessCnt);
     }
 
-    [Theory, InlineData(0), InlineData(2)]
-    public void WhatIsLetGoOverTheRimFallsIntoThePot(int variant)
+    [Theory, InlineData(0, 8.5f), InlineData(0, 11), InlineData(2, 8.5f)]
+    public void WhatIsLetGoOverTheRimFallsIntoThePot(int variant, float beside)
     {
         Launch.Open("MG002_Ageru", new() { Variant = variant });
         WaitForPlay();
@@ -43,7 +43,7 @@ public class MG002_Tests : MiniGameTest
         for (int angle = 45; angle <= 360; angle += 72)
         {
             var way = new Vector3(Maths.Cos(angle), 0, Maths.Sin(angle));
-            Carry(Pot.m_listFood.FindLast(static piece => piece.IsRaw)!, Pot.OverPot + 8.5f * way);
+            Carry(Pot.m_listFood.FindLast(static piece => piece.IsRaw)!, Pot.OverPot + beside * way);
         }
 
         Hand.WaitUntil(() => Pot.m_listFood.TrueForAll(static piece => piece.IsFrying), 3);

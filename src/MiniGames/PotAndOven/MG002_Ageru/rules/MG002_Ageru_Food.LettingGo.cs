@@ -10,7 +10,7 @@ sealed partial class MG002_Ageru_Food
         m_compAgeruSub.m_iNoEnd++;
         (m_bFood_Down, m_fFrame_Down) = (true, 0);
         var place = Object.Position;
-        var clear = IntoPot(place) ?? Onto(m_compAgeruSub.ServingTray, place) ?? Onto(m_compAgeruSub.RawTray, place) ?? place;
+        var clear = Onto(m_compAgeruSub.ServingTray, place) ?? Onto(m_compAgeruSub.RawTray, place) ?? IntoPot(place) ?? place;
         if (Vector3.Distance(clear, place) < 0.1f) Fall();
         else Tween.MoveTo(Object, clear, SlipSeconds, Ease.OutQuad).Then(Fall);
     }
@@ -21,15 +21,16 @@ sealed partial class MG002_Ageru_Food
         m_rigidbody_Food.WakeUp();
     }
 
-    /// <summary>Straight towards the middle of the pot, until all four corners are inside the rim.</summary>
+    /// <summary>Whatever would touch the rim: straight towards the middle of the pot, until all four corners are inside.</summary>
     Vector3? IntoPot(Vector3 place)
     {
         var pot = Tools.Pot.Hollow!;
         var way = Object.LocalPosition.WithY(0);
         float distance = way.LengthSquared(), reach = pot.RimRadius - Clearance, share = 1;
-        if (distance == 0 || way.Length() > pot.RimRadius + pot.Wall) return null;
-
         var box = Object.Get<BoxCollider>()!;
+        var nearest = way + Vector3.Clamp(-way, box.Center - box.Size / 2, box.Center + box.Size / 2).WithY(0);
+        if (distance == 0 || nearest.Length() > pot.RimRadius + pot.Wall) return null;
+
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.5f, -0.5f), (-0.5f, 0.5f), (0.5f, -0.5f), (0.5f, 0.5f)])
         {
             var corner = (box.Center + box.Size * new Vector3(x, 0, z)).WithY(0);
