@@ -10,7 +10,7 @@ static class MG043_Meat
     public const float MalletSize = 0.7f, ForkSize = 0.95f;
 
     /// <summary>How near to the middle of its dent a blow has left nothing fresh, in units of the board.</summary>
-    const float MalletReach = 2.35f, ForkReach = 1.6f;
+    const float MalletReach = 1.9f, ForkReach = 1.6f;
 
     const float BoardTop = 1;
 
