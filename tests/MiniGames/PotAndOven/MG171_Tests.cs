@@ -28,6 +28,22 @@ public class MG171_Tests : MiniGameTest
         Assert.Equal(0, MG_Count.getMgCntNow());
     }
 
+    [Fact]
+    public void NobodyIsAskedToShakeDryNoodles()
+    {
+        Launch.Open("MG171_YuderuIppatu");
+        Shake(0.1f, 0.1f, strokes: 1);
+        for (int i = 0; Game.Advice != null; i++)
+        {
+            Assert.True(i < 20, "The noodles never got dry.");
+            Shake(0.1f, 0.1f, strokes: 1);
+        }
+
+        Hand.WaitUntil(() => Game.Advice != null);
+
+        Assert.Equal(Tip.Flick, Game.Advice);
+    }
+
     void Shake(float secondsDown, float secondsUp, int strokes)
     {
         Hand.WaitUntil(() => State == MG_STATE_DEF.RUN && Game.m_iProc == MG171_Main.Proc.PlaySwing);

@@ -39,7 +39,7 @@ sealed partial class MG171_Main
 
     public Tip? Advice => m_iProc switch
     {
-        PlaySwing when Is(Portion.Swing_SuccessEfWait) => null,
+        PlaySwing when m_cmpIngred.m_iProc is Portion.Swing_SuccessEfWait or Portion.Swing_Success => null,
         PlaySwing => m_cmpIngred.IsTooGentle ? Tip.Faster : Tip.Shake,
         WaitThrow => Tip.Flick,
         SuccessIngred => Tip.Served,
