@@ -107,6 +107,20 @@ public sealed class RentalTests : BookTest
     }
 
     [Fact]
+    public void TheBoardThatWaitsForTheStockClosesWhenThereIsNone()
+    {
+        StartWithoutRecipes();
+        _server.Serve(Stocks, "<html>For sale");
+        OpenBook();
+        Book.Run_Rental24_Check();
+        Await(static () => Scenes.Find("Answer0") != null);
+        Hand.WaitUntil(static () => Scenes.Find<task_keluDialog_2DCom>()!.IsEnd(), seconds: 0.5f);
+        Hand.TapUntil("Answer0", static () => Scenes.Find<task_ServerError>() == null);
+        Settle();
+        Assert.Null(Scenes.Find<task_keluDialog_2DCom>());
+    }
+
+    [Fact]
     public void AServerThatKeepsSilentCanBeLeft()
     {
         StartWithoutRecipes();

@@ -49,8 +49,9 @@ public sealed partial class task_CombiMenu
             yield return Wait.Until(() => notice.IsEnd() || (notice.IsWait() && client.IsSaveDataEnd()));
             bool isGivenUp = notice.IsEnd(), hasFailed = !isGivenUp && client.IsSaveDataError();
             if (isGivenUp) client.Cancel();
+            var closing = notice.Dismiss();
             if (hasFailed) yield return Play(ReportServerError());
-            yield return notice.Dismiss();
+            yield return closing;
             yield return Wait.Until(client.IsSaveDataEnd);
             client.Release();
             if (isGivenUp || hasFailed)
