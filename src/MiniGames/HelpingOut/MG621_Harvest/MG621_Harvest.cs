@@ -42,7 +42,7 @@ sealed class MG621_Harvest : ScoreGame
     public MG621_Harvest_Enemy? Bee => m_compEnemy;
 
     public Tip? Advice =>
-        _mistake.Now ?? (m_compEnemy != null && !_knowsBees ? Tip.BeeComes : _hasCut ? null : Tip.Drag);
+        _mistake.Now ?? (m_compEnemy != null && !_knowsBees ? Tip.BeeComes : _hasCut && Scissors.IsHeld ? null : Tip.Drag);
 
     protected override bool HasLongCombos => true;
 
@@ -167,7 +167,8 @@ sealed class MG621_Harvest : ScoreGame
     void Miss()
     {
         task_ChallengeCombo.ResetComboNum();
-        _mistake.Say(Tip.Missed);
+        // Who isn't holding the scissors reads what to do with them instead.
+        if (Scissors.IsHeld) _mistake.Say(Tip.Missed);
     }
 
     void SetEnemy()
