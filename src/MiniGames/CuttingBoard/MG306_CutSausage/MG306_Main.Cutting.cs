@@ -39,6 +39,7 @@ sealed partial class MG306_Main
     public Tip? Advice => m_iProc switch
     {
         <= Step.Touched => !IsInSight ? Tip.Wait : IsAboveTray ? Tip.Cut : null,
+        Step.Praising or Step.Opening when MG_Count.getMgCntNow() < c_iClearCntMax => Tip.Wait,
         Step.Over => Tip.TooLate,
         >= Step.Striking and < Step.End => Tip.Struck,
         _ => null,
