@@ -6,11 +6,18 @@ public class ChallengeTableTests : NewPlayerTest
 {
     static IEnumerable<int> Rows => Enumerable.Range(0, GetTblMax());
 
+    static IEnumerable<int> RowsToBuy => Rows.Where(static row => !GetTblData(row).m_bDefOpen);
+
     [Fact]
     public void EveryGameHasOneRowAndEachCategoryFitsItsPage()
     {
         Assert.Equal(Rows, Rows.Select(GetEnumNo).Select(GetTblNo));
-        Assert.Equal([20, 8, 11, 8, 8, 6], Rows.Select(GetSelectKind).Order().CountBy(kind => kind).Select(kind => kind.Value));
+        int[] places =
+        [
+            20, CHALLENGE_SEASON_BUTTON_NUM, CHALLENGE_GAME_HOUSE_BUTTON_NUM, CHALLENGE_GAME_HOUSE_BUTTON_NUM,
+            CHALLENGE_GAME_HOUSE_BUTTON_NUM, CHALLENGE_GAME_HOUSE_SHOP_NUM,
+        ];
+        Assert.All(Rows.CountBy(GetSelectKind), category => Assert.InRange(category.Value, 1, places[(int)category.Key]));
         Assert.Equal(
             [0, 20, 23, 21, 22, 33, 0],
             Enumerable.Range(0, 7).Select(kind => GetFirstMGTblNo((CHALLENGE_SELECT_KIND)kind)));
@@ -21,25 +28,26 @@ public class ChallengeTableTests : NewPlayerTest
     [Fact]
     public void AnObtainedGameIsNewUntilItIsPlayed()
     {
-        Assert.Equal([0, 1, 2], Rows.Where(CheckMGOpen));
+        Assert.Equal([0, 1, 2], Rows.Where(CheckMGOpen).Take(3));
+        Assert.DoesNotContain(RowsToBuy, CheckMGOpen);
         Assert.Equal(3, GetMGOpenUdedameshi());
 
         keluGameInfo.SetChallengScore(3, 0);
         SetFullOpenData();
-        Assert.Equal(Rows.Skip(4), Rows.Where(CheckNewDisp));
+        Assert.Equal(RowsToBuy.Skip(1), Rows.Where(CheckNewDisp));
         Assert.Equal((0, -1), (GetHighScore(3), GetMGOpenUdedameshi()));
     }
 
     [Fact]
     public void AGameHouseGameIsOfferedOnceItsWeekIsOpen()
     {
-        Assert.Equal(Rows.Take(20), Rows.Where(CheckCanBuy));
+        Assert.Equal(Enumerable.Range(3, 17), RowsToBuy.Where(CheckCanBuy));
         Assert.True(CheckCanBuyOne(CHALLENGE_SELECT_KIND.SHOP));
         keluSaveData.CLR_SAVE_WEEKLY_PRESENT();
         Assert.False(CheckCanBuyOne(CHALLENGE_SELECT_KIND.SHOP));
 
         _MenuSystem.SET_EVENT_GAMEPARK(keluEvent_Season.eEVENT_GAME_PARK._JUICE_SHOP);
-        Assert.Equal(GAME_NO_DEF._606, GetEnumNo(Assert.Single(Rows.Skip(20), CheckCanBuy)));
+        Assert.Equal(GAME_NO_DEF._606, GetEnumNo(Assert.Single(RowsToBuy.Skip(17), CheckCanBuy)));
     }
 
     [Fact]

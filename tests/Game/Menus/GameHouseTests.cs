@@ -54,7 +54,7 @@ public sealed class GameHouseTests : BookTest
         keluSaveData.CLR_SAVE_WEEKLY_PRESENT();
         _MenuSystem.ArriveDirectlyAt(MENU_GameHouse.SceneName);
         Scenes.Open(MENU_GameHouse.SceneName);
-        Hand.TapWhenOffered("Brain");
+        Hand.TapWhenOffered("Shops");
         Hand.Wait(2);
         Assert.Equal(MENU_GameHouse.SceneName, Scenes.Current);
         Hand.TapWhenOffered("SkillTests");

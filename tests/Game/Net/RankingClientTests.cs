@@ -87,7 +87,8 @@ public sealed class RankingClientTests : RankingTest
         qzLanguage.SetSysLanguage(LANGUAGE_CODE.ENGLISH);
         qzLanguage.SetSysLanguage(LANGUAGE_CODE.ENGLISH);
         qzTextManager.Initialize(LANGUAGE_CODE.ENGLISH);
-        Assert.Equal((61, 61), (GetCurrentChallengeID(), GetLastChallengeID()));
+        int none = keluChallenge_Tbl.GetTblMax();
+        Assert.Equal((none, none), (GetCurrentChallengeID(), GetLastChallengeID()));
         Assert.Equal((GAME_NO_DEF.NONE, -1, 0), (GetCurrentChallengeMG(), GetLastOrder(), GetLastScore()));
         Assert.Equal((0, 0, null), (GetOrderWeeklyQZ(Contest), GetOrderWeeklyFB(Contest), GetFBFrendRankingWeekly(Contest)));
         Assert.True(CheckRankingWeekChangePossibility());
