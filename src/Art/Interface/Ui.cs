@@ -26,6 +26,15 @@ public static partial class Ui
         return image.Add(new SpriteRenderer { Sprite = sprite });
     }
 
+    /// <summary>
+    /// Shows large pictures tiny behind the middle of another, so that they are painted while the curtain is closed and not when
+    /// they appear.
+    /// </summary>
+    public static void ReadyBehind(SpriteRenderer cover, params IEnumerable<Sprite> pictures)
+    {
+        foreach (var picture in pictures) Image(cover.Object, picture, name: "Readied").Object.At(0, 0, 1).Scaled(0.01f);
+    }
+
     /// <summary>A picture of the set, with a soft shadow.</summary>
     public static SpriteRenderer Picture(
         SceneObject? parent, string name, float size, float x = 0, float y = 0, float turn = 0) =>

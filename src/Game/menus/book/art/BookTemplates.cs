@@ -11,6 +11,10 @@ static class BookTemplates
     public static Sprite LetsTry =>
         Painter.Sprite("LetsTry", 170, 110, p => p.Picture("backhand_index_pointing_up", 84, x: -34, y: -4, turn: 90));
 
+    /// <summary>The pictures of the open book, of its turning leaf and of its cards that take long to paint.</summary>
+    public static Sprite[] LargePictures =>
+        [BookSprites.Cover, BookSprites.Corners, BookSprites.Pages, BookSprites.Leaf, .. ActionCardTemplate.LargePictures];
+
     public static SceneObject Of(Sprite sprite) => SceneObject.Template(() => Ui.Image(null, sprite).Object);
 
     public static SceneObject Book() => SceneObject.Template(() =>
@@ -18,9 +22,6 @@ static class BookTemplates
         var root = Ui.Group(null, "RecipeBook");
         var tablet = AddSheets(root);
         var leaf = Sheet(root, BookSprites.Leaf, new(0, BookSprites.PagesY, -17)).Hidden();
-        // Shown tiny under the cover, they are painted as the scene opens and not in the middle of a touch.
-        foreach (var picture in ActionCardTemplate.LargePictures.Append(BookSprites.Leaf))
-            picture.Put(root, new(0, 0, 9), scale: 0.01f);
         var touchArea = Ui.Group(root, "Pages to turn", z: 3);
         var pagesSize = new Vector2(task_CombiMenu.RECIPEBOOK_WIDTH, BookSprites.LeafHeight);
         touchArea.Add(new FlatBoxCollider { Offset = Vector2.Zero, Size = pagesSize });

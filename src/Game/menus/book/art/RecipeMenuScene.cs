@@ -46,7 +46,7 @@ sealed class RecipeMenuScene : IContent
         const float ViewHeight = 160;
         var room = FacingCamera.Group(null, "Room", eSYS_LAYER_DEF.eL_2D_BEFORE);
         Ui.Backdrop(room, BookSprites.Room);
-        Ui.Image(room, BookSprites.Rug, 256, -208);
+        Ui.ReadyBehind(Ui.Image(room, BookSprites.Rug, 256, -208), BookTemplates.LargePictures);
         Characters.Kelu().Object.At(-64, -52, 0).Turned(0, 14, 0).Scaled(0.87f);
         SceneCameras.BuildMain(Vector3.Zero, new(-4, 0, 0), Characters.CameraDistance(ViewHeight));
     }

@@ -15,12 +15,14 @@ public sealed partial class task_ColorChangeOne
     /// <summary>The bounds of a tilted model are larger than itself.</summary>
     static readonly Vector2 ModelRoom = new(270, 194);
     static readonly Vector3 SwingOfModel = new(0, 32, 0), SwingOfPicture = new(0, 0, 5);
-    static readonly SlabColors Board = new(Palette.Rgb(0xE4F3FF), Palette.Rgb(0xC6E2FC), Palette.Rgb(0x7FA6D6));
+    static readonly SlabColors BoardColors = new(Palette.Rgb(0xE4F3FF), Palette.Rgb(0xC6E2FC), Palette.Rgb(0x7FA6D6));
 
     readonly List<ColorButton> _colors = [];
     SceneObject? s_ToolObj, s_MarkObj, s_NewObj;
     SceneObject? _stand, _model;
     float s_RotCnt;
+
+    internal static Sprite Board => UiSprites.Board(BoardWidth, BoardHeight, BoardColors);
 
     int ColorCount => Math.Min(p_ColorNumMax, COLOR_BUTTON_NUM_MAX);
 
@@ -28,7 +30,7 @@ public sealed partial class task_ColorChangeOne
 
     void Build(bool isNew)
     {
-        Ui.Image(Object, UiSprites.Board(BoardWidth, BoardHeight, Board), y: BoardY - Object.LocalPosition.Y);
+        Ui.Image(Object, Board, y: BoardY - Object.LocalPosition.Y);
         for (int color = 0; color < ColorCount; color++) _colors.Add(BuildButton(color));
         if (isNew) MarkNewest();
         _select = Buttons.Pill(Object, "Select", eKELU_TEXT.BTN_SELECT, y: P_Y_OK_BUTTON, width: 210, height: 58).Shown();

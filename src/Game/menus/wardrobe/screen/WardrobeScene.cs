@@ -14,7 +14,8 @@ sealed class WardrobeScene : IContent
         DressingRoom.Build();
         var root = Ui.Group(null, "Wardrobe");
         var board = Ui.Group(root, "Board", BoardX);
-        Ui.Image(board, UiSprites.Board(BoardWidth, BoardHeight), y: BoardY);
+        Ui.ReadyBehind(Ui.Image(board, UiSprites.Board(BoardWidth, BoardHeight), y: BoardY),
+            Board, MessageBoardTemplate.BubbleBelowKelu);
         var front = Ui.Group(root, "Front", z: -8);
         var side = FrontStage.Corner(root, qzAnchor.Side.TopRight);
         root.Add(new MENU_SelectToolColor

@@ -6,6 +6,9 @@ namespace Kelu.Game;
 /// </summary>
 sealed class MessageBoardTemplate : IContent
 {
+    /// <summary>The bubble of <see cref="KeluMessage.useBackBelowKelu"/>.</summary>
+    public static Sprite BubbleBelowKelu => UiSprites.Bubble(326, 132, tip: new(0, 84));
+
     public void Register(Catalogue catalogue) => catalogue.Template(KeluMessage.TemplatePath, Build);
 
     static SceneObject Build()
@@ -15,7 +18,7 @@ sealed class MessageBoardTemplate : IContent
         var small = Ui.Image(background, UiSprites.Bubble(326, 132, tip: new(-172, 44)), name: "Menu").Object;
         KeluFace.Place(small, 92, -186, 66, turn: 8);
         var large = Ui.Image(background, UiSprites.Bubble(400, 176, tip: new(244, 12)), name: "MiniGame").Object;
-        var below = Ui.Image(background, UiSprites.Bubble(326, 132, tip: new(0, 84)), name: "BelowKelu").Object;
+        var below = Ui.Image(background, BubbleBelowKelu, name: "BelowKelu").Object;
         board.Add(new KeluMessage { m_objText = FontTextTemplates.Boxed(356, 140, size: 30), backObjs = [small, large, below] });
         return board;
     }
