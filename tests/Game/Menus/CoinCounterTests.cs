@@ -50,6 +50,17 @@ public sealed class CoinCounterTests : UiTest
         Assert.Equal((0, 0), (keluGameInfo.GetSave_OtameshiTicketCnt(), GET_SAVE_PLAY_KELUCOIN()));
     }
 
+    /// <summary>Or a window that closes before the present is gone would bring it once more.</summary>
+    [Theory]
+    [InlineData(COIN_AD_MOVIE_TICKET_COIN, keluGameInfo.KELU_TICKET_ITEM.COIN_MOVIE)]
+    [InlineData(COIN_AD_IMG_TICKET_COIN, keluGameInfo.KELU_TICKET_ITEM.COIN_PICTURE)]
+    public void PromisedCoinsAreForgottenAsTheyArePaid(eKELUCOIN reason, keluGameInfo.KELU_TICKET_ITEM promised)
+    {
+        keluGameInfo.SetSave_OtameshiTicket_Start(promised);
+        Counter(reason).SetChangeAnim();
+        Assert.Equal(keluGameInfo.KELU_TICKET_ITEM.NONE, keluGameInfo.GetOtameshiTicket());
+    }
+
     [Fact]
     public void ASkippedCounterMovesInAPauseAndPaysNothing()
     {

@@ -126,6 +126,9 @@ public sealed partial class task_DispCoin
             case COIN_PLAY_RECIPE or COIN_PLAY_TRAIAL:
                 keluGameInfo.SET_SAVE_OTAMESHI_COIN_ON();
                 break;
+            case COIN_AD_MOVIE_TICKET_COIN or COIN_AD_IMG_TICKET_COIN:
+                keluGameInfo.SetSave_OtameshiTicket();
+                break;
             case COIN_FB_SHARE_CANVAS:
                 _MenuSystem.ADD_MM_FBSHARELINK_CNT();
                 break;
