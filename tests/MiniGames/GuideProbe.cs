@@ -1,3 +1,5 @@
+using static Kelu.Game.MG_LINE_PAT_NO;
+
 namespace Kelu.Tests;
 
 /// <summary>
@@ -174,6 +176,13 @@ sealed class GuideProbe(Action open, Func<MiniGamePlayer> player)
     {
         public override string Scene => Scenes.Current;
 
-        protected override void Play() => Follow(guide);
+        /// <summary>Two hands that press at the same time are copied with two fingers.</summary>
+        protected override void Play()
+        {
+            var others = Meant().Where(other => other != guide && guide.pno == MG_LINE_PAT_PRESS && other.pno == guide.pno).ToArray();
+            for (int i = 0; i < others.Length; i++) Hand.Place(PathOf(others[i])[0], finger: i + 1);
+            Follow(guide);
+            for (int i = 0; i < others.Length; i++) Hand.Release(i + 1);
+        }
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class MG_Line
         }
         else if (Row.anim_no >= 0)
         {
-            AnimatorFor(nameof(animStart))?.Speed = 1;
+            AnimatorFor(nameof(animStart))?.Speed = Haste;
         }
     }
 
@@ -51,7 +51,7 @@ public sealed partial class MG_Line
     void Play(Animator? animator, float from, bool stop)
     {
         animator?.Play(animName[Row.anim_no], start: from);
-        animator?.Speed = stop ? 0 : 1;
+        animator?.Speed = stop ? 0 : Haste;
     }
 
     Animator? AnimatorFor(string caller)

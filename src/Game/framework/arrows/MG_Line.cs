@@ -38,7 +38,7 @@ public sealed partial class MG_Line : Component
     /// <summary>It shows what will be asked for, and has no hand that calls on the player to do it now.</summary>
     public bool IsDemonstration;
 
-    /// <summary>How often the hand of an arrow that blinks performs its gesture in one blink.</summary>
+    /// <summary>How many times as fast as usual its hand performs the gesture.</summary>
     public int Haste = 1;
 
     static readonly List<Renderer> s_renderers = [];

@@ -18,7 +18,7 @@ public abstract partial class MiniGamePlayer
         {
             bool holds = guide.mdl.Get<TapGuide>() is { Holds: true };
             Hand.Press(Hand.PlaceOf(guide.mdl.Position, guide.mdl.Layer));
-            Hand.Wait(holds ? GuideTemplates.PressSeconds : 0.03f);
+            Hand.Wait(holds ? GuideTemplates.PressSeconds / guide.Haste : 0.03f);
             Hand.Release();
             return;
         }

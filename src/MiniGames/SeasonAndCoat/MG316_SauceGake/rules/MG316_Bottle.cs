@@ -10,7 +10,7 @@ sealed class MG316_Bottle(MG316_INGRED_TYPE side)
     const float P_Z_ITEM_END = 11.8f, ITEM_RETURN_SPD = -2, ITEM_RETURN_CNT = 20, NG_ITEM_MOVE_CNT = 10;
 
     /// <summary>So much faster than usual does the pointing hand press: holding on for long spills the sauce.</summary>
-    const float QuickPress = 4;
+    const int QuickPress = 4;
 
     MG316_Kit _kit = null!;
     tool_source_bottle_Base? _squeezable;
@@ -47,6 +47,7 @@ sealed class MG316_Bottle(MG316_INGRED_TYPE side)
         _squeezable = Model.Get<tool_source_bottle_Base>();
         _move = MG_IngredMove.Entry(Model, eINGRED_MOVE_MODE.IN, null, -Sign * MG_IngredMove.MOVE_WIDTH);
         _guide = MG_Line.EntryWithObject(parent, MG_LINE_PAT_NO.MG_LINE_PAT_PRESS);
+        _guide.Haste = QuickPress;
     }
 
     public bool HasArrived()
@@ -60,11 +61,7 @@ sealed class MG316_Bottle(MG316_INGRED_TYPE side)
     public void Leave() =>
         MG_IngredMove.Entry(Model, eINGRED_MOVE_MODE.OUT, null, Sign * MG_IngredMove.MOVE_WIDTH)!.SetAutoKill();
 
-    public void Point()
-    {
-        _guide.Line_MdlFollow(_middle, MG_LINE_PAT_NO.MG_LINE_PAT_PRESS);
-        _guide.Object.GetInTree<Animator>()?.Speed = QuickPress;
-    }
+    public void Point() => _guide.Line_MdlFollow(_middle, MG_LINE_PAT_NO.MG_LINE_PAT_PRESS);
 
     public void Guide(INST_CHANGE_COMMAND command) => _guide.Change(command);
 
