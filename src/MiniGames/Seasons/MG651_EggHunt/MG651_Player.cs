@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG651;
 /// <summary>Clicks the egg that is closest to rolling away. Who slips clicks beside it.</summary>
 sealed class MG651_Player : MiniGamePlayer<MG651_EggHunt>
 {
-    const float SecondsToLook = 0.1f, InSight = 24;
+    const float SecondsToLook = 0.1f, InSight = 24, BehindRidge = 40;
 
     static readonly Vector2 Beside = new(90, 0);
 
@@ -20,5 +20,6 @@ sealed class MG651_Player : MiniGamePlayer<MG651_EggHunt>
         }
     }
 
-    Egg? Next() => Game.Eggs.Where(static egg => !egg.m_bIsTouch && egg.Middle.Z > InSight).MaxBy(static egg => egg.Middle.Z);
+    Egg? Next() => Game.Eggs.Where(static egg => !egg.m_bIsTouch && egg.Middle.Z is > InSight and < BehindRidge)
+        .MaxBy(static egg => egg.Middle.Z);
 }

@@ -11,6 +11,9 @@ static class HillArt
 
     const float Bank = 8, BankHeight = 0.7f, Shoulder = 10;
 
+    /// <summary>Below the mounds' tops.</summary>
+    const float RidgeTop = -0.8f;
+
     const float FarEnd = -28, NearEnd = 62, HalfWidth = 27;
 
     static readonly Color Lawn = Rgb(0xB4E38E), Meadow = Rgb(0x93D486), Foliage = Rgb(0x4FAE6A);
@@ -63,7 +66,7 @@ static class HillArt
         .Paint(Meadow.Darker(0.1f + 0.1f * Shape.Jitter(i, seed + 1))).Turn(20 * (i - 1.5f), 0, 26 * (i - 1.5f))
         .Move(0.14f * (i - 1.5f), 0, 0));
 
-    /// <summary>Two mounds at the sides, on whose tops somebody can stand.</summary>
+    /// <summary>Two mounds at the sides, on whose tops somebody can stand, and a low ridge behind which eggs roll away.</summary>
     public static Shape Knolls(float x) => Shape.Ball(5.4f, 5, 3.6f)
         .Paint(static point => Color.Lerp(Foliage.Lighter(0.1f), Lawn.Lighter(0.3f), Maths.SmoothStep(1.5f, 4.6f, point.Y)))
         .Add(Shape.Lathe(20, (1.7f, 0), (0, 0.05f)).Paint(Foliage.Lighter(0.15f)).Move(-1.4f, 4.9f, 0.2f))
@@ -72,7 +75,9 @@ static class HillArt
             float aside = i - 3.5f;
             return Daisy(i).Turn(52, 0, 0).Move(1.2f * aside, 3 - 0.13f * aside * aside, 2.9f);
         }))
-        .Move(x + 1.4f, -4.9f, 0).AndMirrored();
+        .Move(x + 1.4f, -4.9f, 0).AndMirrored()
+        .Add(Shape.Ball(24, 4, 2).Move(0, RidgeTop - 4, 0)
+            .Paint(static point => Color.Lerp(Foliage.Lighter(0.1f), Lawn.Lighter(0.3f), Maths.SmoothStep(-3, -1, point.Y))));
 
     static float RadiusAt(float x)
     {

@@ -36,7 +36,6 @@ sealed class Egg : MG651_EggHunt_task_Obj
         var model = egg.AddChild(ModelName).Scaled(VEC_SCA_EGG);
         if (!isUpright) model.Turned(RandomTilt(), RandomTilt(), RandomTilt());
         model.Showing(EggArt.Shell, EggArt.MaterialOf(color)).WithoutShadow();
-        model.Add<InPlay>();
         model.Add(new SphereCollider { Center = new(0, 1, 0), Radius = 1.1f });
         return egg.Add(new Egg { GetEggColor = color, m_objModel = model, m_objShadow = HillArt.Shadow(egg, ShadowRadius) });
     }
