@@ -37,10 +37,12 @@ public static class Fonts
     }
 
     // Digits and plain Latin look the same everywhere, except among Vietnamese letters, which they must match.
+    // The rounded font is Japanese: its ellipsis floats at half height.
     static FontFace Preferred(Rune character, string language) => language switch
     {
         "vi" when !Rune.IsDigit(character) => Baloo,
         _ when character.IsAscii => Rounded,
+        not ("ja" or "ko" or "zh-Hans" or "zh-Hant") when character.Value == '…' => Baloo,
         "zh-Hans" => Simplified,
         "zh-Hant" => Traditional,
         _ => Rounded,

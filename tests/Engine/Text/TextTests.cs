@@ -41,6 +41,18 @@ public class TextTests : GameTest
         Assert.False(Fonts.CanShow("ᚠ"));
     }
 
+    [Theory]
+    [InlineData("en")]
+    [InlineData("ru")]
+    [InlineData("ar")]
+    public void AnEllipsisStandsOnTheLine(string language)
+    {
+        Assert.Equal(FootOf("."), FootOf("…"), tolerance: 3f);
+
+        float FootOf(string text) =>
+            new TextLayout(new(text, 100) { Language = language }).InkBounds(TextStyles.Body).Bottom;
+    }
+
     [Fact]
     public void ArabicLettersJoin() => Assert.True(Show("ببببب").Area.Width < 0.7f * 5 * Show("ب").Area.Width);
 
