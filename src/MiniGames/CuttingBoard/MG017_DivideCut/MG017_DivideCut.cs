@@ -109,5 +109,9 @@ sealed partial class MG017_DivideCut : MiniGame
         if (IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+    protected override void ResultSet()
+    {
+        if (s_MoveFlag == MG017_MOVE.COMMAND && s_ClearNum > 0) ServeFew();
+        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+    }
 }

@@ -82,7 +82,18 @@ sealed partial class MG520_Ebi : MiniGame
     protected override void ResultSet()
     {
         StopRoutines();
-        _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntNow(), GOAL_SCORE_MAX));
+        int peeled = MG_Count.getMgCntNow();
+        if (peeled is > 0 and < GOAL_SCORE_MAX) BringBack(peeled);
+        _GameMainCommon.GameResult(Grades.ByHalf(peeled, GOAL_SCORE_MAX));
+    }
+
+    /// <summary>The time was up before all were peeled: the last that was takes the place of the next one.</summary>
+    void BringBack(int peeled)
+    {
+        IngredObj.Destroy();
+        PutShrimp(RestPlace);
+        s_Model.HideWaste();
+        _others.TakeBack(peeled);
     }
 
     void PutShrimp(Vector3 place)

@@ -132,6 +132,18 @@ sealed partial class MG017_DivideCut
         Tween.MoveTo(p_HouchouObj, m_objMainParent.PointToWorld(aside), ServingSeconds, Ease.InOutSine);
     }
 
+    /// <summary>The time is up: the next food makes room, and one that has just been cut goes to the others.</summary>
+    void ServeFew()
+    {
+        if (s_IngredTask is { } food)
+        {
+            food.Object.Active = false;
+            if (food.IsCut) _platter.Add();
+        }
+
+        Serve();
+    }
+
     void LiftKnife()
     {
         if (s_IngredTask?.CheckAnimEnd() == true)

@@ -37,4 +37,7 @@ sealed class OtherShrimps : Component
         _waiting[peeled - 1].Active = false;
         Gathering.Pop(_peeled[peeled - 1]);
     }
+
+    /// <summary>The last one that was peeled leaves the ice again.</summary>
+    public void TakeBack(int peeled) => _peeled[peeled - 1].Active = false;
 }

@@ -18,4 +18,9 @@ sealed class MG520_00 : PartedModel
 
     protected override IReadOnlyList<(SceneObject Model, string State)> Animations =>
         field ??= [.. anmName.Select(state => (obj, state))];
+
+    public void HideWaste()
+    {
+        foreach (var part in Waste) part.Active = false;
+    }
 }

@@ -42,7 +42,7 @@ sealed partial class MG520_Ebi
             foreach (var step in steps) yield return Wait.For(StartRoutine(step()));
             if (MG_Count.getMgCntNow() >= GOAL_SCORE_MAX) yield break;
 
-            foreach (var part in s_Model.Waste) part.Active = false;
+            s_Model.HideWaste();
             yield return Wait.For(StartRoutine(Move(eINGRED_MOVE_MODE.OUT)));
             IngredObj.Destroy();
             _others.Exchange(MG_Count.getMgCntNow());
