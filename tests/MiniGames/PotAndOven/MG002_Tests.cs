@@ -49,6 +49,20 @@ public class MG002_Tests : MiniGameTest
         Hand.WaitUntil(() => Pot.m_listFood.TrueForAll(static piece => piece.IsFrying), 3);
     }
 
+    [Theory, InlineData(0), InlineData(1), InlineData(2)]
+    public void TheNearWallHidesNoFood(int variant)
+    {
+        Launch.Open("MG002_Ageru", new() { Variant = variant });
+        WaitForPlay();
+
+        Carry(Pot.m_listFood.FindLast(static piece => piece.IsRaw)!, Pot.OverPot + new Vector3(0, 0, 8));
+        Hand.WaitUntil(() => Pot.m_sFoodNabeCnt == 1, 3);
+
+        var piece = Pot.m_listFood.Find(static food => food.IsFrying)!.Object;
+        var ray = SceneCameras.Main!.ScreenRay(Hand.PlaceOf(piece.Get<BoxCollider>()!.Bounds.Center));
+        Assert.Equal(piece, Physics.CastAll(ray).ToArray().First(static hit => !hit.Collider.IsTrigger).Collider.Object);
+    }
+
     [Fact]
     public void WhatIsLetGoOverTheEdgeOfTheTrayIsServed()
     {

@@ -16,6 +16,9 @@ sealed partial class MG002_Ageru_Food
     /// <summary>How far from the pot's middle it can float.</summary>
     const float Reach = 5.6f;
 
+    /// <summary>Nearer to the player, the pot's wall would hide what lies on the bottom.</summary>
+    const float SeenUpTo = -1;
+
     /// <summary>From this share of a golden piece's time on, it darkens as a warning.</summary>
     const float DarkensFrom = 0.5f;
 
@@ -54,6 +57,8 @@ sealed partial class MG002_Ageru_Food
         m_compAgeruSub.Oil.Plop(place.X, place.Z);
         m_compAgeruSub.m_bFirstInNabe = true;
         m_rigidbody_Food.Drag = Thick;
+        // The drag stops it where it can be seen.
+        m_rigidbody_Food.Velocity -= Thick * Math.Max(place.Z - SeenUpTo, 0) * Vector3.UnitZ;
         return Sink;
     }
 
