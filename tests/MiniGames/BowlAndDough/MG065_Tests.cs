@@ -19,7 +19,8 @@ public class MG065_Tests : MiniGameTest
         Assert.Equal(60, Game.s_MeterCnt);
         Hand.Release();
 
-        Hand.WaitUntil(() => Game.Advice == Tip.Fan);
+        Hand.WaitUntil(() => Game.Advice != null);
+        Assert.Equal(Tip.Fan, Game.Advice);
         var fan = Hand.PlaceOf(Game.s_Uchiwa.Object);
         Hand.Press(fan);
         for (int i = 0; i < 12 && Game.Advice == Tip.Fan; i++) ToAndFro(right, fan);

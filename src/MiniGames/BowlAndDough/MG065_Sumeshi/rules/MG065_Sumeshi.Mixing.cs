@@ -47,6 +47,9 @@ sealed partial class MG065_Sumeshi
 
     protected override void MainFunc()
     {
+        // The paddle can be let go while the fan comes.
+        if (s_StageFlag == ANIM && !qzInput.IsTpDat()) s_Touch = NO_TOUCH;
+
         switch (s_StageFlag)
         {
             case ANIM when s_MovingTask.IsEnd(): BeginFanning(); break;
