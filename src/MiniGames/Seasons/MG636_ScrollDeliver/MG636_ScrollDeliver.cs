@@ -117,18 +117,14 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
 
     void SetScrollStop(bool stops) => (m_tkMap.m_bStopOn, m_tkPlayer.m_bScroll) = (stops, !stops);
 
-    bool IsAsideAhead(Panel panel)
-    {
-        var way = panel.Object.Position - m_tkPlayer.Place;
-        return way.Z < 0 && MathF.Abs(way.X) > CLEAR_LENGTH;
-    }
-
-    /// <summary>Leads the hands to the side on which the next mat comes, until they have been moved once.</summary>
+    /// <summary>Leads the hands to the next mat, unless that comes to them, until they have been moved once.</summary>
     void Guide()
     {
         _hasSteered = m_tkPlayer.IsTouched;
         var next = _hasSteered || m_bFailed ? null
-            : Panels.Where(IsAsideAhead).MaxBy(static panel => panel.Object.Position.Z);
+            : Panels.Where(panel => !panel.IsClear && panel.Object.Position.Z < m_tkPlayer.Place.Z)
+                .MaxBy(static panel => panel.Object.Position.Z);
+        if (next != null && MathF.Abs(next.Object.Position.X - m_tkPlayer.Place.X) <= CLEAR_LENGTH) next = null;
         if (next == _guidedTo) return;
         _guidedTo = next;
         if (next is null) m_tkMark.Change(INST_CHANGE_COMMAND.INST_OUT);
