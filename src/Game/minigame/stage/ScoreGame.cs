@@ -19,11 +19,6 @@ public abstract class ScoreGame : MiniGame
     /// <summary>Something is under way that the end of the time must not cut short.</summary>
     protected virtual bool IsBusy => false;
 
-    /// <summary>Whether a click begins anywhere but on the pause button.</summary>
-    protected static bool IsClickedAnywhere => qzInput.IsTpDatJust() && !qzCommon.chkPointCellIn(
-        qzInput.GetTpDatJust().m_vec3Touch, Scenes.Find<MG_keluPause>()?.GetStartButtonObj(),
-        qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_LAST), MGMULTI_NO_DEF.MAX);
-
     /// <summary>Whether a combo may go beyond 50, up to 999.</summary>
     protected virtual bool HasLongCombos => false;
 

@@ -29,7 +29,7 @@ sealed class MG666_MakeCar : ScoreGame
     Step m_iProc;
     int m_eLevel;
     float m_fTimeParts;
-    bool m_bFirstTouch, _hasMatchedLooks;
+    bool m_bFirstTouch, _hasFitted, _hasMatchedLooks;
     MAKE_PARTS_TYPE m_eMakeParts;
 
     enum Step { Work, Arrival, Failure, Turn, DriveOff, RollIn, End }
@@ -42,7 +42,7 @@ sealed class MG666_MakeCar : ScoreGame
 
     public Tip? Advice =>
         m_iProc == Step.Failure ? Tip.WrongPart
-        : !m_bFirstTouch ? Tip.FindPart
+        : !_hasFitted ? Tip.FindPart
         : m_eLevel == FirstLevelWithLooks && !_hasMatchedLooks ? Tip.SameLook : null;
 
     protected override bool IsBusy => m_iProc != Step.End;
@@ -155,6 +155,7 @@ sealed class MG666_MakeCar : ScoreGame
             eff_PT_ox.SpreadHearts(m_prefabHeart, (place + HeartOffset).WithZ(defineApl.Z_EFF), HeartSize);
         else m_cmpKira.EntryPTLightEx(part.Object);
         Factory.Enjoy(place);
+        _hasFitted = true;
         _hasMatchedLooks |= m_eMakeParts != MAKE_PARTS_TYPE.TYPE_A;
     }
 

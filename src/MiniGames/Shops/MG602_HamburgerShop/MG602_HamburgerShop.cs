@@ -88,7 +88,7 @@ sealed partial class MG602_HamburgerShop : ScoreGame
         switch (m_iProc)
         {
             case Step.BoardComes when m_objOrderBoard.IsAtRest: m_iProc = Step.Board; break;
-            case Step.Board when IsClickedAnywhere:
+            case Step.Board when qzInput.IsTpDatJust():
                 m_objOrderBoard.SlideOut();
                 _buttons.Open(IsTrayFull);
                 m_iProc = Step.BoardGoes;
