@@ -33,6 +33,10 @@ sealed partial class MG321_DrawFace : MiniGame
     eff_PT_LightEx p_EffectTask = null!;
     SceneObject? _item, p_IngredMoveEffctData;
     SceneObject s_IngredObj = null!;
+
+    /// <summary>The last one that was finished.</summary>
+    SceneObject? _finished;
+
     task_Bofun? m_scrBofun;
     float s_Cnt;
     bool _hasLanded, _isOver;
@@ -103,5 +107,9 @@ sealed partial class MG321_DrawFace : MiniGame
         _GameMainCommon.GameEndInit();
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+    protected override void ResultSet()
+    {
+        if (s_ClearNum < CLEAR_MAX) ShowFinished();
+        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+    }
 }

@@ -131,7 +131,18 @@ sealed partial class MG374_TimingCooking : MiniGame
     {
         Present?.CloseMeter();
         s_YajiLineData.Change(INST_CHANGE_COMMAND.INST_OUT);
+        if (Present != null && s_PlayCnt is > 0 and < TIMING_COOKING_PLAY_MAX) ShowTreated(Present);
         _GameMainCommon.GameResult(Grades.ByHalf(s_PlayCnt, TIMING_COOKING_PLAY_MAX));
+    }
+
+    /// <summary>The time is up: treated food takes the place of what came last.</summary>
+    void ShowTreated(MG374_TimingCooking_Ingred last)
+    {
+        last.Tool.Leave();
+        last.Object.Active = false;
+        var food = p_IngredData.Copy(last.Object.Parent).At(0, s_BaseY, 0);
+        food.GetInTree<MG374_TimingCooking_IngredKakigoori>()?.SetColor(ColorNumber);
+        Finished.Treat(food);
     }
 
     /// <summary>The name of what comes first.</summary>

@@ -14,13 +14,19 @@ sealed class Finished : Component
         return finished;
     }
 
+    /// <summary>Shows food as it is once it has been treated.</summary>
+    public static void Treat(SceneObject piece)
+    {
+        var change = piece.GetInTree<Animator>()!;
+        change.Speed = 0;
+        change.Play(MG374_TimingCooking_Ingred.Change, start: 0.999f);
+    }
+
     public void Add()
     {
         var piece = Object.Children[_count++ % Object.Children.Length];
         piece.Scaled(0).Active = true;
-        var change = piece.GetInTree<Animator>()!;
-        change.Speed = 0;
-        change.Play(MG374_TimingCooking_Ingred.Change, start: 0.999f);
+        Treat(piece);
         Tween.ScaleTo(piece, new Vector3(Supply.Size), ComeSeconds, Ease.OutBack);
     }
 }
