@@ -9,6 +9,9 @@ sealed partial class MG093_Main
     const float c_fFrm_Make = 15, c_fFrm_Effect = 90, c_fFrm_ChellengeScoreTime = 600;
     const float c_fPosX_MoveLimit = 20, c_fEfAdjust = 2, c_fWidth_CircleKira = 150, c_fHeight_CircleKira = 250;
 
+    /// <summary>Whoever takes the skewer again sooner needs no reminder of how to begin.</summary>
+    const float RestFrames = 60;
+
     static readonly Vector3 c_vec3EfScale = new(0.1f), c_vec3EfRotation = new(340, 0, 0), c_vec3AppKiraAdjust = new(0, 100, 0);
 
     readonly MG093_Ingred?[] m_cmpKasutera = new MG093_Ingred?[MG093_Tbl.Lanes];
@@ -16,12 +19,13 @@ sealed partial class MG093_Main
     /// <summary>By lane, what lies ready for the next skewer.</summary>
     readonly MG093_Ingred?[] _ready = new MG093_Ingred?[MG093_Tbl.Lanes];
 
+    readonly PassingTip<Tip> _mistake = new(frames: 180);
     readonly float[] m_fAppCounter = new float[MG093_Tbl.Lanes];
     Step m_iProc;
     MG093_Spit m_cmpSpit = null!;
-    bool m_bMakeStart, m_bPreTouch, _hasMissed;
+    bool m_bMakeStart, m_bPreTouch;
     int m_iLevel, m_iComboCount, m_iAppIngredNum, m_iStartStabNum;
-    float m_fCounter, m_fFrm_TimeScore;
+    float m_fCounter, m_fFrm_TimeScore, _rested;
 
     enum Step { Wait, WaitSpitDirection, WaitEffectDirection, WaitSpitReturn, End }
 
@@ -35,7 +39,7 @@ sealed partial class MG093_Main
 
     public bool CanAim => m_iProc == Step.Wait && m_cmpSpit is { m_iProc: SpitStep.Ready };
 
-    public Tip? Advice => m_bPreTouch ? Tip.LetGo : _hasMissed ? Tip.Missed : CanAim ? Tip.Slide : null;
+    public Tip? Advice => m_bPreTouch ? Tip.LetGo : _mistake.Now ?? (_rested >= RestFrames ? Tip.Slide : null);
 
     protected override void MainFunc()
     {
@@ -207,9 +211,11 @@ sealed partial class MG093_Main
             return false;
         }
 
+        _rested = m_bPreTouch ? 0 : _rested + qzSysDef.qzCOUNT_UP();
         if (!m_bPreTouch) return false;
         m_iStartStabNum = m_cmpSpit.GetStabNum;
-        m_bPreTouch = _hasMissed = false;
+        m_bPreTouch = false;
+        _mistake.Clear();
         HoldTimeUp(true);
         m_cmpSpit.SetProcMove();
         return true;
@@ -219,7 +225,7 @@ sealed partial class MG093_Main
     {
         if (!m_cmpSpit.GetAllStab)
         {
-            _hasMissed = m_cmpSpit.GetStabNum == m_iStartStabNum;
+            if (m_cmpSpit.GetStabNum == m_iStartStabNum) _mistake.Say(Tip.Missed);
             m_cmpSpit.SetProcReturn(leaves: false);
             MG_NumberScore.GetComboDispTask()?.SetDispOFF();
             return;
