@@ -71,7 +71,7 @@ public static class Symbols
     }, place);
 
     /// <summary>The seal that marks what the player has not seen yet.</summary>
-    public static Sprite New(string word, float size = 64) => Badge("New", size, p => p
+    public static Sprite New(PaintedWords word, float size = 64) => Badge("New", size, p => p
         .Sticker(Star(50, points: 12, waist: 0.82f), Slabs.Over, border: 5)
         .Text(word, TextStyles.On(Slabs.Over, 31), turn: 12, maxWidth: 74), word);
 

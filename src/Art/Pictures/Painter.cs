@@ -164,11 +164,23 @@ public sealed partial class Painter
             new SKSamplingOptions(SKFilterMode.Linear)));
 
     /// <summary>
-    /// Paints centred letters into the sprite. What is translated belongs in a <see cref="TextRenderer"/> instead.
+    /// Paints centred letters into the sprite. What is translated belongs in a <see cref="TextRenderer"/> instead, or where it
+    /// is a part of the picture, in <see cref="PaintedWords"/>.
     /// </summary>
-    public Painter Text(string text, TextStyle style, float x = 0, float y = 0, float turn = 0, float maxWidth = 0)
+    public Painter Text(string text, TextStyle style, float x = 0, float y = 0, float turn = 0, float maxWidth = 0) =>
+        Text(new TextBlock(text, style.Size) { Box = new Vector2(maxWidth, 0) }, style, x, y, turn);
+
+    /// <summary>With a greatest height, the words break into lines before they shrink.</summary>
+    public Painter Text(
+        PaintedWords words, TextStyle style, float maxWidth, float maxHeight = 0, float x = 0, float y = 0, float turn = 0) =>
+        Text(new TextBlock(words.Text, style.Size)
+        {
+            Language = words.Language, Box = new Vector2(maxWidth, maxHeight), Wraps = maxHeight > 0,
+        }, style, x, y, turn);
+
+    Painter Text(in TextBlock block, TextStyle style, float x, float y, float turn)
     {
-        var layout = new TextLayout(new TextBlock(text, style.Size) { Box = new Vector2(maxWidth, 0) });
+        var layout = new TextLayout(block);
         return Upright(x, y, turn, () =>
         {
             Canvas.Translate(-layout.Size.X / 2, -layout.Size.Y / 2);

@@ -19,7 +19,7 @@ static class LoginCardTemplate
         Texts.Body(board, eKELU_TEXT.LGBNS_TEXT_00, size: 23, y: 126, width: 580, height: 60);
         SceneObject[] places = [.. Enumerable.Range(0, LoginBonus_Main.c_iStampMax).Select(i => Place(board, i))];
         var present = Ui.Picture(places[^1], "wrapped_gift", 130, y: 16).Object;
-        Ui.Image(places[^1], BookSprites.Tag(eKELU_TEXT.LGBNS_GET, Slabs.Primary), y: -84);
+        Ui.Image(places[^1], BookSprites.Tag(eKELU_TEXT.LGBNS_GET, Slabs.Primary, 176, 38, 22), y: -82);
         return root.Add(new LoginBonus_Main
         {
             m_objLinkedStampBoards = places,

@@ -13,13 +13,13 @@ sealed class ResultArt : IContent
     /// <summary>What is shown at twice its size needs twice the pixels.</summary>
     const float Sharp = 4;
 
-    public static Sprite NewRecord(string words) => Painter.Sprite("NewRecord", 520, 140, p => p
+    public static Sprite NewRecord(PaintedWords words) => Painter.Sprite("NewRecord", 520, 140, p => p
         .Slab(Pill(420, 76), Slabs.Title)
         .Text(words, TextStyles.On(Slabs.Title, 42), maxWidth: 290)
         .Picture("trophy", 92, -196, 8, turn: 12, shadow: true)
         .Picture("party_popper", 84, 196, 8, shadow: true), variant: words);
 
-    public static Sprite Verdict(string words, SlabColors colors) =>
+    public static Sprite Verdict(PaintedWords words, SlabColors colors) =>
         Painter.Sprite(
             "Verdict", 250, 90, p => p.Text(words, TextStyles.Shout(colors, 44), turn: 4, maxWidth: 220), words, Sharp);
 

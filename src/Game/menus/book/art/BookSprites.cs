@@ -150,10 +150,15 @@ static class BookSprites
 
     public static Sprite Heart(bool lit) => lit ? Pictures.Shadowed("red_heart", 32) : Pictures.Hollow("red_heart", 32);
 
-    public static Sprite Tag(eKELU_TEXT words, SlabColors colors) => Tag(keluTextTable.Get(words), colors);
+    /// <summary>Where there is room for two lines, its words break.</summary>
+    public static Sprite Tag(eKELU_TEXT words, SlabColors colors, float width = 112, float height = 30, float size = 18) =>
+        Tag(keluTextTable.Get(words), colors, width, height, size);
 
-    public static Sprite Tag(string words, SlabColors colors) => Painter.Sprite("Tag", 150, 70, p => p
-        .Sticker(Pill(112, 30), colors).Text(words, TextStyles.On(colors, 18), maxWidth: 98), (words, colors));
+    static Sprite Tag(PaintedWords words, SlabColors colors, float width, float height, float size) => Painter.Sprite(
+        "Tag", width + 38, height + 40, p => p
+            .Sticker(Box(width, height, Math.Min(height / 2, 20)), colors)
+            .Text(words, TextStyles.On(colors, size), width - 14, maxHeight: height > 2 * size ? height : 0),
+        (words, colors, size));
 
     static Sprite Lock(SlabColors colors, float size = 54) => Symbols.Sticker(Symbol.Lock, size, colors);
 

@@ -115,7 +115,7 @@ static class BookTemplates
             NameTemplate = SceneObject.Template(() => SlotName().Object),
             HandTemplate = PointingHand(),
             m_sprite_Question = Symbols.Sticker(Symbol.Question, 54),
-            m_sprite_ComingTomorrow = BookSprites.Tag(eKELU_TEXT.REQ_TOMORROW, Slabs.Pink),
+            m_sprite_ComingTomorrow = BookSprites.Tag(eKELU_TEXT.REQ_TOMORROW, Slabs.Pink, 116, 58),
             m_sprite_Key_Array = BookSprites.Locks,
             m_sprite_New_Array = keluFunc_Menu.NewIconSprites(48),
             m_sprite_BromIcon = BromFace(),

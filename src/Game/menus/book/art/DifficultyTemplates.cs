@@ -16,7 +16,7 @@ public static class DifficultyTemplates
     }).Object).Get<task_PrefabBuff>()!;
 
     /// <summary>It stands a little to the right of its place, so that a long word doesn't reach over the board's edge.</summary>
-    static Sprite Word(string level) =>
+    static Sprite Word(PaintedWords level) =>
         Painter.Sprite("Lv", 54, 30, p => p.Text(level, TextStyles.Heading with { Size = 21 }, x: 5, maxWidth: 40), level);
 
     /// <summary>A bar that stands on its pivot.</summary>

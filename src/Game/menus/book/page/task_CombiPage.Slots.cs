@@ -17,6 +17,10 @@ public sealed partial class task_CombiPage
 
     static readonly Vector2 RECIPEICON_SIZE = new(190, 145);
     static readonly Vector3 RECIPEICON_POS = new(0, 0, -2), VEC_POS_OTAMESHI_KEY = new(-62, 32, -4);
+
+    /// <summary>Beside Brom, who asks for the recipe.</summary>
+    static readonly Vector3 POS_TOMORROW = new(-17, -6, -2);
+
     static readonly Vector3 VEC_POS_OTAMESHI_KEY_CENTER = new(0, 0, -4), VEC_POS_OTAMESHI_KEY_PLAY = new(0, 0, -3);
     static readonly uint[] COL_BUTTON_ARRAY = [0xFFA6A6, 0xAAB4FF, 0xAFFFAF, 0xFFFF9B, 0xFFC3E6, 0xA5FFFF, 0xAA4BFF, 0xFFFFD7];
     static readonly int[] S32_COL_BUTTON_INDEX_ARRAY = [5, 5, 4, 3, 2, 4, 1, 4, 6, 2, 3, 0, 7, 5, 3, 2];
@@ -70,7 +74,7 @@ public sealed partial class task_CombiPage
         if (row is { m_bHakken: true, m_bHakkenNew: false })
         {
             bool comesTomorrow = row.m_eRecipe == Quest_Main.GetAfterPresentOn();
-            KeepSecret(slot, comesTomorrow ? m_sprite_ComingTomorrow.Put(slot.Holder, RECIPEICON_POS) : QuestionMark(slot),
+            KeepSecret(slot, comesTomorrow ? m_sprite_ComingTomorrow.Put(slot.Holder, POS_TOMORROW) : QuestionMark(slot),
                 BROM_REQUEST);
             m_sprite_BromIcon.Put(slot.Holder, VEC_POS_BROMICON, 0.6f);
         }

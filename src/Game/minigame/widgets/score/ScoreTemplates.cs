@@ -21,7 +21,7 @@ public sealed class ScoreTemplates : IContent
         }).Object);
     }
 
-    static Sprite ComboWord(string word) => Painter.Sprite(
+    static Sprite ComboWord(PaintedWords word) => Painter.Sprite(
         "Combo", 130, 50, p => p.Text(word, TextStyles.Shout(Slabs.Over, 26), x: -6, maxWidth: 110), word);
 
     static SceneObject BuildRating() => Ui.Group(null, "Rating").Add(new task_GameHouseGoodDisp

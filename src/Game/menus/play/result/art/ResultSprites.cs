@@ -61,12 +61,11 @@ static class ResultSprites
         .Sticker(Star(185, points: 14, waist: 0.84f).Grown(5), Slabs.Violet, border: 8)
             .Fill(Ring(140, 5), Color.White.WithAlpha(0.7f)));
 
-    public static Sprite Lettering(string words, SlabColors colors, float size, float width) => Painter.Sprite(
+    public static Sprite Lettering(PaintedWords words, SlabColors colors, float size, float width) => Painter.Sprite(
         "Lettering", width + 40, 2 * size, p => p.Text(words, TextStyles.Shout(colors, size), maxWidth: width),
             (words, colors, size), 3);
 
-    // Pictures are painted on a thread of their own, on which the language may have changed meanwhile.
-    static Sprite CrownWith(string words) => Painter.Sprite("HardClear", 340, 340, p => p
+    static Sprite CrownWith(PaintedWords words) => Painter.Sprite("HardClear", 340, 340, p => p
         .Picture("crown", 190, y: 50, shadow: true)
         .Sticker(Pill(230, 62).At(0, -70), Slabs.Title, border: 6)
         .Text(words, TextStyles.On(Slabs.Title, 38), y: -70, maxWidth: 200), words);
