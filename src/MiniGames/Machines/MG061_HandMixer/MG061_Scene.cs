@@ -19,13 +19,13 @@ sealed class MG061_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 8.6f, 0), pitch: 39, distance: 102);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 9.4f, 0), pitch: 39, distance: 102);
         var game = stage.Add(new MG061_HandMixer
         {
             p_TimeLimit = 2400,
-            P_X_MIXER_CENTER = 0,
-            P_Z_MIXER_CENTER = 0,
-            DIV_TOOL_MOVE = 3.4f,
+            P_X_MIXER_CENTER = -1.8f,
+            P_Z_MIXER_CENTER = -2.2f,
+            DIV_TOOL_MOVE = 3.2f,
             p_TouchCheckR = 260,
             p_HandMixer = Mixer(stage.Root),
             p_RollCenter = stage.Root.AddChild("Centre"),

@@ -141,7 +141,7 @@ sealed partial class MG061_HandMixer
         bool isOver = FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT);
         float passed = isOver ? END_WAIT_CNT : s_Cnt;
         s_ToolTask.SetCenterPosY(P_Y_MIXER_BASE + (P_Y_MIXER_OUT - P_Y_MIXER_BASE) * passed / PRE_IN_CNT);
-        s_IngredTask.LeavePeak(p_HandMixer.Position, Math.Min(passed / PRE_IN_CNT, 1));
+        s_IngredTask.LeavePeak(Math.Min(passed / PRE_IN_CNT, 1));
         if (isOver) _GameMainCommon.GameEndInit();
     }
 }

@@ -53,11 +53,10 @@ sealed class MG061_HandMixer_Ingred : Component
 
     public void SetSiwtchNo(TOOL_HANDMIXER_SWITCH_ power) => s_PowerNo = power;
 
-    /// <summary>Where the beaters leave, the contents are drawn up.</summary>
-    public void LeavePeak(Vector3 place, float share)
+    /// <summary>The beaters leave, and draw up the middle of the contents.</summary>
+    public void LeavePeak(float share)
     {
-        var under = Object.PointFromWorld(place);
-        Peak.LocalPosition = under.WithY(p_ModelData.HeightAt(under.X, under.Z) - 0.3f);
+        Peak.LocalPosition = new(0, p_ModelData.HeightAt(0, 0) - 0.3f, 0);
         Peak.LocalScale = PeakSize * Ease.OutBack.At(share);
         Peak.Active = share > 0;
     }
