@@ -25,6 +25,21 @@ public sealed class EarlyTouchTests : TouchTest
     }
 
     [Fact]
+    public void WhatIsDraggedDuringTheCountDownIsHeldWhenPlayBegins()
+    {
+        var ball = Ball();
+        keluGameInfo.SET_MG_STATE(MG_STATE_DEF.START);
+        Hand.Press(At(0, 0));
+        Hand.MoveTo(At(200, 0), 1);
+        keluGameInfo.SET_MG_STATE(MG_STATE_DEF.RUN);
+        Hand.MoveTo(At(250, 0), 0.1f);
+
+        Assert.True(qzCommon.chkTPcellJust(ball));
+        Hand.Frames();
+        AssertNear(At(250, 0), qzInput.GetTpDat().Point);
+    }
+
+    [Fact]
     public void APressIsNotForWhatItSlidesOntoNorForTwoThings()
     {
         SceneObject ball = Ball(), under = Ball("Under");

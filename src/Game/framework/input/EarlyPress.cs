@@ -37,6 +37,9 @@ sealed class EarlyPress
         }
         else if (_toTell.TryDequeue(out _told[0])) return _told;
 
+        // Whoever drags or rubs during the count-down already begins when play does.
+        if (_last.IsDown && keluGameInfo.GET_MG_STATE() is MG_STATE_DEF.START) _pressedAt = Time.Now;
+
         if (_press is { } press && Time.Now - _pressedAt > SecondsOfWaiting && !RestsAt(press.Position)) Forget();
         return touches;
     }
