@@ -35,8 +35,9 @@ static class Marks
         return MG_Guide.Build(model);
     }
 
+    /// <summary>Chequered like a finishing line: dashes would ask for the cut here.</summary>
     static void Stripe(SceneObject parent, int state) => parent.Part("Stripe", Materials.Glow.Tinted(States[state].Color), () =>
-        Shape.Many(7, i => Shape.Box(1.6f, 0.1f, 2.6f, 0.04f).Move(0, 0.15f, 4.2f * (i - 3)))).WithoutShadow();
+        Shape.Many(14, i => Shape.Box(1.1f, 0.1f, 1.95f, 0.04f).Move(i % 2 - 0.5f, 0.15f, 1.95f * (i - 6.5f)))).WithoutShadow();
 
     static void Flag(SceneObject parent, int state, float z)
     {
