@@ -74,6 +74,7 @@ sealed partial class MG121_Hikiniku
 
     Step Grind()
     {
+        if (_isBackwards) Caption.Forgive();
         _isBackwards = false;
         bool breaks = SpeedBreaksCrank();
         m_fFoodPer += _data.m_fGuage_Add;
