@@ -69,6 +69,13 @@ sealed class MG306_Ingred : Component
         (m_iProc, m_fSpeed) = (Step.Move, speed);
     }
 
+    /// <summary>They no longer sink.</summary>
+    public void DrawUp(Vector3? place = null)
+    {
+        MoveTo(place ?? c_vec3InitPosition, c_fFrm_Return);
+        m_iProc = Step.Returning;
+    }
+
     /// <summary>The last sausage falls, and the others step up by its length.</summary>
     public void SetProcCut()
     {
@@ -116,8 +123,7 @@ sealed class MG306_Ingred : Component
                 break;
             case Step.Sinking when Arrives():
                 SoundManager.playSE(SE.SE_EVENT_CHARA_TOBIDASU);
-                MoveTo(c_vec3InitPosition, c_fFrm_Return);
-                m_iProc = Step.Returning;
+                DrawUp();
                 break;
             case Step.Returning when Arrives(): m_iProc = Step.OverDirectionEnd; break;
         }

@@ -82,10 +82,16 @@ sealed partial class MG306_Main : MiniGame
         m_cmpMove = task_ModelCircleJump.Entry(scissors, c_vec3InitPosition, 0, c_fFrm_App, eCIRCLE_JUMP_DIR_U_X)!;
     }
 
-    /// <summary>The counter overrules this grade. The camera looks at what lies on the tray.</summary>
+    /// <summary>The counter overrules this grade. The camera looks at what lies on the tray, if anything does.</summary>
     protected override void ResultSet()
     {
-        qzMoveCamera.Entry_Kill(m_objCamera, TrayView, ViewFrames);
+        if (MG_Count.getMgCntNow() == 0) m_cmpIngred!.DrawUp();
+        else
+        {
+            m_cmpIngred!.DrawUp(c_vec3InitPosition_Ingred);
+            qzMoveCamera.Entry_Kill(m_objCamera, TrayView, ViewFrames);
+        }
+
         _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntNow(), c_iClearCntMax));
     }
 }

@@ -58,7 +58,7 @@ static class Sausages
         var end = Shape.Sweep(
             [new(0.3f, 5.8f, 0), new(0.1f, 6.8f, 0), new(0, 7.7f, 0)], along => 0.95f - 0.45f * along,
             steps: 4, segments: 8);
-        return Shape.Sweep(way, _ => Radius, steps: 6, segments: 18)
+        return Shape.Sweep(way, _ => Radius, steps: 12, segments: 24)
             .Add(end.Copy().Scale(1, -1, 1)).Add(end)
             .Paint(point => Foods.SausageSkin.Darker(0.01f * point.Y * point.Y))
             .Add(Shape.Many(Flecks, i => Shape.Ball(0.28f, 0.1f, 0.16f, segments: 4).Turn(90, 0, 60 * Shape.Jitter(i))
