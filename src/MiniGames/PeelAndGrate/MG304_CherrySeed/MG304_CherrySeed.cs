@@ -101,5 +101,9 @@ sealed partial class MG304_CherrySeed : MiniGame
     }
 
     /// <summary>In a recipe the runner grades by the success counter.</summary>
-    protected override void ResultSet() => _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+    protected override void ResultSet()
+    {
+        if (!IsChallenge) qzMoveCamera.Entry_Kill(SceneCameras.Main, ResultView, ResultViewFrames);
+        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+    }
 }
