@@ -67,8 +67,13 @@ sealed partial class MG359_CrushIce : MiniGame
         return _intro.IsDone;
     }
 
-    /// <summary>The meter overrules this.</summary>
-    protected override void ResultSet() => _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+    /// <summary>The meter overrules this grade. The camera looks at the noodles.</summary>
+    protected override void ResultSet()
+    {
+        if (s_MeterCount < CLEAR_MAX)
+            qzMoveCamera.Entry_Kill(p_Camera, EndDistance, LAST_CAMERA_POS, LAST_CAMERA_ROT, CameraFrames);
+        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+    }
 
     static task_CellFade GrowIn(SceneObject model, float frames) =>
         task_CellFade.EntryTaskApplyAll(model, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, frames, useBase: true)!;

@@ -28,6 +28,9 @@ public sealed partial class MG058_PickBud : MiniGame
     string m_strItemFileName_Ingred = "";
     bool _hasStarted;
 
+    /// <summary>The last potato that was finished.</summary>
+    SceneObject? _finished;
+
     /// <summary>The potato on show.</summary>
     public scr058_Food m_scrFood { get; private set; } = null!;
 
@@ -80,7 +83,11 @@ public sealed partial class MG058_PickBud : MiniGame
 
     protected override void JustStart() => m_scrTouchDisp.SetTouchOff(false);
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByThirds(m_iScore, m_resIngreds.Length));
+    protected override void ResultSet()
+    {
+        if (_finished != null && m_iScore < m_resIngreds.Length) m_scrFood.GiveWayTo(_finished);
+        _GameMainCommon.GameResult(Grades.ByThirds(m_iScore, m_resIngreds.Length));
+    }
 
     void CreateFood()
     {

@@ -37,6 +37,9 @@ sealed class MG326_Main : MiniGame
     qzTouchCheck_Line? m_cmpInput;
     bool _hasFallen, _isOver;
 
+    /// <summary>The last horn that was wound, on its stand.</summary>
+    SceneObject? _horn;
+
     /// <summary>Horns wound.</summary>
     public int m_iClearCount { get; private set; }
 
@@ -96,6 +99,12 @@ sealed class MG326_Main : MiniGame
     protected override void ResultSet()
     {
         StopRoutines();
+        if (_horn != null && m_iClearCount < c_iClearCntMax)
+        {
+            m_cmpRollTool!.Object.Active = false;
+            _horn.At(c_vec3Pos_RollTool);
+        }
+
         _GameMainCommon.GameResult(Grades.ByHalf(m_iClearCount, c_iClearCntMax));
     }
 
@@ -118,7 +127,8 @@ sealed class MG326_Main : MiniGame
 
             m_cmpRollTool.SetProcWaitEscape(isWound);
             yield return Wait.Until(m_cmpRollTool.IsEnd);
-            if (isWound) Done[m_iClearCount - 1].Active = true;
+            if (isWound) KeepHorn();
+            else m_cmpRollTool.Release();
             _hasFallen = false;
             MakeIngred();
             yield return Wait.Until(m_cmpRollTool.IsEndApp);
@@ -126,6 +136,14 @@ sealed class MG326_Main : MiniGame
 
         HoldTimeUp(false);
         _isOver = true;
+    }
+
+    /// <summary>It lies on the tray. On its stand it stays out of sight, for a result that comes before the next one is wound.</summary>
+    void KeepHorn()
+    {
+        Done[m_iClearCount - 1].Active = true;
+        _horn?.Destroy();
+        _horn = m_cmpRollTool!.Object;
     }
 
     IEnumerator<Wait> Praise()
@@ -146,7 +164,6 @@ sealed class MG326_Main : MiniGame
     /// <summary>Brings a fresh mould with its dough.</summary>
     void MakeIngred()
     {
-        m_cmpRollTool?.Release();
         m_cmpRollTool = MG326_RollTool.Entry(m_resRollTool, m_objMainParent, m_resTool, c_vec3Pos_RollTool);
         m_cmpRollTool.Initialize(m_resIngredMove);
         m_cmpIngred = MG326_Ingred.Entry(m_resIngred, m_cmpRollTool.Object, c_vec3Pos_Ingred);

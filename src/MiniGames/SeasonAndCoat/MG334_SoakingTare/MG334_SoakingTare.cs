@@ -95,6 +95,7 @@ sealed partial class MG334_SoakingTare : MiniGame
     {
         StopRoutines();
         s_CameraTask?.Release();
+        if (s_PlayNum > 0 && s_PlayNum < s_GameData.PlayNum) ShowCoated();
         GameResult(Grades.ByHalf(s_PlayNum, s_GameData.PlayNum));
     }
 

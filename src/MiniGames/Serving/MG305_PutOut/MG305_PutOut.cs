@@ -86,6 +86,13 @@ sealed partial class MG305_PutOut : MiniGame
     {
         StopRoutines();
         _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+        if (s_ClearNum < CLEAR_MAX && Finished.GiveBack(Object, DISH_POS) is { } last)
+        {
+            _dish.Active = _hand.Active = false;
+            _dish = last;
+            MoveCamera(Near);
+        }
+
         Menu_GameSelect_Item.SetObjItem_End(_item, _dish);
     }
 }

@@ -66,7 +66,8 @@ public sealed partial class MG058_PickBud
                 m_scrFood.Set_MoveOut();
                 return Step.Leaving;
             case Step.Leaving when m_scrFood.IsEnd():
-                m_scrFood.Release();
+                _finished?.Destroy();
+                _finished = m_scrFood.Object.Hidden();
                 if (IsChallenge && m_iModelNo == m_resIngreds.Length - 1) m_iModelNo = 0;
                 m_iModelNo++;
                 CreateFood();

@@ -93,7 +93,12 @@ public sealed class scr058_Food : Component
 
     public bool IsEnd() => m_iProc == Step.Idle;
 
-    public void Release() => Object.Destroy();
+    /// <summary>The time is up: the potato that was finished before is seen in its place.</summary>
+    public void GiveWayTo(SceneObject finished)
+    {
+        Object.Active = false;
+        finished.At(FOOD_POS_SET).Active = true;
+    }
 
     public int GetBudNum() => LOCATER_BUD_FRONT.Length + LOCATER_BUD_BACK.Length;
 
