@@ -117,21 +117,23 @@ public class ModelTaskTests : EffectTest
         FramesUntil(() => !recovery.IsDirection());
         Hand.Frames(2);
 
-        DragTo(new(-4, 0, 0));
+        Assert.NotEqual(tool.Position, DragTo(new(-4, 0, 0)));
         Assert.False(recovery.IsEnd());
         Assert.Equal(new(-10, 0, 0), copy.Position);
 
-        DragTo(new(-2, 0, 0));
+        Assert.Equal(tool.Position, DragTo(new(-2, 0, 0)));   // it clicks onto its place before it is let go
         Assert.True(recovery.IsEnd());
 
-        void DragTo(Vector3 place)
+        Vector3 DragTo(Vector3 place)
         {
             Hand.Press(SceneCameras.Main!.WorldToScreen(copy.Position).XY);
             Hand.Frames(2);
             Hand.MoveTo(SceneCameras.Main.WorldToScreen(place).XY, 0.2f);
             Hand.Frames(2);
+            var held = copy.Position;
             Hand.Release();
             Hand.Frames(3);
+            return held;
         }
     }
 }

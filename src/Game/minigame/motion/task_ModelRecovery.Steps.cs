@@ -7,6 +7,7 @@ public sealed partial class task_ModelRecovery
     const float JUMP_FRAME = 60;
     const float BOFUN_TIME = 1 / 6f, CATCH_TIME = 1 / 15f;
     const float Ghostly = 0.5f;
+    const float Attraction = 75;   // in design units
 
     static readonly Vector3 BOFUN_SCALE = new(1.2f, 0.8f, 1.2f), BOFUN_SCALE2 = new(0.8f, 1.2f, 0.8f);
     static readonly Vector3 CATCH_SCALE = new(1.5f, 0.5f, 1.5f), CATCH_SCALE2 = new(0.8f, 1.2f, 0.8f);
@@ -108,8 +109,16 @@ public sealed partial class task_ModelRecovery
 
     Step Drag()
     {
-        if (UnderFinger() is { } point) Object.Position = point + m_Div3DPos;
+        if (UnderFinger() is { } point) Object.Position = Attracted(point + m_Div3DPos);
         return Step.Dragging;
+    }
+
+    // Near its place the copy clicks onto it, so that the player sees where to let go.
+    Vector3 Attracted(Vector3 place)
+    {
+        var gap = qzModel_Matrix.Get_ScreenTranse_Vector(place) 
+            - qzModel_Matrix.Get_ScreenTranse_Vector(m_objTarget.Position);
+        return gap.XY.Length() < Attraction ? m_objTarget.Position : place;
     }
 
     Step Drop()
