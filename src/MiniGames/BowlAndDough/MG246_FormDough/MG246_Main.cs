@@ -65,7 +65,12 @@ sealed partial class MG246_Main : MiniGame
     protected override void ResultSet()
     {
         int done = MG_Count.getMgCntNow();
-        if (done is > 0 and < c_iClearCntMax) qzMoveCamera.Entry_Kill(SceneCameras.Main, PlateView, ResultFrames);
+        if (done is > 0 and < c_iClearCntMax)
+        {
+            m_cmpHand?.Release();
+            qzMoveCamera.Entry_Kill(SceneCameras.Main, PlateView, ResultFrames);
+        }
+
         _GameMainCommon.GameResult(Grades.ByHalf(done, c_iClearCntMax));
     }
 }
