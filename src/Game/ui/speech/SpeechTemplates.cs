@@ -11,8 +11,8 @@ sealed class SpeechTemplates : IContent
         m_sprMan = Sprites(Villager.Man),
         m_sprGirl = Sprites(Villager.Girl),
         m_sprWoman = Sprites(Villager.Woman),
-        m_BoardPrefab = UiTemplates.Picture(UiSprites.Board(700, 150, Slabs.Violet)),
+        m_BoardPrefab = UiTemplates.Picture(UiSprites.Board(676, 150, Slabs.Violet)),
         m_TextPrefab = FontTextTemplates.Boxed(840, 76, size: 40),
-        m_BtnPrefab = Buttons.Template(() => Buttons.Close(diameter: 42)),
+        m_BtnPrefab = Buttons.Template(() => Buttons.Close(diameter: 38)),
     });
 }
