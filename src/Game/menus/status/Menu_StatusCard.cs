@@ -27,6 +27,9 @@ public sealed partial class Menu_StatusCard : Component
     /// <summary>All that pops in, and the card within it.</summary>
     public SceneObject Main = null!, m_objCard = null!;
 
+    /// <summary>Says below the card what it is, where no board does.</summary>
+    public SceneObject Title = null!;
+
     public SceneObject m_ObjBoard = null!, Mark = null!, IconBadge = null!, UpArrow = null!, m_StarCoinBase = null!;
 
     /// <summary>Beside the card, so that the coins hide none of the stars that earned them.</summary>
@@ -134,9 +137,7 @@ public sealed partial class Menu_StatusCard : Component
         task_DispCoin? counter = null;
         if (m_Mode == MODE.COIN_GET)
         {
-            var plate = Ui.Image(Main, UiSprites.Card(400, 58, Slabs.Violet, corner: 29), y: -178, name: "Title").Object;
-            Texts.On(plate, eKELU_TEXT.STA_TITLE, Slabs.Violet, 28, width: 360);
-            plate.SetLayerOfTree(Main.Layer);
+            Title.Active = true;
             yield return FrameCounter.Frames(STOP_FRM);
             counter = ShowCoins();
         }
@@ -166,8 +167,8 @@ public sealed partial class Menu_StatusCard : Component
     IEnumerator<Wait> Linger()
     {
         yield return FrameCounter.Frames(PUSH_FRM);
-        float frames = PUSH_FRM;
-        yield return Wait.Until(() => CountPast(ref frames, m_Mode == MODE.COIN_GET ? ReadingFrames : WAIT_FRM) || qzInput.IsTpDatJust());
+        float frames = PUSH_FRM, longest = m_Mode == MODE.COIN_GET ? ReadingFrames : WAIT_FRM;
+        yield return Wait.Until(() => CountPast(ref frames, longest) || qzInput.IsTpDatJust());
     }
 
     IEnumerator<Wait> WaitForEndButton()

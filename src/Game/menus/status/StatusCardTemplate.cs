@@ -25,12 +25,14 @@ static class StatusCardTemplate
         {
             Main = main,
             m_ObjBoard = board,
+            Title = Ui.Image(main, UiSprites.Card(400, 58, Slabs.Violet, corner: 29), y: -178, name: "Title").Object.Hidden(),
             m_objCard = Ui.Group(main, "Card", z: -1),
             IconBadge = Ui.Group(root, "IconBadge", z: -11).Hidden(),
             m_StarCoinBase = SceneObject.Template(Star),
             EndButton = Buttons.Close(Ui.Group(board, "Buttons", z: -10), 286, 176).Shown(),
             m_compButtonInfo = Buttons.Round(board.Child("Buttons"), Symbol.Info, 280, -166, colors: Slabs.Low).Shown(),
         });
+        Texts.On(card.Title, eKELU_TEXT.STA_TITLE, Slabs.Violet, 28, width: 360);
         Ui.Image(card.IconBadge, Symbols.Coin());
         card.UpArrow = Ui.Image(card.IconBadge, Symbols.Sticker(Symbol.Up, 36, Slabs.Good), x: 28).Object;
         card.CoinPlace = Ui.Group(card.m_objCard, "CoinPlace", Width / 2 + 64, -30);

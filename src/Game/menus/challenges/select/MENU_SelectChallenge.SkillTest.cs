@@ -76,7 +76,8 @@ public sealed partial class MENU_SelectChallenge
         _MenuSystem.CLR_UDEDAMESHI_INFO_DAT();
         yield return Wait.Until(points.IsEnd);
         points.Release();
-        foreach (int row in points.Won) yield return Wait.For(StartRoutine(Present(_games.Find(game => game.Row == row)!, level++)));
+        foreach (int row in points.Won)
+            yield return Wait.For(StartRoutine(Present(_games.Find(game => game.Row == row)!, level++)));
     }
 
     /// <summary>The games belong to the player at once. Presenting them only shows it.</summary>

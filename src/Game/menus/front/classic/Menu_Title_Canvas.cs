@@ -39,7 +39,8 @@ public sealed class Menu_Title_Canvas : Menu_Title
     }
 
     /// <summary>
-    /// A new player reads kanji until he chooses otherwise; whoever played before is asked. Call it before the first label is made.
+    /// A new player reads kanji until he chooses otherwise; whoever played before is asked. Call it before the first label is
+    /// made.
     /// </summary>
     public static void ChooseKanji()
     {
