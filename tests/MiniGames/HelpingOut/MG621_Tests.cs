@@ -59,4 +59,20 @@ public class MG621_Tests : MiniGameTest
         Hand.Wait(1.2f);
         Assert.True(Game.Scissors.CanCut);
     }
+
+    [Fact]
+    public void RipeOnesThatGetAwayDontHideWhyPointsWereLost()
+    {
+        Launch.Open(MG621_Scene.Name);
+        WaitForPlay();
+        Hand.Press(Hand.PlaceOf(Game.Scissors.Middle));
+        Hand.WaitUntil(() => Game.Advice == Tip.Missed);
+        while (Game.Advice != Tip.Rotten)
+            Hand.MoveTo(Hand.PlaceOf(Game.Crops.Where(static crop => !crop.IsGood).MinBy(static crop => -crop.Place.X)!.Object), 0.1f);
+        for (int i = 0; i < 90; i++)
+        {
+            Hand.Frames(1);
+            Assert.Equal(Tip.Rotten, Game.Advice);
+        }
+    }
 }

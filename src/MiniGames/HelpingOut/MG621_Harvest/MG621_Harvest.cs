@@ -167,8 +167,8 @@ sealed class MG621_Harvest : ScoreGame
     void Miss()
     {
         task_ChallengeCombo.ResetComboNum();
-        // Who isn't holding the scissors reads what to do with them instead.
-        if (Scissors.IsHeld) _mistake.Say(Tip.Missed);
+        // Who isn't holding the scissors reads what to do with them instead; who has just cut a rotten one, that it was rotten.
+        if (Scissors.IsHeld && _mistake.Now is null or Tip.Missed) _mistake.Say(Tip.Missed);
     }
 
     void SetEnemy()
