@@ -9,6 +9,8 @@ public class MG039_Tests : MiniGameTest
 
     static int Landed => Game.m_scrFloor.m_iOnCount;
 
+    Vector2 Start => Hand.PlaceOf(Game.m_scrFloor.LOCATER_INPUT.Position + 2 * Vector3.UnitZ);
+
     [Fact]
     public void TheSoonerASliceLandsTheMoreItScores()
     {
@@ -36,6 +38,20 @@ public class MG039_Tests : MiniGameTest
         Assert.Equal(0, Landed);
     }
 
+    [Theory, InlineData(0), InlineData(2)]
+    public void AStrokeStraightAtTheTargetThrowsASliceWhereverThatIs(int variant)
+    {
+        Launch.Open("MG039_Slicer", new() { Variant = variant });
+        WaitForPlay();
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            int before = Landed;
+            Hand.WaitUntil(() => side * Game.Target.Position.X > 14);
+            Stroke(Hand.PlaceOf(Game.Target.Position) - Start);
+            Hand.WaitUntil(() => Landed > before, 1);
+        }
+    }
+
     /// <summary>Throws slices one right after another while the pizza is in the middle, and answers what they earned.</summary>
     int Land(int slices)
     {
@@ -46,9 +62,5 @@ public class MG039_Tests : MiniGameTest
         return MG_NumberScore.c_NowScore - score;
     }
 
-    void Stroke(Vector2 way)
-    {
-        var from = Hand.PlaceOf(Game.m_scrFloor.LOCATER_INPUT.Position + 2 * Vector3.UnitZ);
-        Hand.Swipe(from, from + 130 * way.Normalized, 0.1f);
-    }
+    void Stroke(Vector2 way) => Hand.Swipe(Start, Start + 130 * way.Normalized, 0.1f);
 }

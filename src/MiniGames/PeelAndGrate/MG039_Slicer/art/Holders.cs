@@ -11,11 +11,11 @@ static class Holders
 
     public static void Register(Catalogue catalogue) => PropTemplates.Add(catalogue, eRES_TOOL_COMMON.tool_pizza_01, Pizza);
 
-    /// <summary>By variant.</summary>
+    /// <summary>By variant. They are so far away that a stroke straight at what they hold is never too slanted.</summary>
     public static SceneObject[] Hands()
     {
-        var pizza = SceneObject.Template(() => Hand(new(0, 2.1f, -5), new(13.4f, 1.2f, -5), 0, size: 1.2f));
-        return [pizza, pizza, SceneObject.Template(() => Hand(new(0, 1, -3.2f), new(10, 3.4f, -3.2f), 50, size: 0.88f))];
+        var pizza = SceneObject.Template(() => Hand(new(0, 2.1f, -7.5f), new(13.4f, 1.2f, -7.5f), 0, size: 1.2f));
+        return [pizza, pizza, SceneObject.Template(() => Hand(new(0, 1, -5.2f), new(10, 3.4f, -5.2f), 50, size: 0.88f))];
     }
 
     /// <summary>The tin's filling and a quarter of its biscuit base.</summary>
