@@ -52,10 +52,11 @@ static class Skewers
         return root;
     }
 
-    /// <summary>Lets sauce stick to a piece.</summary>
+    /// <summary>Lets sauce stick to a piece. One that isn't wholly coated stays so pale that it can't be taken for done.</summary>
     /// <param name="share">How much, from 0 to 1.</param>
     public static void Coat(SceneObject piece, float share)
     {
+        if (share < 1) share /= 2;
         foreach (var renderer in piece.GetAllInTree<MeshRenderer>())
         {
             renderer.Material.Color = Color.Lerp(Color.White, Crock.Glaze, share);
