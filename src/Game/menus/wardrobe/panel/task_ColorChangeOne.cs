@@ -45,6 +45,10 @@ public sealed partial class task_ColorChangeOne : Component
 
     public OPEN_ICON_KIND m_eOpenIconKindTouch { get; private set; }
 
+    /// <summary>Jewels and festive clothes differ in more than that.</summary>
+    public bool OffersColors =>
+        s_CategoryNo is not (EVENT_SEASON_KELUISHOU or KELU_ACCE_EARRING or KELU_ACCE_NECK or KELU_ACCE_RING);
+
     bool IsWorn =>
         s_CategoryNo is KELUISHOU_HEAD or KELUISHOU_BODY or KELUISHOU_HAIR or EVENT_SEASON_KELUISHOU or >= KELUISHOU_02;
 

@@ -80,7 +80,7 @@ public sealed partial class MENU_SelectToolColor : Component
     {
         yield return Curtains.Open();
         task_TitleTag.SetInit(p_TitleTagData, Object, MENUCHOICE_MODE.TOOL_COLOR_CHANGE);
-        Say(s_ColorChangeTask == null ? MESS_KELU_U040 : MESS_KELU_U310);
+        Say(s_ColorChangeTask is { OffersColors: true } ? MESS_KELU_U310 : MESS_KELU_U040);
         SetTouch(true);
 
         var next = MENUCHOICE_MODE.NONE;
@@ -133,7 +133,7 @@ public sealed partial class MENU_SelectToolColor : Component
         if (isItem)
         {
             var panel = OpenPanel();
-            Say(MESS_KELU_U310);
+            Say(panel.OffersColors ? MESS_KELU_U310 : MESS_KELU_U040);
             yield return Wait.Until(() => !panel.CheckNowAnim());
         }
         else yield return GrowKinds();
