@@ -55,11 +55,15 @@ public sealed partial class Texture
         var bitmap = new SKBitmap();
         if (!bitmap.TryAllocPixels(Layout, SKBitmapAllocFlags.ZeroPixels))
             throw new InsufficientMemoryException($"There is no room for the picture {Name}.");
+        Action<SKCanvas>? reader = null;
         lock (_gate)
         {
             if ((_pixels ?? Forgotten) is { } ready) ready.CopyTo(bitmap.GetPixelSpan());
+            else if (_readsFile) reader = _painter;
             else UnpackOrPaint(bitmap.GetPixelSpan());
         }
+        // Many pictures that are painted at once may show the same file. They needn't wait for one another.
+        if (reader is not null) RunPainter(reader, bitmap.GetPixelSpan());
         return bitmap;
     }
 

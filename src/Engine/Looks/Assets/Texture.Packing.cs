@@ -97,7 +97,7 @@ public sealed partial class Texture
     /// <param name="clear">Room for the pixels, all zero.</param>
     void UnpackOrPaint(Span<byte> clear)
     {
-        if (_packed is null || !BrotliDecoder.TryDecompress(_packed, clear, out _))
-            RunPainter(clear);
+        if ((_packed is null || !BrotliDecoder.TryDecompress(_packed, clear, out _)) && _painter is not null)
+            RunPainter(_painter, clear);
     }
 }

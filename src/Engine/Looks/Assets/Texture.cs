@@ -145,12 +145,11 @@ public sealed partial class Texture : IShared
         }
     }
 
-    void RunPainter(Span<byte> bytes)
+    void RunPainter(Action<SKCanvas> painter, Span<byte> bytes)
     {
         try
         {
-            if (_painter is not null)
-                PaintInto(bytes, _painter);
+            PaintInto(bytes, painter);
         }
         catch (Exception exception)
         {
