@@ -21,14 +21,25 @@ sealed class HappyFarmScene : IContent
             m_cmpLinkedMenuRoot = FrontStage.ReturnBar(root),
             FoodButton = FishingScene.PictureButton(FrontStage.Corner(root, qzAnchor.Side.TopRight), "Ingredients", "red_apple",
                 -58, -56, Slabs.Secondary).Shown(),
-            FirstVisitPicture = Photos.Of("welcome to the farm", 760, 236, static place =>
+            FirstVisitPicture = Welcome,
+            BuildVillage = BuildVillage,
+        });
+    }
+
+    /// <summary>It is so wide that at a photo's usual sharpness its scene would take as much memory as a whole menu.</summary>
+    static Sprite Welcome
+    {
+        get
+        {
+            const float Width = 760, Height = 236, Enlarged = 1.7f;
+            var photo = Photos.Of("welcome to the farm", Width / Enlarged, Height / Enlarged, static place =>
             {
                 place.Part("Harbour", Materials.Clay, Meshes.Of(Village.Harbour)).At(46, 0, 0);
                 place.Part("Restaurant", Materials.Clay, Meshes.Of(Village.Restaurant)).At(0, 0, 8);
                 place.Part("Orchard", Materials.Clay, Meshes.Of(Village.Orchard)).At(-46, 0, 0);
-            }, pitch: 24),
-            BuildVillage = BuildVillage,
-        });
+            }, pitch: 24);
+            return photo with { Size = photo.Size * Enlarged };
+        }
     }
 
     static Sprite PictureOf(string name, Func<Shape> shape, float size = 1) =>
