@@ -10,7 +10,6 @@ public readonly record struct QuadCorner(Vector3 Position, Vector2 Uv, Color Col
 /// </summary>
 public sealed class QuadList
 {
-
     readonly List<QuadVertex> _vertices = [];
     readonly List<Texture> _textures = [];
     Matrix4x4 _transform;
