@@ -49,6 +49,21 @@ public class MG002_Tests : MiniGameTest
         Hand.WaitUntil(() => Pot.m_listFood.TrueForAll(static piece => piece.IsFrying), 3);
     }
 
+    [Fact]
+    public void NothingHangsOnTheOuterEdgeOfTheRim()
+    {
+        Launch.Open("MG002_Ageru", new() { Variant = 1 });
+        WaitForPlay();
+
+        for (float beside = 11.5f; beside < 14; beside += 0.3f)
+        {
+            Carry(Pot.m_listFood.FindLast(static piece => piece.IsRaw)!, Pot.OverPot + beside * Vector3.UnitZ);
+            Hand.Wait(1.5f);
+            Assert.DoesNotContain(Pot.m_listFood, static piece =>
+                piece.m_iProc == MG002_Ageru_Food.Step.Free && piece.Object.LocalPosition.X > -10);
+        }
+    }
+
     [Theory, InlineData(0), InlineData(1), InlineData(2)]
     public void TheNearWallHidesNoFood(int variant)
     {

@@ -5,6 +5,9 @@ sealed partial class MG002_Ageru_Food
 {
     const float SlipSeconds = 0.12f, Clearance = 0.5f;
 
+    /// <summary>How far out from the inner edge of the rim something can still catch on it.</summary>
+    const float RimWidth = 1.8f;
+
     void Drop()
     {
         m_compAgeruSub.m_iNoEnd++;
@@ -29,7 +32,7 @@ sealed partial class MG002_Ageru_Food
         float distance = way.LengthSquared(), reach = pot.RimRadius - Clearance, share = 1;
         var box = Object.Get<BoxCollider>()!;
         var nearest = way + Vector3.Clamp(-way, box.Center - box.Size / 2, box.Center + box.Size / 2).WithY(0);
-        if (distance == 0 || nearest.Length() > pot.RimRadius + pot.Wall) return null;
+        if (distance == 0 || nearest.Length() > pot.RimRadius + RimWidth) return null;
 
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.5f, -0.5f), (-0.5f, 0.5f), (0.5f, -0.5f), (0.5f, 0.5f)])
         {
