@@ -13,50 +13,53 @@ static class Blends
         [DumplingFilling, HornDough, Soffritto, PestoSauce, DoughnutDough, CheesecakeMix];
 
     static SceneObject DumplingFilling() => Build(Chopper, new(Filling, MeatRawSpots, [PaleLeaf, Leaf, EggCream, MeatRaw]),
-        new(2.3f, r => Pile(Handfuls.Mince, 30, r, 1.6f).Paint(MeatRaw)),
-        new(0.9f, r => Pile(Handfuls.Garlic, 9, r, 1)),
-        new(0.9f, r => Dice(Butter, 0.9f, 9, r)),
-        new(2.3f, r => Leaves(PaleLeaf, Leaf, 16, r, 2.4f)),
-        new(0.4f, r => Powder(Enamel, 0.55f * r, 0.5f)),
-        new(0.4f, r => Grains(MeatBurnt, 40, 0.6f * r)),
-        new(0.3f, r => Drizzle(Oil.Lighter(0.1f), 0.7f * r).Move(0, -1, 0)));
+        new(3.2f, r => Bed(Handfuls.Mince, MeatRaw, 34, r, 3).Paint((point, _) =>
+            MeatRaw.Lighter(0.2f * Shape.Jitter((int)(3 * point.X) + 40 * (int)(3 * point.Z))))),
+        new(0.2f, r => Pile(Handfuls.Garlic, 9, r, 0.2f)),
+        new(0.2f, r => Dice(Butter, 0.9f, 9, r).Turn(0, 65, 0)),
+        new(0.2f, r => Leaves(PaleLeaf, Leaf, 16, r, 2.4f).Turn(0, 30, 0)),
+        new(0.3f, r => Powder(Enamel, 0.4f * r, 0.8f)),
+        new(0.1f, r => Grains(MeatBurnt, 40, 0.6f * r)),
+        new(0.3f, r => Drizzle(Oil.Lighter(0.1f), 0.7f * r)));
 
     static SceneObject HornDough() => Build(Jug, new(Dough.Lighter(0.15f), Flour, []) { IsDough = true },
         new(0.7f, r => Powder(Wood, 0.9f * r, 0.9f)),
-        new(3, r => Powder(Flour.Lighter(0.3f), r, 3)),
-        new(0.7f, r => Powder(Enamel, 0.6f * r, 0.8f)),
-        new(1, r => Powder(Color.White, 0.75f * r, 1.1f)),
-        new(0.4f, r => Powder(Enamel, 0.4f * r, 0.5f)),
+        new(2.8f, r => Powder(Flour.Lighter(0.3f), r, 3)),
+        new(0.4f, r => OnHeap(Powder(Enamel, 0.5f * r, 0.8f))),
+        new(0.6f, r => OnHeap(Powder(Color.White, 0.6f * r, 1.1f))),
+        new(0.4f, r => OnHeap(Powder(Enamel, 0.4f * r, 0.5f))),
         new(1, Egg));
 
     static SceneObject Soffritto() => Build(Chopper,
         new(Color.Hex(0xF8B668), CarrotCore, [OnionFlesh, Carrot, Leaf, OnionFlesh, Carrot]),
-        new(2.6f, r => Pile(Handfuls.OnionStrips, 22, r - 1.2f, 1.8f)),
-        new(2.4f, r => Pile(Handfuls.Carrot, 15, r, 1.5f)),
-        new(2.2f, r => Sticks(Leaf.Lighter(0.3f), 15, r)));
+        new(2.4f, r => Bed(Handfuls.OnionStrips, OnionFlesh, 18, r, 2.4f)),
+        new(2.2f, r => Bed(Handfuls.Carrot, Carrot, 13, r, 1.8f)),
+        new(1.5f, r => Sticks(Leaf.Lighter(0.3f), 24, r)));
 
     static SceneObject PestoSauce() => Build(Jug, new(Pesto, Leaf, [DarkLeaf, PaleLeaf, Flour]),
-        new(4, r => Leaves(Pea, DarkLeaf, 30, r, 2.2f)),
-        new(0.9f, r => Pile(Handfuls.Garlic, 8, r, 1)),
-        new(0.4f, r => Drizzle(Oil.Lighter(0.2f), 0.8f * r)),
-        new(1.1f, r => Nuts(26, r)),
-        new(0.3f, r => Powder(Enamel, 0.5f * r, 0.5f)));
+        new(3.4f, r => Bed(DarkLeaf, r, 3).Add(Leaves(Pea, DarkLeaf, 34, r, 2.6f)
+            .Move(0, 3, 0)).Add(AtGlass(30, r, 3, i =>
+            Leaves(Pea, DarkLeaf, 1, 1.3f, 2.6f).Turn(90, 0, 60 * Shape.Jitter(i))))),
+        new(0.3f, r => Pile(Handfuls.Garlic, 8, r, 0.2f)),
+        new(0.3f, r => Drizzle(Oil.Lighter(0.2f), 0.8f * r)),
+        new(0.4f, r => Nuts(26, r)),
+        new(0.3f, r => Powder(Enamel, 0.4f * r, 0.8f)));
 
     static SceneObject DoughnutDough() => Build(Jug, new(Color.Hex(0xFFE0A0), Butter, []) { IsDough = true },
         new(1.6f, r => Milk(r, 1.6f)),
         new(2.6f, r => Powder(Flour.Lighter(0.3f), r, 2.8f)),
-        new(0.6f, r => Powder(Enamel, 0.6f * r, 0.8f)),
-        new(0.9f, r => Powder(Color.White, 0.75f * r, 1.1f)),
-        new(1.5f, r => Dice(Butter, 2.2f, 6, r)),
+        new(0.4f, r => OnHeap(Powder(Enamel, 0.5f * r, 0.8f))),
+        new(0.6f, r => OnHeap(Powder(Color.White, 0.6f * r, 1.1f))),
+        new(1.5f, r => OnHeap(Dice(Butter, 2.2f, 6, 0.85f * r))),
         new(1, Egg));
 
     static SceneObject CheesecakeMix() => Build(Jug, new(Cheesecake, EggCream, []),
-        new(2.7f, r => Dice(EggCream.Lighter(0.4f), 3.2f, 7, r)),
-        new(0.9f, r => Powder(Color.White, 0.75f * r, 1.1f)),
-        new(1, r => Powder(Flour.Lighter(0.2f), 0.85f * r, 1.3f)),
-        new(0.9f, Egg),
-        new(0.8f, r => Milk(r, 0.8f)),
-        new(0.3f, r => Drizzle(Lemon.Lighter(0.1f), 0.7f * r)));
+        new(2.7f, r => Bed(EggCream.Lighter(0.3f), r, 1.8f).Add(Dice(EggCream.Lighter(0.45f), 3.2f, 9, r + 1))),
+        new(0, r => Powder(Color.White, 0.75f * r, 1.1f)),
+        new(1.7f, r => Powder(Flour.Lighter(0.2f), 0.9f * r, 2)),
+        new(0.2f, Egg),
+        new(0.5f, r => OnHeap(Shape.Ball(0.8f * r, 0.4f, 0.8f * r, segments: 32).Wobble(0.06f, 2).Paint(EggCream.Lighter(0.5f)))),
+        new(0.3f, r => OnHeap(Drizzle(Lemon.Lighter(0.1f), 0.6f * r))));
 
     static SceneObject Build(int mixer, Blend blend, params Layer[] layers)
     {
@@ -97,6 +100,21 @@ static class Blends
         food.Pieces[i % food.Pieces.Length]().Turn(20, 137 * i, 14)
             .Move(Shape.Spread(i, count, radius - 1).WithY(0.5f + height * Shape.Jitter(i, 5))));
 
+    /// <summary>A pile that fills the room up to the glass, for others to lie on.</summary>
+    static Shape Bed(Handful food, Color inside, int count, float radius, float height) => Bed(inside, radius, height)
+        .Add(Pile(food, count, radius, 0.3f).Move(0, height - 0.6f, 0))
+        .Add(AtGlass(count, radius, height, i => food.Pieces[i % food.Pieces.Length]().Turn(70, 0, 137 * i)));
+
+    static Shape Bed(Color inside, float radius, float height) => Shape.Lathe(
+        40, (0, 0), (radius - 0.7f, 0, 0.3f), (radius - 0.7f, height - 0.4f, 0.8f), (0, height)).Paint(inside.Darker(0.1f));
+
+    static Shape AtGlass(int count, float radius, float height, Func<int, Shape> piece) => Shape.Many(count, i =>
+        piece(i).Move(0, 0.5f + (height - 0.8f) * Shape.Jitter(i, 5), radius - 0.8f).Turn(0, 137.5f * i, 0));
+
+    /// <summary>Follows the slopes of the powder that it falls on.</summary>
+    static Shape OnHeap(Shape food) => food.Deform(point =>
+        point.WithY(point.Y - 0.045f * (point.X * point.X + point.Z * point.Z)));
+
     static Shape Powder(Color color, float radius, float height) => Foods.PowderHeap(radius, height, color);
 
     static Shape Grains(Color color, int count, float radius) => Shape.Many(count, i =>
@@ -127,12 +145,12 @@ static class Blends
         Shape.Ball(0.5f * length, 0.14f, 0.34f * length, segments: 8)
             .Deform(point => point.WithY(point.Y + 0.16f * point.X * point.X)).Paint(Color.Lerp(color, other, Shape.Jitter(i)))
             .Turn(40 * Shape.Jitter(i, 1) - 20, 137 * i, 40 * Shape.Jitter(i, 2) - 20)
-            .Move(Shape.Spread(i, count, radius - 0.45f * length).WithY(0.4f + 0.11f * i)));
+            .Move(Shape.Spread(i, count, radius - 0.45f * length).WithY(0.3f + 0.03f * i)));
 
     static Shape Sticks(Color color, int count, float radius) => Shape.Many(count, i =>
         Shape.Sweep([new(-1.5f, 0, 0), new(0, 0.35f, 0), new(1.5f, 0, 0)], _ => 0.5f, 0.7f, steps: 5, segments: 7)
             .Paint(color.Darker(0.15f * Shape.Jitter(i))).Turn(10, 71 * i, 12)
-            .Move(Shape.Spread(i, count, radius - 1.6f).WithY(0.5f + 1.2f * Shape.Jitter(i, 3))));
+            .Move(Shape.Spread(i, count, radius - 1.6f).WithY(0.4f + 0.8f * Shape.Jitter(i, 3))));
 
     static Shape Nuts(int count, float radius) => Shape.Many(count, i =>
         Shape.Ball(0.75f, 0.4f, 0.42f, segments: 7).Paint(Flour.Darker(0.12f * Shape.Jitter(i))).Turn(0, 83 * i, 15)
