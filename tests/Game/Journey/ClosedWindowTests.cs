@@ -15,6 +15,10 @@ public class ClosedWindowTests : JourneyTest
     int _copies;
     DateTimeOffset _date;
 
+    /// <summary>What was gained, and the requests that either line has come to.</summary>
+    static object Standing =>
+        (Belongings.Now.Gains, Quest_PatternTbl.GetSaveNowQuest(), Quest_PatternTbl_Ex.GetSaveNowQuest());
+
     public static TheoryData<int> Days => [.. Monkey.Seeds(usual: [0, 1, 2, 3])];
 
     public static TheoryData<int> Dishes => [.. Monkey.Seeds(usual: [3])];
@@ -23,6 +27,8 @@ public class ClosedWindowTests : JourneyTest
     public void ANewDayBringsTheSame(int seed)
     {
         Prepare(seed);
+        if (seed % 4 == 0) Quest_PatternTbl.SetSaveNowQuest(-1);
+        else Quest_PatternTbl.RewindTo(1);
         if (seed % 4 == 1) SET_SAVE_QUEST_AFTER_PRESENT_TOOL(_HOUCHOU, GameSecret_Item.GetItem_ToolColorMax(_HOUCHOU));
         if (seed % 4 == 2) SET_SAVE_QUEST_AFTER_PRESENT_SEAL(GameSecret_Item.GetSecret_SealAfter());
         if (seed % 4 == 3) SET_SAVE_QUEST_AFTER_PRESENT_RECIPE(GameSecret.Get_Quest_RecipeOpen());
@@ -84,7 +90,7 @@ public class ClosedWindowTests : JourneyTest
             // Nobody must notice that the save was written.
             if (frames % 100 == 0) memCardChkWrite();
         }));
-        var expected = Belongings.Now.Gains;
+        var expected = Standing;
 
         for (; times > 0; times--)
         {
@@ -100,7 +106,7 @@ public class ClosedWindowTests : JourneyTest
             else memCardChkWrite();
             Begin();
             new RecipePlayer(RunFrame).GoToTheBook();
-            Assert.Equal((closedIn, expected), (closedIn, Belongings.Now.Gains));
+            Assert.Equal((closedIn, expected), (closedIn, Standing));
         }
     }
 

@@ -92,6 +92,11 @@ public sealed partial class Quest_Main : QuestWindow<Quest_PatternTbl>
         GET_SAVE_QUEST_AFTER_PRESENT_SEAL() != SECRET_ITEM_TYPE_SEAL_DEF.MAX
         || GET_MM_NEW_SEAL() != SECRET_ITEM_TYPE_SEAL_DEF.MAX;
 
+    /// <summary>No quest is open although none was finished today: then its present would still be waiting.</summary>
+    internal static bool IsOfferMissing =>
+        IS_SAVE_QUEST_AFTER_MODE() && !IsAfterPresentOn() && !IsAfterPresentOn_Ex()
+        && (Quest_PatternTbl.GetSaveNowQuest() < 0 || GetQuestStatusEnd() == eQUEST_STATUS_END.CLEAR);
+
     /// <summary>The recipe that is promised for the next day, or NONE.</summary>
     public static RECIPE_NO_DEF GetAfterPresentOn() =>
         IS_SAVE_QUEST_AFTER_MODE() ? GET_SAVE_QUEST_AFTER_PRESENT_RECIPE() : RECIPE_NO_DEF.NONE;

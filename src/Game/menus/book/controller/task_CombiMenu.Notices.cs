@@ -69,7 +69,7 @@ public sealed partial class task_CombiMenu
     /// <summary>The line of quests whose turn it is goes first; if it has nothing to show, the other one takes over.</summary>
     (Menu_Window Window, Func<bool> IsDone, Func<RECIPE_NO_DEF> Wanted)? OpenQuestWindow()
     {
-        if (m_bNextDay && Quest_Main_Ex.IsSaveQuestEx_Cnt()) Quest_Main_Ex.SetSaveQuestEx_Go();
+        if (m_compMenuCombi.MayOfferQuest && Quest_Main_Ex.IsSaveQuestEx_Cnt()) Quest_Main_Ex.SetSaveQuestEx_Go();
         bool extraFirst = Quest_Main_Ex.IsSaveQuestEx_Go();
         var first = m_compMenuCombi.OpenQuests(extraFirst, bBromButton: false, out var pattern);
         if (first != null || pattern == Quest_Main.eQUEST_APP_PATTERN._BROWSE) return first;

@@ -29,6 +29,9 @@ public sealed partial class Menu_Combi
     /// <summary>The day's coins for a poor player, until the book has shown them.</summary>
     public PaidCoins? DailyCoins { get; set; }
 
+    /// <summary>A new quest is offered on the first visit of a day, or later if the game ended before that.</summary>
+    public bool MayOfferQuest { get; private set; }
+
     /// <summary>The stamps on the card before today's.</summary>
     public int EarlierStamps { get; private set; }
 
@@ -56,6 +59,7 @@ public sealed partial class Menu_Combi
         // A finished recipe has been judged on its way here, by the screen of achievements.
         if (GET_MENU_MODE_CALLME() is MENUCHOICE_MODE.DIARY or MENUCHOICE_MODE.GOCHISOU_MODE) JudgeExtraQuests();
         if (!TakeQuestRewards() && LoginBonus_Main.IsNextDay()) BeginNewDay();
+        MayOfferQuest = m_bNextDay || Quest_Main.IsOfferMissing;
         m_eTicketItem = keluGameInfo.GetOtameshiTicket_AfterItem();
         if (!IS_SAVE_QUEST_AFTER_MODE()) LoadPresent(Quest_Main.LoadPresent, Quest_Main_Ex.LoadPresent);
         ExpireRentals();

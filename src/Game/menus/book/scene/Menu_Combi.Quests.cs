@@ -16,11 +16,11 @@ public sealed partial class Menu_Combi
     /// <summary>The window of the main quests, to browse them or to report progress; null if it has nothing to show.</summary>
     public Quest_Main? EntryQuest(bool bBromButton, out eQUEST_APP_PATTERN eQuestPattern_Ret) =>
         Quest_Main.Entry(m_prefab_Quest, Object, PatternFor(bBromButton), m_sprReciprIcon_Array, VEC_POS_QUEST,
-            m_file_QuestPresent, m_bNextDay, out eQuestPattern_Ret);
+            m_file_QuestPresent, MayOfferQuest, out eQuestPattern_Ret);
 
     public Quest_Main_Ex? EntryQuestEx(bool bBromButton, out eQUEST_APP_PATTERN eQuestPattern_Ret) =>
         Quest_Main_Ex.Entry(m_prefab_QuestEx, Object, PatternFor(bBromButton), m_sprReciprIcon_Array, VEC_POS_QUEST,
-            m_file_QuestPresent, m_bNextDay, out eQuestPattern_Ret);
+            m_file_QuestPresent, MayOfferQuest, out eQuestPattern_Ret);
 
     /// <summary>The window of either line, with the test for the end of its show and the dish that was chosen in it.</summary>
     internal (Menu_Window Window, Func<bool> IsDone, Func<RECIPE_NO_DEF> Wanted)? OpenQuests(

@@ -145,7 +145,7 @@ public sealed partial class Menu_Combi : Component
     void SaveOnArrival()
     {
         Book.SetTouchOn(false);
-        m_bNextDay = false;
+        m_bNextDay = MayOfferQuest = false;
         keluSaveData.memCardChkWrite();
         if (CHK_MM_SAVE_JISSEKI_ON()) keluSaveData.Save_Jisseki();
         CLR_MM_SAVE_JISSEKI_ON();

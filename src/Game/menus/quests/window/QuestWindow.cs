@@ -52,7 +52,7 @@ public abstract partial class QuestWindow<TLine> : Menu_Window
 
     /// <summary>
     /// Null when there is nothing to show. News of the last play go before the pattern asked for; a new quest is only offered
-    /// with <paramref name="timeUpdate"/>, on the first visit of a day, and a quest that is still running reports _BROWSE.
+    /// with <paramref name="timeUpdate"/>, once a day, and a quest that is still running reports _BROWSE.
     /// </summary>
     protected static TWindow? Open<TWindow>(
         SceneObject res, SceneObject parent, eQUEST_APP_PATTERN pat, Sprite[] resIcons, Vector3 pos,
