@@ -120,6 +120,7 @@ sealed partial class MG117_PastaMachine : MiniGame
             s_GuideObj[i] = MG_Guide.Entry(
                 MG_Guide.Load(Marks.Kinds[i])!, Marks.Kinds[i], p_ToolObj, new(P_X_GUIDE, P_Y_GUIDE, 0), new(1, 1, GUIDE_SIZE_Z));
             s_GuideObj[i].SetSkipMGProc();
+            s_GuideObj[i].Object.GetInTree<Animator>()!.Speed = 0;   // its moments are what the pasta's length can be
         }
     }
 
