@@ -19,7 +19,7 @@ internal static class NativeHeap
         try
         {
             mallopt(TrimThreshold, 32 << 20);
-            mallopt(MapThreshold, 256 << 10);
+            mallopt(MapThreshold, 96 << 10);
             mallopt(MostArenas, 2);
         }
         catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)

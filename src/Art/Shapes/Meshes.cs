@@ -8,7 +8,7 @@ namespace Kelu.Art;
 /// </summary>
 public static class Meshes
 {
-    const long BytesKept = 16 << 20;
+    const long BytesKept = 8 << 20;
     const int BytesPerVertex = 40;
 
     static readonly SharedCache<(MethodInfo Recipe, object? Key, (bool, float) Detail), Mesh> Known =
