@@ -18,6 +18,15 @@ public class MG310_Tests : MiniGameTest
     }
 
     [Fact]
+    public void A_pineapple_that_nobody_cuts_is_said_to_be_gone()
+    {
+        Begin();
+        Hand.WaitUntil(() => Game.Advice == Tip.Late);
+        Hand.WaitUntil(() => Game.Dropped is { IsWaiting: true });
+        Hand.WaitUntil(() => Game.Advice == Tip.Press);
+    }
+
+    [Fact]
     public void A_duck_leaves_by_itself_and_is_never_cut()
     {
         Begin();

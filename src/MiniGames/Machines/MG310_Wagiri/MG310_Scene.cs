@@ -17,7 +17,7 @@ sealed class MG310_Scene : IContent
         });
         PutOutNextOne(stage.Root);
         Caption<Tip>.Build(
-            stage.Root2D, game: 310, () => game.Advice, warnings: [Tip.Spare, Tip.TooSoon, Tip.Squashed]);
+            stage.Root2D, game: 310, () => game.Advice, warnings: [Tip.Spare, Tip.TooSoon, Tip.Late, Tip.Squashed]);
     }
 
     /// <summary>Shows what is to be sliced before the first one drops.</summary>

@@ -3,7 +3,7 @@ using static Kelu.MiniGames.MG310.MG310_MOVE;
 
 namespace Kelu.MiniGames.MG310;
 
-enum Tip { Press, Spare, TooSoon, Squashed }
+enum Tip { Press, Spare, TooSoon, Late, Squashed }
 
 enum MG310_MOVE { COMMAND, DOWN_ANIM, UP_ANIM, OK_WAIT, NG_WAIT }
 
@@ -26,6 +26,7 @@ sealed partial class MG310_Wagiri : MiniGame
     SceneObject p_ToolObj = null!, p_NGIngredData = null!, p_MaruData = null!, p_GushaData = null!;
     SceneObject s_MeterData = null!, s_MeterIconData = null!;
     SceneObject? _item;
+    readonly PassingTip<Tip> _mishap = new(frames: 60);
     MG_Line s_YajiData = null!;
     tool_wagiri_Base s_ToolTask = null!;
     qzTouchCheck_Line s_LineCommand = null!;
@@ -45,7 +46,7 @@ sealed partial class MG310_Wagiri : MiniGame
     {
         NG_WAIT => _squashed == MG310_INGRED_KIND.NG ? Tip.Squashed : Tip.TooSoon,
         _ when Dropped is { s_KindNo: MG310_INGRED_KIND.NG } => Tip.Spare,
-        _ => Tip.Press,
+        _ => _mishap.Now ?? Tip.Press,
     };
 
     protected override void Load()
@@ -90,6 +91,7 @@ sealed partial class MG310_Wagiri : MiniGame
     {
         s_MoveFlag = RunStep();
         if (Dropped is { s_HitFlag: true }) SetNGFunc();
+        if (Dropped is { IsMissed: true }) _mishap.Say(Tip.Late);
         if (IsDropDue()) Drop();
         ShowGuide(s_MoveFlag == COMMAND && Dropped is { IsWaiting: true, s_KindNo: MG310_INGRED_KIND.OK });
         HoldTimeUp(s_MoveFlag != COMMAND || Dropped is { IsInPlay: false });

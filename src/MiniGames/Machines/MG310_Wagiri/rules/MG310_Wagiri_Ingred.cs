@@ -35,6 +35,9 @@ sealed class MG310_Wagiri_Ingred : Component
     /// <summary>The lid has touched it while it fell, or a duck at any time.</summary>
     public bool s_HitFlag { get; private set; }
 
+    /// <summary>A pineapple that nobody cut in time.</summary>
+    public bool IsMissed { get; private set; }
+
     public bool IsWaiting => s_MoveFlag == WAIT;
 
     public bool IsInPlay => s_MoveFlag is IN or WAIT;
@@ -139,6 +142,7 @@ sealed class MG310_Wagiri_Ingred : Component
         if (s_MeterTask != null) s_MeterTask.Set((int)s_Cnt, MeterSpeed);
         if (s_MeterTask != null ? !s_MeterTask.IsMax() : s_Cnt < s_WaitCntMax) return;
         CloseGauge();
+        IsMissed = s_KindNo == MG310_INGRED_KIND.OK;
         SetOutAnim();
     }
 
