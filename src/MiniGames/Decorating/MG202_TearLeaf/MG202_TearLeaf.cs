@@ -21,6 +21,10 @@ sealed class MG202_TearLeaf : MiniGame
     const int EFF_C_KIRA_MAX = 15;
 
     static readonly MOVE_CAMERA_PARA CAMERA_PARA_END = new(90, new(0, 0, -2.5f), new(300, 0, 0));
+
+    /// <summary>Below the stars.</summary>
+    static readonly MOVE_CAMERA_PARA ResultView = new(104, new(0, 0, -7.6f), CAMERA_PARA_END.m_Vec3Rot);
+
     static readonly Vector3 c_vec3Pos_PutTool = new(0, 0, -2.5f);
 
     /// <summary>By variant, in frames.</summary>
@@ -123,5 +127,10 @@ sealed class MG202_TearLeaf : MiniGame
         _GameMainCommon.GameEndInit();
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(m_scrFood.Get_Score());
+    /// <summary>Ends with a look at the dish, however much is on it.</summary>
+    protected override void ResultSet()
+    {
+        qzMoveCamera.Entry_Kill(SceneCameras.Main, ResultView, CAMERA_FRAME_END);
+        _GameMainCommon.GameResult(m_scrFood.Get_Score());
+    }
 }
