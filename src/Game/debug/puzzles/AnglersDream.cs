@@ -63,7 +63,7 @@ static class AnglersDream
         place.Part("Rays", Materials.Oil.Tinted(Color.White.WithAlpha(0.13f)), static () => Shape.Many(4, static i =>
             Shape.Surface(1, 6, (u, v) => new(42 - 24 * i + (5 + 3 * i % 4) * (u - 0.5f) * (1 + v) - 22 * v,
                 WaterLine - 2 - 58 * v, -25)))).WithoutShadow();
-        place.Part("Small fry", Materials.Clay, static () => Shape.Many(44, static i => 
+        place.Part("Small fry", Materials.Clay, static () => Shape.Many(44, static i =>
             Fry(i % 4 / 2 == 0 ? Sunshine : Coral.Lighter(0.2f))
             .Turn(0, i % 8 < 4 ? 0 : 180, 0).Scale(0.8f + 0.4f * Shape.Jitter(i))
             .Move(new[] { 22, -26, 44, -46, 24, -4, 46, -24 }[i % 8] + 7 * (Shape.Jitter(i, 1) - 0.5f),

@@ -116,7 +116,7 @@ public sealed partial class task_ModelRecovery
     // Near its place the copy clicks onto it, so that the player sees where to let go.
     Vector3 Attracted(Vector3 place)
     {
-        var gap = qzModel_Matrix.Get_ScreenTranse_Vector(place) 
+        var gap = qzModel_Matrix.Get_ScreenTranse_Vector(place)
             - qzModel_Matrix.Get_ScreenTranse_Vector(m_objTarget.Position);
         return gap.XY.Length() < Attraction ? m_objTarget.Position : place;
     }

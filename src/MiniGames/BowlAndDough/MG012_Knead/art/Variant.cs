@@ -39,7 +39,7 @@ sealed record Variant(int Number, DoughMix Mix) : IShared
             { Powder = Enamel, Pour = IN_INGRED_TYPE.ingred_in_02_00_Water },
 
         // Buckwheat flour and water, for noodles.
-        new(3, new(Buckwheat, Buckwheat.Darker(0.08f), 
+        new(3, new(Buckwheat, Buckwheat.Darker(0.08f),
                 [new(default, 0.55f, Buckwheat.Darker(0.25f), IsPoured: true)], [Lumps(Buckwheat.Lighter(0.2f))]))
             { Powder = Buckwheat.Lighter(0.15f), Pour = IN_INGRED_TYPE.ingred_in_02_00_Water },
 

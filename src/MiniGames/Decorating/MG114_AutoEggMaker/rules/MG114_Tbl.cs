@@ -44,7 +44,7 @@ static class MG114_Tbl
         {
             Shadow = "MG114_Ingred_Shadow_02", Angles = new(0, 180, 0),
         },
-        new(new(0, 0, 2), Vector3.Zero, 6, 9, 15, 4, new(0, 5.8f, 0), MG114_POP.Dish) 
+        new(new(0, 0, 2), Vector3.Zero, 6, 9, 15, 4, new(0, 5.8f, 0), MG114_POP.Dish)
         {
             TableSize = 1.1f, TableTurn = 90, StandsUpright = true,
         },

@@ -58,7 +58,7 @@ static class SnowyHill
     static Shape SnowyPine(int seed) => Scenery.Pine(Needles, seed).Add(Detail.Coarse(() => Shape.Many(3, static i =>
     {
         float wide = 5.4f - 1.3f * i, foot = 2.6f + 4 * i;
-        return Shape.Lathe(14, (0.78f * wide, foot + 1.8f), (0.83f * wide, foot + 1.9f, 0.3f), (0.4f * wide, foot + 4.1f, 1), 
+        return Shape.Lathe(14, (0.78f * wide, foot + 1.8f), (0.83f * wide, foot + 1.9f, 0.3f), (0.4f * wide, foot + 4.1f, 1),
             (0, foot + 7 - 0.3f * i));
     }).Wobble(0.03f, seed).Paint(Snow)));
 

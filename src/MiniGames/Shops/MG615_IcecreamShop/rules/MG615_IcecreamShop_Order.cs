@@ -51,7 +51,7 @@ sealed class MG615_IcecreamShop_Order : Component
     public bool m_bFailed { get; set; }
 
     /// <summary>The frames waited, and the limits of the ratings from the best on; after the last the customer leaves.</summary>
-    public (float Waited, float[] Limits) Frames => 
+    public (float Waited, float[] Limits) Frames =>
         (m_fWaitCnt, [.. Ratings.Select(row => LimitOf(row.Sooner)), LeavesAt(2)]);
 
     public GAME_HOUSE_GOOD_DISP_KIND Rating =>

@@ -64,7 +64,7 @@ static class TitleLogo
         {
             var sprite = strokes is null ? Set(letter, size, colors) : Drawn(letter, strokes, size, colors);
             var image = Ui.Image(root, sprite, x, 6, turn, letter);
-            if (x == design.Letters[0].X) 
+            if (x == design.Letters[0].X)
             {
                 var (hatX, hatY, hatTurn, scale) = design.Hat;
                 Ui.Image(image.Object, Hat, hatX, hatY, hatTurn).Object.Scaled(scale, scale, 1);
