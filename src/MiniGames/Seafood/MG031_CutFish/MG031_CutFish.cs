@@ -62,6 +62,7 @@ sealed partial class MG031_CutFish : MiniGame
     protected override void ResultSet()
     {
         StopRoutines();
+        if (m_tkMaker.m_nCountNum > 0) ShowSlices();
         _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
     }
 

@@ -6,7 +6,7 @@ sealed partial class MG031_CutFish
     /// <summary>How long the knife's three moves for a slice take, in frames.</summary>
     const float KNIFE_COMMON_FRAME = 52.5f;
     const float LiftFrames = 0.1432f * KNIFE_COMMON_FRAME, CutFrames = 0.4284f * KNIFE_COMMON_FRAME, ReturnFrames = CutFrames;
-    const float HAND_MOVE_FRAME = 10, ThrowFrames = 8, CatchFrames = 16, LastPieceSeconds = 0.35f;
+    const float HAND_MOVE_FRAME = 10, ThrowFrames = 8, CatchFrames = 16, LastPieceSeconds = 0.35f, PlateDistance = 70;
 
     /// <summary>How long the light takes for its line, and how long that is.</summary>
     const float KNIFE_NAZORI_FRM = 150, KNIFE_NAZORI_DST = 1.5f;
@@ -14,6 +14,7 @@ sealed partial class MG031_CutFish
     static readonly Vector3 KNIFE_NAZORI_POS = new(4, 5.5f, -4), KNIFE_NAZORI_ROT = new(16, 0, 0);
     static readonly Vector3 NAZORI_HAYAI_POS = new(250, -100, 0);
     static readonly Vector3 StarsAbove = new(0, -120, 0), LastPieceAside = new(1.5f, 0, 0);
+    static readonly Vector3 PlateAside = new(7, 0, -5);
 
     static readonly POSSCAROT KNIFE_MSR_INIT = new(new(-10, 5.5f, 15), Vector3.One, new(330, 90, 0));
     static readonly POSSCAROT KNIFE_MSR = new(new(5, 5.5f, -8), Vector3.One, new(330, 90, 0));
@@ -118,6 +119,15 @@ sealed partial class MG031_CutFish
         var view = qzMoveCamera.GetCameraData(p_Camera);
         qzMoveCamera.Entry_Kill(p_Camera, view.m_fDistance, view.m_Vec3Pos - Vector3.UnitX, view.m_Vec3Rot, ReturnFrames);
         return FrameCounter.MoreThan(ReturnFrames);
+    }
+
+    /// <summary>Knife and hand leave, and the plate comes into sight below the stars.</summary>
+    void ShowSlices()
+    {
+        Move(m_oKnife, KNIFE_MSR_INIT, CutFrames);
+        Move(m_oHand, HAND_MSR_AWAY, CutFrames);
+        var view = qzMoveCamera.GetCameraData(p_Camera);
+        qzMoveCamera.Entry_Kill(p_Camera, PlateDistance, view.m_Vec3Pos + PlateAside, view.m_Vec3Rot, ReturnFrames);
     }
 
     /// <summary>The knife jumps up in fright.</summary>
