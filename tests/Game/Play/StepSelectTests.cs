@@ -97,6 +97,29 @@ public class StepSelectTests : BetweenGamesTest
         Assert.False(Menu_GameSelect_Locator.IsLocator_Use(RECIPE_LC_MG_DEF.TOOL_LC00));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoTurnsBackAfterACookedStepIsAskedFirst(bool stops)
+    {
+        Launch.Open(StepSelect, new() { Step = 2 });
+
+        Press("Back");
+        Hand.TapWhenOffered("NG");
+        Press("Back");
+        Hand.TapWhenOffered(stops ? "OK" : "NG");
+
+        if (stops)
+        {
+            WaitForChoice(MENUCHOICE_MODE.MN_COMBI);
+            return;
+        }
+        Hand.WaitUntil(() => HandOnButtons.IsOffered("Back"));
+        TapStep(2);
+        WaitForPlay();
+        Assert.Equal(2, Step);
+    }
+
     [Fact]
     public void AGameThatCannotBeFetchedIsReportedAndLeadsBackToTheBook()
     {

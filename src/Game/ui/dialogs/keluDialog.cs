@@ -99,12 +99,23 @@ public static partial class keluDialog
     }
 
     /// <summary>Asks whether to give a puzzle up that is on its way.</summary>
-    public static Board EntryStartOver(SceneObject template, SceneObject? parent)
+    public static Board EntryStartOver(SceneObject template, SceneObject? parent) =>
+        EntryGiveUp(template, parent, COIN_PUZZLE_TTL, "StartOver");
+
+    /// <summary>Asks whether to give a dish up of which something is cooked.</summary>
+    public static Board EntryStopCooking(SceneObject template, SceneObject? parent)
+    {
+        var board = EntryGiveUp(template, parent, PRE_KELUPAD, "StopCooking");
+        board.SetLayer(eSYS_LAYER_DEF.eL_2D_LAST);
+        return board;
+    }
+
+    static Board EntryGiveUp(SceneObject template, SceneObject? parent, eKELU_TEXT title, string question)
     {
         var board = Entry_Com_Template(template, parent, new(0, 0, -30), new(0.9f, 0.7f, 1),
             new(0, 110, -1), Vector3.One, new(0, -13, -1), Flat(0.9f), lineSpacing: 1,
-            darkens: true, framed: false, TITLE, PANEL_RANKING_RESET, COIN_PUZZLE_TTL, eKELU_TEXT.MAX);
-        board.SetMessage(keluMgNameText.Shared("StartOver"));
+            darkens: true, framed: false, TITLE, PANEL_RANKING_RESET, title, eKELU_TEXT.MAX);
+        board.SetMessage(keluMgNameText.Shared(question));
         AddYesAndNo(board, y: -160, noScale: 1);
         return board;
     }

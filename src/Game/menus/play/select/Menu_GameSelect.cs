@@ -153,18 +153,43 @@ public sealed partial class Menu_GameSelect : Component
 
     IEnumerable<Wait> Choose()
     {
-        m_compSelectIcon.SetButtonTouchOn(true);
         int step = NoStep;
-        while (step == NoStep && !IsBackPressed())
+        bool leaves = false;
+        while (step == NoStep && !leaves)
         {
-            yield return Wait.Frame;
-            FollowHeldIcon();
-            step = m_compSelectIcon.IsKetteiIcon() is not NoStep and var pressed ? pressed : ChosenDojoStep();
-        }
+            m_compSelectIcon.SetButtonTouchOn(true);
+            while (step == NoStep && !IsBackPressed())
+            {
+                yield return Wait.Frame;
+                FollowHeldIcon();
+                step = m_compSelectIcon.IsKetteiIcon() is not NoStep and var pressed ? pressed : ChosenDojoStep();
+            }
 
-        m_compSelectIcon.SetButtonTouchOn(false);
-        SetButtonsTouch(false);
+            m_compSelectIcon.SetButtonTouchOn(false);
+            SetButtonsTouch(false);
+            if (step != NoStep) break;
+
+            leaves = true;
+            if (LosesSteps) foreach (var wait in AskToStop(answer => leaves = answer)) yield return wait;
+        }
         foreach (var wait in step == NoStep ? ReturnToBook() : Fetch(step)) yield return wait;
+    }
+
+    /// <summary>Whether the steps that are cooked would be lost with the way back.</summary>
+    bool LosesSteps => !m_bPractice && !m_bDoujouMode && keluGameInfo.GET_MGCURNO() > 0;
+
+    IEnumerable<Wait> AskToStop(Action<bool> answer)
+    {
+        var question = keluDialog.EntryStopCooking(task_keluDialog_2DCom.Template, Object);
+        yield return Wait.Until(question.IsEnd);
+        bool stops = question.m_eButtonSelect == task_keluDialog_2DCom.eBUTTON_SELECT.OK;
+        yield return question.Dismiss();
+        answer(stops);
+        if (stops) yield break;
+
+        ShowButtons();
+        yield return Wait.Until(AreButtonsAtRest);
+        SetButtonsTouch(true);
     }
 
     void FollowHeldIcon()
