@@ -37,7 +37,8 @@ static class Launcher
         {
             Log.Error($"Kelu is already open, with the data in {data.Path}.");
             if (!options.IsLive || options.IsScripted) return 1;
-            (scene, options) = (Game.AlreadyOpenScene.Name, new() { ChosenSize = options.ChosenSize, Language = options.Language });
+            (scene, options) = (Game.AlreadyOpenScene.Name,
+                new() { ChosenSize = options.ChosenSize, Language = options.Language });
         }
         using var sound = options.IsLive ? SoundDevice.Open() : null;
         using var world = new World(SettingsFor(options, data.IsTaken ? null : data.Path, window.Size));

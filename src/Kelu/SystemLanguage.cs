@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Kelu;
 
-/// <summary>The language in which the system speaks to the user. The program runs without culture data, so it asks itself.</summary>
+/// <summary>
+/// The language in which the system speaks to the user. The program runs without culture data, so it asks itself.
+/// </summary>
 static class SystemLanguage
 {
     /// <summary>A tag such as "pt-BR".</summary>

@@ -379,7 +379,8 @@ public partial class EveryGameTests : MiniGameTest
         keluGameInfo.SetChallengWeeklyScore(keluGameInfo.MG_GET_GAMENUM(), 1);
         Play(scene, stars: 3, beforeFrame: input =>
         {
-            if (State != MG_STATE_DEF.RUN || input.Fingers.Count == 0 || wasOffered || ++heldFrames < HeldFramesToTheOffer) return;
+            if (State != MG_STATE_DEF.RUN || input.Fingers.Count == 0 || wasOffered
+                || ++heldFrames < HeldFramesToTheOffer) return;
             if (keluGameInfo.GET_CHALLENGE_SCORE() == 0) return;
             wasOffered = true;
             MoveClock.AddTimeEx(-TimeSystem.getLimit());

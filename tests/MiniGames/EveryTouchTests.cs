@@ -25,7 +25,8 @@ public class EveryTouchTests : MiniGameTest
     public void AnEarlyPressCounts(string scene)
     {
         int counted = 0, lost = 0;
-        foreach (var (press, lift) in Record(scene).Where(gesture => gesture.Press - EarlyFor(gesture.Press) >= Early / 2).Take(MostGestures))
+        foreach (var (press, lift) in Record(scene)
+            .Where(gesture => gesture.Press - EarlyFor(gesture.Press) >= Early / 2).Take(MostGestures))
         {
             int early = EarlyFor(press);
             int[] moments = [press + 20, lift + 10, lift + 40, lift + 90];
@@ -42,7 +43,8 @@ public class EveryTouchTests : MiniGameTest
             Math.Max(press - Early, _record.FindLastIndex(press - 1, static finger => finger != null) + 1 + LeastPause);
 
         Assert.True(
-            lost <= counted || GameContent.PlayerOf(scene)!.ClicksInTime, $"Of {counted + lost} early presses {lost} do nothing.");
+            lost <= counted || GameContent.PlayerOf(scene)!.ClicksInTime,
+            $"Of {counted + lost} early presses {lost} do nothing.");
     }
 
     /// <summary>Touch pads send taps that last a single frame.</summary>
@@ -76,7 +78,8 @@ public class EveryTouchTests : MiniGameTest
         foreach (var thing in Scenes.AllObjects())
         {
             if (!thing.Active) continue;
-            string key = FormattableString.Invariant($"{thing.Name} {thing.Position.X:0.0} {thing.Position.Y:0.0} {thing.Position.Z:0.0}");
+            string key = FormattableString.Invariant(
+                $"{thing.Name} {thing.Position.X:0.0} {thing.Position.Y:0.0} {thing.Position.Z:0.0}");
             things[key] = things.GetValueOrDefault(key) + 1;
         }
 

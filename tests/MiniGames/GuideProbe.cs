@@ -3,8 +3,8 @@ using static Kelu.Game.MG_LINE_PAT_NO;
 namespace Kelu.Tests;
 
 /// <summary>
-/// Plays a game as somebody who waits to be shown, and holds every hand and arrow to its word: it is seen whole, leaves the caption
-/// free, and whoever copies it gets an answer that is no scolding.
+/// Plays a game as somebody who waits to be shown, and holds every hand and arrow to its word: it is seen whole, leaves the
+/// caption free, and whoever copies it gets an answer that is no scolding.
 /// </summary>
 /// <param name="open">Opens the game anew, always the same.</param>
 /// <param name="player">Makes somebody who knows how to play it.</param>
@@ -95,12 +95,15 @@ sealed class GuideProbe(Action open, Func<MiniGamePlayer> player)
         }
     }
 
-    /// <summary>Plays up to the frame once more, and compares what follows from the copied gesture with what follows from none.</summary>
+    /// <summary>
+    /// Plays up to the frame once more, and compares what follows from the copied gesture with what follows from none.
+    /// </summary>
     void Copy(string name, int frame)
     {
         var touched = LookOn(copies: true);
         var untouched = LookOn(copies: false);
-        if (!touched.IsTold && touched.Looks.SequenceEqual(untouched.Looks.Take(touched.Looks.Count))) _faults.Add($"{name} is copied without an answer");
+        if (!touched.IsTold && touched.Looks.SequenceEqual(untouched.Looks.Take(touched.Looks.Count)))
+            _faults.Add($"{name} is copied without an answer");
         foreach (string scolding in touched.Scolding.Except(untouched.Scolding))
             _faults.Add($"{name} is copied and answered by {scolding}");
 
@@ -118,7 +121,8 @@ sealed class GuideProbe(Action open, Func<MiniGamePlayer> player)
                 hand.Frames(FramesToReact);
                 // It may blink, and pales while it isn't meant.
                 MG_Line? guide = null;
-                hand.TryWaitUntil(() => (guide = Meant().FirstOrDefault(guide => NameOf(guide) == name)) != null, MostSecondsPale);
+                hand.TryWaitUntil(() => (guide = Meant().FirstOrDefault(guide => NameOf(guide) == name)) != null,
+                    MostSecondsPale);
                 isTold = guide == null;
                 if (guide == null) throw new OperationCanceledException();
                 if (copies) new Newcomer(guide).PlayThrough(3, RunFrame);
@@ -179,7 +183,8 @@ sealed class GuideProbe(Action open, Func<MiniGamePlayer> player)
         /// <summary>Two hands that press at the same time are copied with two fingers.</summary>
         protected override void Play()
         {
-            var others = Meant().Where(other => other != guide && guide.pno == MG_LINE_PAT_PRESS && other.pno == guide.pno).ToArray();
+            var others = Meant()
+                .Where(other => other != guide && guide.pno == MG_LINE_PAT_PRESS && other.pno == guide.pno).ToArray();
             for (int i = 0; i < others.Length; i++) Hand.Place(PathOf(others[i])[0], finger: i + 1);
             Follow(guide);
             for (int i = 0; i < others.Length; i++) Hand.Release(i + 1);

@@ -38,7 +38,9 @@ public sealed class GuideFigure : IShared
 
     public GuidePath HandPath { get; init; }
 
-    /// <summary>How far the head of a straight arrow reaches beyond its path. It keeps its shape when the arrow is stretched.</summary>
+    /// <summary>
+    /// How far the head of a straight arrow reaches beyond its path. It keeps its shape when the arrow is stretched.
+    /// </summary>
     public float HeadAtFoot { get; }
 
     /// <summary>A ring marks the place where the finger must come down.</summary>

@@ -64,10 +64,11 @@ public sealed partial class Liquid : Component
     }
 
     /// <summary>
-    /// Paints the inside of a vessel as a clear liquid looks in its depth. With that the surface can be thin, and sunken food keeps
-    /// its own colours.
+    /// Paints the inside of a vessel as a clear liquid looks in its depth. With that the surface can be thin, and sunken food
+    /// keeps its own colours.
     /// </summary>
-    public static SceneObject Deepen(SceneObject model, Tool vessel, float fill, Color color) => model.Part("Depth", Materials.Clay,
+    public static SceneObject Deepen(SceneObject model, Tool vessel, float fill, Color color) => model.Part(
+        "Depth", Materials.Clay,
         Meshes.Of((vessel.Hollow!, fill, color), static key => Depth(key.Item1, key.fill, key.color))).WithoutShadow();
 
     /// <summary>Fills the model of a vessel.</summary>

@@ -4,7 +4,8 @@ namespace Kelu.Engine;
 /// Reports touches and swipes to <see cref="Gestures"/>. A swipe begins when a finger sets off and ends when it lifts,
 /// rests or turns back, so waiting before or after a flick does not make it slower. Nor does the way in which a hand gathers
 /// speed and slows down again: what counts is the quickest stretch. Lengths are in inches.
-/// <para>While game time stands, a swipe rests with it: the way of the finger doesn't count, and its lifting is reported later.</para>
+/// <para>While game time stands, a swipe rests with it: the way of the finger doesn't count, and its lifting is reported
+/// later.</para>
 /// </summary>
 public sealed class SwipeDetector : Component
 {

@@ -38,8 +38,8 @@ internal sealed class DrawItem
     public Matrix4x4 ToView;
 
     /// <summary>
-    /// Leads back to where it was when the shadows were drawn, in the camera's space; null if they are of this frame. It takes its
-    /// shadows from there, or it would run into its own.
+    /// Leads back to where it was when the shadows were drawn, in the camera's space; null if they are of this frame. It takes
+    /// its shadows from there, or it would run into its own.
     /// </summary>
     public Matrix4x4? Lag;
     public Paint Paint;

@@ -145,7 +145,8 @@ public sealed class PreferencesTests : GameTest
         AssertLogged("left alone");
         Assert.Equal([PreferencesFile.Name, PreferencesFile.LastGoodName],
             Directory.GetFiles(TemporaryFolder).Select(Path.GetFileName).Order());
-        if (isForbidden && !OperatingSystem.IsWindows()) File.SetUnixFileMode(FilePath, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+        if (isForbidden && !OperatingSystem.IsWindows()) File.SetUnixFileMode(FilePath,
+            UnixFileMode.UserRead | UnixFileMode.UserWrite);
         Restart();
         Assert.Equal(2, Preferences.GetInt("level"));
     }

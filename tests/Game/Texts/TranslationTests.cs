@@ -60,7 +60,8 @@ public partial class TranslationTests : GameTest
     }
 
     /// <summary>
-    /// A mark before a sign that needs a letter, behind a vowel that does, beside a lone letter, or before letters that are silent.
+    /// A mark before a sign that needs a letter, behind a vowel that does, beside a lone letter, or before letters that are
+    /// silent.
     /// </summary>
     [GeneratedRegex("""
         \u200B[\u0E30-\u0E3A\u0E45\u0E47-\u0E4E] | [\u0E40-\u0E44]\u200B |

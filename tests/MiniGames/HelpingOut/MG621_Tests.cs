@@ -68,7 +68,8 @@ public class MG621_Tests : MiniGameTest
         Hand.Press(Hand.PlaceOf(Game.Scissors.Middle));
         Hand.WaitUntil(() => Game.Advice == Tip.Missed);
         while (Game.Advice != Tip.Rotten)
-            Hand.MoveTo(Hand.PlaceOf(Game.Crops.Where(static crop => !crop.IsGood).MinBy(static crop => -crop.Place.X)!.Object), 0.1f);
+            Hand.MoveTo(Hand.PlaceOf(Game.Crops.Where(static crop => !crop.IsGood).MinBy(static crop => -crop.Place.X)!.Object),
+                0.1f);
         for (int i = 0; i < 90; i++)
         {
             Hand.Frames(1);

@@ -30,8 +30,8 @@ public enum eLINE_MOVE_STATUS
 }
 
 /// <summary>
-/// Slides or spins a placed guide arrow in and out, and makes it pulse ("bofun") in between. While it slides it lies beside what it
-/// guides to, or off the screen, so it can't be seen then, unless it is pale.
+/// Slides or spins a placed guide arrow in and out, and makes it pulse ("bofun") in between. While it slides it lies beside what
+/// it guides to, or off the screen, so it can't be seen then, unless it is pale.
 /// </summary>
 public sealed class task_LineMove : Component
 {

@@ -1,8 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// Something that is held and moved to and fro, a little way to either side. Few take hold of it exactly in its middle, so at each
-/// end of its way the finger slips along: wherever it moves to and fro, the thing does, too.
+/// Something that is held and moved to and fro, a little way to either side. Few take hold of it exactly in its middle, so at
+/// each end of its way the finger slips along: wherever it moves to and fro, the thing does, too.
 /// </summary>
 /// <param name="reach">How far the thing goes with the finger, to either side.</param>
 public sealed class SlippingGrip(float reach)

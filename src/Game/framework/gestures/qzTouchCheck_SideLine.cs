@@ -34,7 +34,9 @@ public sealed class qzTouchCheck_SideLine : GuidedRecogniser
 
     public SIDE_LINE_MOVE_FLAG_ s_MoveFlag;
 
-    /// <summary>A stroke along a part of the line counts, too, as soon as it ends: not everybody cuts through its middle.</summary>
+    /// <summary>
+    /// A stroke along a part of the line counts, too, as soon as it ends: not everybody cuts through its middle.
+    /// </summary>
     public bool CountsParts;
 
     Side firstSide;

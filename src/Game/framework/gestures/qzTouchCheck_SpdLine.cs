@@ -66,7 +66,8 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
     public eTPSPEED GetCommandSpd() => IsRating() ? s_CommandSpd : eTPSPEED.NONE;
 
     /// <summary>The class for games that ask for a normal flick at least, which is quicker than most do with a mouse.</summary>
-    public eTPSPEED GetCommandSpd_Mouse() => GetCommandSpd() is var speed && speed == eTPSPEED.MIN && s_CommandSpdLength >= BriskWithMouse
+    public eTPSPEED GetCommandSpd_Mouse() =>
+        GetCommandSpd() is var speed && speed == eTPSPEED.MIN && s_CommandSpdLength >= BriskWithMouse
         ? eTPSPEED.NORMAL : speed;
 
     public eTPSPEED_SIMPLE GetCommandSpd_Simple() => GetNowSpd_Simple(GetCommandSpd());

@@ -31,7 +31,8 @@ sealed class EarlyPress
             _last = touch;
             if (touch.Phase == TouchPhase.Began)
             {
-                (_press, _pressedAt) = (keluGameInfo.GET_MG_STATE() is MG_STATE_DEF.START or MG_STATE_DEF.RUN ? touch : null, Time.Now);
+                (_press, _pressedAt) = (keluGameInfo.GET_MG_STATE() is MG_STATE_DEF.START or MG_STATE_DEF.RUN ? touch : null,
+                    Time.Now);
                 _firstAsked.Clear();
             }
         }
@@ -51,7 +52,9 @@ sealed class EarlyPress
         _firstAsked.Clear();
     }
 
-    /// <summary>Whether a press waits that began before this thing was asked; <paramref name="place"/> is where it began.</summary>
+    /// <summary>
+    /// Whether a press waits that began before this thing was asked; <paramref name="place"/> is where it began.
+    /// </summary>
     public bool IsFor(object thing, out Vector3 place)
     {
         place = (_press?.Position ?? default).WithZ(0);

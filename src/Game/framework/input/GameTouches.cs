@@ -4,8 +4,8 @@ namespace Kelu.Game;
 
 /// <summary>
 /// Decides which touches the game hears of, and when. What presses the pause button is none of its business. Of what fingers do
-/// during a pause it hears when it goes on: who was lifted lets go then, at the place where that was, and who came down and stayed
-/// begins then.
+/// during a pause it hears when it goes on: who was lifted lets go then, at the place where that was, and who came down and
+/// stayed begins then.
 /// </summary>
 sealed class GameTouches
 {

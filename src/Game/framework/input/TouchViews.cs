@@ -34,7 +34,9 @@ sealed class TouchViews
         }
     }
 
-    /// <summary>Goes on to the next frame as if every finger rested: what is held stays held, and nothing begins or ends.</summary>
+    /// <summary>
+    /// Goes on to the next frame as if every finger rested: what is held stays held, and nothing begins or ends.
+    /// </summary>
     public void Rest() => Show(CollectionsMarshal.AsSpan(_held));
 
     /// <summary>Shows one more touch in this frame, in the first place, and selects its finger.</summary>

@@ -12,10 +12,14 @@ public sealed partial class qzInput
         s_early.Forget();
     }
 
-    /// <summary>Whether a press waits that began before this thing was asked; <paramref name="place"/> is where it began.</summary>
+    /// <summary>
+    /// Whether a press waits that began before this thing was asked; <paramref name="place"/> is where it began.
+    /// </summary>
     internal static bool HasEarlyPress(object thing, out Vector3 place) => s_early.IsFor(thing, out place) && IsOpen();
 
-    /// <summary>Lets the press that waits begin in this frame, and selects its finger. True, so that a test can end in it.</summary>
+    /// <summary>
+    /// Lets the press that waits begin in this frame, and selects its finger. True, so that a test can end in it.
+    /// </summary>
     internal static bool BeginEarlyPress()
     {
         s_early.Begin(s_game);

@@ -25,7 +25,8 @@ public sealed partial class task_DiaryCustom
 
     public Sprite p_SealSelectSprite = null!, p_PaintPalleteSprite = null!, p_SelectIconData = null!;
 
-    SceneObject _words = null!, s_SealSelectButton = null!, s_PaintSelectButton = null!, s_PlaySelectButtonIcon = null!, s_KindDispObj = null!;
+    SceneObject _words = null!, s_SealSelectButton = null!, s_PaintSelectButton = null!, s_PlaySelectButtonIcon = null!,
+        s_KindDispObj = null!;
     SceneObject s_PaintColorOyaObj = null!, s_PaintSizeOyaObj = null!, s_SealCategoryButtonOyaObj = null!,
         s_SealCustomOyaObj = null!;
 

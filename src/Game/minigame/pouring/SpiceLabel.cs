@@ -2,7 +2,9 @@ using static Kelu.Game.eRES_TOOL_COMMON;
 
 namespace Kelu.Game;
 
-/// <summary>A paper band around a bottle with a picture in front and one behind, so that nobody must tell bottles apart by colour.</summary>
+/// <summary>
+/// A paper band around a bottle with a picture in front and one behind, so that nobody must tell bottles apart by colour.
+/// </summary>
 public static class SpiceLabel
 {
     /// <summary>Of a label among the bottle's children.</summary>

@@ -29,7 +29,9 @@ public sealed class FinishedRow : Component
         Tween.ScaleTo(piece, size, PopSeconds, Ease.OutBack);
     }
 
-    /// <summary>Brings the last piece back to work, as large as it was there: a result shows what is done, not what comes next.</summary>
+    /// <summary>
+    /// Brings the last piece back to work, as large as it was there: a result shows what is done, not what comes next.
+    /// </summary>
     public SceneObject? GiveBack(SceneObject parent, Vector3 place)
     {
         if (_last == null) return null;

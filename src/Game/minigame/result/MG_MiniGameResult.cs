@@ -59,7 +59,9 @@ public sealed partial class MG_MiniGameResult : Component
     bool m_bFirstTouch;
     Routine? _reaction;
 
-    /// <summary>The stars are counted and every button is in its place, so that the player knows what a click goes on from.</summary>
+    /// <summary>
+    /// The stars are counted and every button is in its place, so that the player knows what a click goes on from.
+    /// </summary>
     bool IsComplete =>
         _isGradeShown && m_compButtonNext.IsButtonWait() && (m_objRetryButton == null || m_iProc_ButtonRetry == RetryStep.Offer);
 

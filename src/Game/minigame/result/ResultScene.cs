@@ -41,7 +41,8 @@ sealed class ResultScene : IContent
             m_compButtonNext = NextButton(Anchor(BottomRight).Object),
             // The picture of a recording needs the upper right corner, and a new record its score, which stands on top of the
             // game.
-            Podium = root.AddChild("Podium", new(task_Everyplay.IsEveryplayShow() ? 110 : 0, isChallenge ? BelowTheScore : 445, 0)),
+            Podium = root.AddChild("Podium",
+                new(task_Everyplay.IsEveryplayShow() ? 110 : 0, isChallenge ? BelowTheScore : 445, 0)),
             Stand = isInMiddle ? null : ResultArt.Stand(Anchor(BottomRight).Object),
             rect = AdvertArea.Reserve(root, 260, 88, new(288, -264, 0)),
             m_prefab_FontText = FontTextTemplates.Boxed(380),

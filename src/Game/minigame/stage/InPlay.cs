@@ -22,7 +22,8 @@ public sealed class InPlay : Component
         {
             if (!thing.IsRunning || Camera.Showing(thing.Object.Layer) is not { } camera) continue;
             var place = camera.WorldToScreen(thing.Object.Position).XY;
-            var closest = new Vector2(MathF.Min(MathF.Max(place.X, area.X), area.Max.X), MathF.Min(MathF.Max(place.Y, area.Y), area.Max.Y));
+            var closest = new Vector2(MathF.Min(MathF.Max(place.X, area.X), area.Max.X),
+                MathF.Min(MathF.Max(place.Y, area.Y), area.Max.Y));
             float distance = Vector2.Distance(place, closest) * qzSysDef.SCREEN_HEIGHT / Screen.Height;
             nearest = MathF.Min(nearest, MathF.Max(distance - thing.Reach, 0));
         }

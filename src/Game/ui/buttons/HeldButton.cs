@@ -1,8 +1,8 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// Lets a button that works for as long as it is held answer a click too: it then goes on for a moment by itself. To be asked once
-/// a frame.
+/// Lets a button that works for as long as it is held answer a click too: it then goes on for a moment by itself. To be asked
+/// once a frame.
 /// </summary>
 sealed class HeldButton(task_SpriteButton button, float framesOfAClick)
 {

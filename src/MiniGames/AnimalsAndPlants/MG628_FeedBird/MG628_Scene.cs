@@ -26,6 +26,7 @@ sealed class MG628_Scene : IContent
             Feathers = [.. Enumerable.Range(0, 3).Select(static row => SceneObject.Template(() => BirdhouseArt.Feathers(row)))],
         });
         Caption<Tip>.Build(
-            stage.Root2D, game: 628, () => game.Advice, warnings: [Tip.TooGentle, Tip.TooHard, Tip.NobodyThere], y: Caption.Lowest);
+            stage.Root2D, game: 628, () => game.Advice,
+            warnings: [Tip.TooGentle, Tip.TooHard, Tip.NobodyThere], y: Caption.Lowest);
     }
 }

@@ -126,7 +126,8 @@ sealed class MG653_PlantFlower : ScoreGame
         SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
         // Where leaning ones lie across each other, the player means the one that is most upright.
         if (m_nProcNo != Step.Play
-            || m_tkFlower.Where(static flower => flower.IsTouched()).MinBy(static flower => flower.Tilt) is not { } flower) return;
+            || m_tkFlower.Where(static flower => flower.IsTouched())
+                .MinBy(static flower => flower.Tilt) is not { } flower) return;
         flower.SetFall();
         _isUnderWay = true;
     }

@@ -1,6 +1,8 @@
 namespace Kelu.MiniGames.MG017;
 
-/// <summary>The cutting board from the front. Behind it stand the basket from which the foods come, and what they end on.</summary>
+/// <summary>
+/// The cutting board from the front. Behind it stand the basket from which the foods come, and what they end on.
+/// </summary>
 sealed class MG017_Scene : IContent
 {
     public const string Name = "MG017_DivideCut";

@@ -125,7 +125,8 @@ public sealed class MG043_Food : Component
         mark.StartRoutine(mark.Miss());
     }
 
-    bool IsHit(Vector3 place) => Array.Exists(m_scrMark, mark => mark is { Counts: true } && mark.Get_Distance(place) < MARK_RANGE);
+    bool IsHit(Vector3 place) =>
+        Array.Exists(m_scrMark, mark => mark is { Counts: true } && mark.Get_Distance(place) < MARK_RANGE);
 
     /// <summary>The one furthest from all dents, also from old ones, on which a blow would count again.</summary>
     void FindFreshSpot()

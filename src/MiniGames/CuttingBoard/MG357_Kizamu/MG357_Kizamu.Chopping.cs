@@ -32,7 +32,9 @@ sealed partial class MG357_Kizamu
     SceneObject _rocker = null!;
     task_Bofun? m_scrBofun;
 
-    /// <summary>Where the finger has the blade level. Few take hold of it in its middle, and at each end it slips along.</summary>
+    /// <summary>
+    /// Where the finger has the blade level. Few take hold of it in its middle, and at each end it slips along.
+    /// </summary>
     float _level;
 
     /// <summary>How far the blade has been rocked to a side: where the stroke began, and a frame ago.</summary>

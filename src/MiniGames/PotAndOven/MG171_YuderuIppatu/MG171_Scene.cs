@@ -5,7 +5,9 @@ sealed class MG171_Scene : IContent
 {
     public const string Name = "MG171_YuderuIppatu";
 
-    /// <summary>So far behind the strainer is the plane of its shaking. It therefore moves half as far again as the mouse.</summary>
+    /// <summary>
+    /// So far behind the strainer is the plane of its shaking. It therefore moves half as far again as the mouse.
+    /// </summary>
     const float PlaneDepth = 120;
 
     public void Register(Catalogue catalogue)

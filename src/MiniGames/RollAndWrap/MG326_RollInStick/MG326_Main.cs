@@ -138,7 +138,9 @@ sealed class MG326_Main : MiniGame
         _isOver = true;
     }
 
-    /// <summary>It lies on the tray. On its stand it stays out of sight, for a result that comes before the next one is wound.</summary>
+    /// <summary>
+    /// It lies on the tray. On its stand it stays out of sight, for a result that comes before the next one is wound.
+    /// </summary>
     void KeepHorn()
     {
         Done[m_iClearCount - 1].Active = true;

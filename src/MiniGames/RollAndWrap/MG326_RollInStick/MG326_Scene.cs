@@ -1,6 +1,8 @@
 namespace Kelu.MiniGames.MG326;
 
-/// <summary>A bakery's table: a mould on its stand, the ropes that wait at its right and a tray for the horns at its left.</summary>
+/// <summary>
+/// A bakery's table: a mould on its stand, the ropes that wait at its right and a tray for the horns at its left.
+/// </summary>
 sealed class MG326_Scene : IContent
 {
     public const string Name = "MG326_RollInStick";
@@ -34,7 +36,8 @@ sealed class MG326_Scene : IContent
                 horns.Part("Horn", Materials.Vegetable, WindingRope.Lying)
                     .At(0, LinedTray.Floor, 4.4f - 8 * i).Turned(0, 96 - 8 * i, 0).Scaled(HornSize).Hidden())],
         });
-        Caption<Tip>.Build(stage.Root2D, game: 326, () => game.Advice, cues: [Tip.Ready], warnings: [Tip.Slipping, Tip.Fallen, Tip.Late]);
+        Caption<Tip>.Build(stage.Root2D, game: 326, () => game.Advice, cues: [Tip.Ready],
+            warnings: [Tip.Slipping, Tip.Fallen, Tip.Late]);
     }
 
     static SceneObject Dough()

@@ -20,7 +20,8 @@ sealed partial class MG502_Ika : MiniGame
     public SceneObject[] p_Obj = [];
 
     /// <summary>By stage, the camera. Its x follows the place that is worked.</summary>
-    public MOVE_CAMERA_PARA NUKI_CAMERA = new(), SUMI_CAMERA = new(), MIMI_CAMERA = new(), KAWA_CAMERA = new(), END_CAMERA = new();
+    public MOVE_CAMERA_PARA NUKI_CAMERA = new(), SUMI_CAMERA = new(), MIMI_CAMERA = new(), KAWA_CAMERA = new(),
+        END_CAMERA = new();
 
     Camera MAIN_CAMERA = null!;
     SceneObject IngredObj = null!, p_Tool = null!;

@@ -36,7 +36,8 @@ sealed class MG046_Scene : IContent
 
     static Supply WaitingFood(SceneObject root, Variant variant, Vector3 station)
     {
-        var plate = root.AddChild("Waiting", station + new Vector3(DonePlate.Aside, Worktop.BoardHeight, 0)).Scaled(DonePlate.Size);
+        var plate = root.AddChild("Waiting", station + new Vector3(DonePlate.Aside, Worktop.BoardHeight, 0))
+            .Scaled(DonePlate.Size);
         Tools.Plate.Build(plate, Palette.Mint);
 
         // The last is taken first.

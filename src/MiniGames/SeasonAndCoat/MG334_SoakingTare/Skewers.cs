@@ -52,7 +52,9 @@ static class Skewers
         return root;
     }
 
-    /// <summary>Lets sauce stick to a piece. One that isn't wholly coated stays so pale that it can't be taken for done.</summary>
+    /// <summary>
+    /// Lets sauce stick to a piece. One that isn't wholly coated stays so pale that it can't be taken for done.
+    /// </summary>
     /// <param name="share">How much, from 0 to 1.</param>
     public static void Coat(SceneObject piece, float share)
     {

@@ -20,7 +20,8 @@ public sealed partial class MENU_SelectChallenge : Component
         POS_EVERYPLAY_BUTTON_BOARD = new(-364, -24, -8);
 
     public qzMenu_Root m_cmpLinkedMenuRoot = null!;
-    public SceneObject Wall = null!, Frame = null!, TitlePlace = null!, p_BoadBase = null!, p_ScrollParentObj = null!, CategoryPlace = null!;
+    public SceneObject Wall = null!, Frame = null!, TitlePlace = null!, p_BoadBase = null!, p_ScrollParentObj = null!,
+        CategoryPlace = null!;
     public qzFontText p_FontTask = null!;
 
     /// <summary>Where the publisher's advert goes while a panel is open.</summary>

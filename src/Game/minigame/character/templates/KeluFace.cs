@@ -10,7 +10,8 @@ public sealed class KeluFace : Component
 
     public static Sprite Now(float size) =>
         (GetKeluIshouHead_Type(), GetKeluIshouHead_Col(), GetKeluIshouHair_Col()) is var (hat, color, hair)
-            && (hat, color, hair) == (HeadKind._ZUKIN01, 0, 0) ? Portraits.Kelu(size) : WearablePictures.Of(hat, color, hair, size);
+            && (hat, color, hair) == (HeadKind._ZUKIN01, 0, 0)
+                ? Portraits.Kelu(size) : WearablePictures.Of(hat, color, hair, size);
 
     public static SpriteRenderer Place(SceneObject? parent, float size, float x = 0, float y = 0, float turn = 0)
     {

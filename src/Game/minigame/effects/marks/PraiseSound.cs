@@ -11,7 +11,9 @@ public static class PraiseSound
     /// <summary>What appears within so many seconds belongs to the same action.</summary>
     const float Together = 0.1f;
 
-    /// <summary>In seconds. The next praise takes over from one that still rings, so that quick play keeps channels free.</summary>
+    /// <summary>
+    /// In seconds. The next praise takes over from one that still rings, so that quick play keeps channels free.
+    /// </summary>
     const float Handover = 0.1f;
 
     static Praise? s_next;

@@ -159,7 +159,9 @@ public abstract partial class FishFilleting
         swipe.qzReleaseLineCommandTask();
     }
 
-    /// <summary>Three quarters of a turn, either way: around the middle of the screen, or of a loop that is drawn anywhere.</summary>
+    /// <summary>
+    /// Three quarters of a turn, either way: around the middle of the screen, or of a loop that is drawn anywhere.
+    /// </summary>
     IEnumerator<Wait> Circle()
     {
         var circle = qzTouchCheck_Roll.SetTask(Object, Screen.Width / 2f, Screen.Height / 2f, TurnRadius, false);

@@ -33,5 +33,6 @@ public sealed class DisplayTemplates : IContent
         return wheel.Get<Animator>()!;
     }
 
-    static Sprite Digit(string glyph) => Painter.Sprite($"Scale{glyph}", 70, 100, p => p.Text(glyph, DigitStyle, maxWidth: 64), glyph);
+    static Sprite Digit(string glyph) =>
+        Painter.Sprite($"Scale{glyph}", 70, 100, p => p.Text(glyph, DigitStyle, maxWidth: 64), glyph);
 }

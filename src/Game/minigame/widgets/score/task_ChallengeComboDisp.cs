@@ -16,7 +16,9 @@ public sealed class task_ChallengeComboDisp : Component
     static readonly Vector3 SCALE_COMBO_TEXT = new(1.1f, 1.1f, 1), SCALE_COMBO_BOARD = new(0.75f, 0.75f, 1);
     static readonly Vector3 WordBeside = new(78, -6, -1), WordBelow = new(0, -42, -1);
 
-    /// <summary>Nothing is played there: between clock and score, or in the clock's own corner where a gauge counts the time.</summary>
+    /// <summary>
+    /// Nothing is played there: between clock and score, or in the clock's own corner where a gauge counts the time.
+    /// </summary>
     static readonly Vector2 BesideClock = new(-280, 280), InCorner = new(-352, 280);
 
     public SceneObject p_FontData = null!;

@@ -62,7 +62,9 @@ sealed class BowlContents : Component
         foreach (var (kind, model) in _additions) Shrink(model.Object, Math.Max(1 - _mixed / kind.GoneAt, kind.Left));
     }
 
-    /// <summary>What lies spread out rests on the slopes of the whirl, not at its bottom, where it would be out of sight.</summary>
+    /// <summary>
+    /// What lies spread out rests on the slopes of the whirl, not at its bottom, where it would be out of sight.
+    /// </summary>
     float RiseOf(Addition kind, float size)
     {
         float reach = 0.7f * kind.Size * size;

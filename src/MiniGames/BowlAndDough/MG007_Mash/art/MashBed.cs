@@ -6,7 +6,9 @@ namespace Kelu.MiniGames.MG007;
 /// </summary>
 sealed class MashBed : Component
 {
-    /// <summary>The tray's place in the order of drawing. The bed comes after it while the tray still hides most of the bed.</summary>
+    /// <summary>
+    /// The tray's place in the order of drawing. The bed comes after it while the tray still hides most of the bed.
+    /// </summary>
     public const int TraysOrder = 1;
 
     const int Columns = 60, Rows = 42;

@@ -18,7 +18,9 @@ sealed partial class MG012_Knead
     /// <summary>A touch has strayed from the present arrow, or ended too soon.</summary>
     bool _hasMissed;
 
-    /// <summary>A touch has begun since the present arrow came. The last answer's touch may be held on, and misses nothing.</summary>
+    /// <summary>
+    /// A touch has begun since the present arrow came. The last answer's touch may be held on, and misses nothing.
+    /// </summary>
     bool _hasTouched;
     float m_fInputWait, m_fSpeed, m_YajiMoveCnt;
 

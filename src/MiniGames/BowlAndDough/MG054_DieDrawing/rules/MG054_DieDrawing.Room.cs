@@ -60,7 +60,9 @@ sealed partial class MG054_DieDrawing
         return _holes.TrueForAll(hole => Vector3.DistanceSquared(hole, place.WithY(hole.Y)) > least * least);
     }
 
-    /// <summary>One of the places that the hints mark or, if stamps between these have used them up, any other; or null.</summary>
+    /// <summary>
+    /// One of the places that the hints mark or, if stamps between these have used them up, any other; or null.
+    /// </summary>
     Vector3? FreePlace()
     {
         foreach (float spacing in (float[])[Spacing, 1])

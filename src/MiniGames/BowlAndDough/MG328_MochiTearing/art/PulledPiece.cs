@@ -10,7 +10,9 @@ sealed class PulledPiece : Component
 {
     const int Rings = 34, Around = 22;
 
-    /// <summary>In a whole rice cake: where it begins, how wide it is there, and the middle of its round end before a pull.</summary>
+    /// <summary>
+    /// In a whole rice cake: where it begins, how wide it is there, and the middle of its round end before a pull.
+    /// </summary>
     const float Root = 3, RootRadius = 3.9f, NearMiddle = 4.2f;
 
     const float SmallRadius = 1.5f, FullRadius = 3, Flatness = 0.62f;

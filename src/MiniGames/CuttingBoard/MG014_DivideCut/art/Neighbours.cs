@@ -12,7 +12,8 @@ static class Neighbours
     public static SceneObject Build(Food[] foods, bool hasScraps)
     {
         var root = new SceneObject("Neighbours");
-        var basket = new WovenBasket { Radius = 4, Height = 2.6f, Rim = Palette.Coral }.Build(root).At(9.8f, 0, -15).Scaled(0.94f);
+        var basket = new WovenBasket { Radius = 4, Height = 2.6f, Rim = Palette.Coral }
+            .Build(root).At(9.8f, 0, -15).Scaled(0.94f);
         for (int i = 0; i < foods.Length; i++) Show(basket, foods[i], i);
         Lay(foods[0], -18);
         if (!hasScraps) Lay(foods[1], -11.4f);

@@ -40,7 +40,8 @@ static class Ingredients
         Shape.Many(3, i => chilli.Copy().Turn(0, 20 * i - 12, 0).Move(1.5f * i - 2, 0.9f, 0.6f + 1.8f * i)).Turn(0, Across, 0);
 
     public static Shape GarlicBulbs() => Shape.Many(3, i =>
-        Foods.Garlic.Whole().Scale(0.75f).Turn(20, 70 * i, 0).Move(3.4f + 2.6f * (i % 2), 1.5f, 2.2f + 1.7f * i)).Turn(0, Across, 0);
+        Foods.Garlic.Whole().Scale(0.75f).Turn(20, 70 * i, 0)
+            .Move(3.4f + 2.6f * (i % 2), 1.5f, 2.2f + 1.7f * i)).Turn(0, Across, 0);
 
     public static Shape Gherkins() => SideBySide(Gherkin.Whole().Turn(0, 0, 90));
 

@@ -16,7 +16,8 @@ static class Toppings
         Bowl(table, BesideCake, Rose, static () => Shape.Many(60, static i => Preparations.Sprinkle(i).Scale(1.6f)
             .Turn(0, 70 * i, 0).Move(Shape.Spread(i, 60, 3.1f) + new Vector3(0, 0.3f * Shape.Jitter(i), 0))));
         Plate(table, BesideCake, Sunshine, static () => Preparations.CupcakeTopping(3).Move(0, 0, -2.2f)
-            .Add(Pantry.Strawberry(0.5f).Turn(0, 20, 0).Move(1.9f, 0, 1.2f)).Add(Preparations.CupcakeTopping(0).Move(-2, 0, 1.4f)));
+            .Add(Pantry.Strawberry(0.5f).Turn(0, 20, 0).Move(1.9f, 0, 1.2f))
+            .Add(Preparations.CupcakeTopping(0).Move(-2, 0, 1.4f)));
     }
 
     public static void ForPancakes(SceneObject table)

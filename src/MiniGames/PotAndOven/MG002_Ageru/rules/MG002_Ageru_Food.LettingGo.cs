@@ -24,7 +24,9 @@ sealed partial class MG002_Ageru_Food
         m_rigidbody_Food.WakeUp();
     }
 
-    /// <summary>Whatever would touch the rim: straight towards the middle of the pot, until all four corners are inside.</summary>
+    /// <summary>
+    /// Whatever would touch the rim: straight towards the middle of the pot, until all four corners are inside.
+    /// </summary>
     Vector3? IntoPot(Vector3 place)
     {
         var pot = Tools.Pot.Hollow!;

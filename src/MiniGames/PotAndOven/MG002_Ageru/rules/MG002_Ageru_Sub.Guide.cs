@@ -72,7 +72,8 @@ sealed partial class MG002_Ageru_Sub
         if (first != null) ShowWay(first.Object.Position, OverPot);
     }
 
-    public void PointToServingTray(MG002_Ageru_Food food) => ShowWay(food.Object.GetInTree<Collider>()!.Bounds.Center, OverServingTray);
+    public void PointToServingTray(MG002_Ageru_Food food) =>
+        ShowWay(food.Object.GetInTree<Collider>()!.Bounds.Center, OverServingTray);
 
     void ShowWay(Vector3 from, Vector3 to)
     {

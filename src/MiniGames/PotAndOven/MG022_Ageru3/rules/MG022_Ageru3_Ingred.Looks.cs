@@ -23,7 +23,8 @@ sealed partial class MG022_Ageru3_Ingred
 
     void Brown(float share)
     {
-        if (p_BaseIngredObj.GetInTree<Cooking>() is { } cooking) cooking.Doneness = MathF.Max(cooking.Doneness, AlmostDone * share);
+        if (p_BaseIngredObj.GetInTree<Cooking>() is { } cooking)
+            cooking.Doneness = MathF.Max(cooking.Doneness, AlmostDone * share);
     }
 
     /// <summary>A last warning before it is lost.</summary>

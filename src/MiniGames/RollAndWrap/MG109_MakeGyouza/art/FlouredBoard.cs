@@ -12,12 +12,14 @@ static class FlouredBoard
 
     static readonly Color Wood = Color.Lerp(Grain, Cocoa, 0.62f);
 
-    static readonly Material Floured = Painted("Floured board", hasHands: false), Touched = Painted("Touched board", hasHands: true);
+    static readonly Material Floured = Painted("Floured board", hasHands: false),
+        Touched = Painted("Touched board", hasHands: true);
 
     /// <param name="hasHands">Below a large round only parts of them would show, like stains.</param>
     public static SceneObject Build(SceneObject parent, bool hasHands) =>
         parent.Part("Board", hasHands ? Touched : Floured, static () => Shape
-            .Lathe(96, (0, 0), (Radius, 0, 0.2f), (Radius, 0.55f, 0.2f), (Radius - 0.6f, 0.55f, 0.1f), (Radius - 0.75f, Height, 0.1f),
+            .Lathe(96, (0, 0), (Radius, 0, 0.2f), (Radius, 0.55f, 0.2f), (Radius - 0.6f, 0.55f, 0.1f),
+                (Radius - 0.75f, Height, 0.1f),
                 (0, Height))
             .Map(static point => new Vector2(0.5f - point.X / (2 * Radius), 0.5f - point.Z / (2 * Radius))));
 

@@ -59,7 +59,10 @@ static class ShrimpModel
         SceneObject Place(string name, float along, Vector3 aside)
         {
             var place = body.AddChild(name, shrimp.PoseAt(along).Place + aside);
-            place.Add(new BoxCollider { Center = new(-shrimp.Length / 2, 0, 0), Size = new(shrimp.Length, 2, 10), IsTrigger = true });
+            place.Add(new BoxCollider
+            {
+                Center = new(-shrimp.Length / 2, 0, 0), Size = new(shrimp.Length, 2, 10), IsTrigger = true,
+            });
             return place;
         }
     }
