@@ -37,9 +37,9 @@ static class PouringContents
 
     static Shape Crumbs() => Mound(Coat.Crumbed.Color).Add(Garnish.BreadCrumbs(170, 3.4f, 0.7f).Move(0, Depth + 0.1f, 0));
 
-    static Shape FriedOnions() => Mound(Garnish.Golden.Darker(0.2f)).Add(Shape.Many(44, i =>
-        Shape.Ball(0.7f, 0.2f, 0.24f, squareness: 4, segments: 6)
-            .Paint(Color.Lerp(Garnish.Golden, OnionFlesh, 0.6f * Shape.Jitter(i)))
+    /// <summary>Diced, as they fall and lie in the bowl.</summary>
+    static Shape FriedOnions() => Mound(OnionSkin).Add(Shape.Many(44, i =>
+        Shape.Ball(0.42f, 0.36f, 0.42f, squareness: 4, segments: 8).Paint(Color.Lerp(OnionSkin, Butter, 0.7f * Shape.Jitter(i)))
             .Turn(20 * Shape.Jitter(i, 1), 137 * i, 0).Move(0.9f * OnMound(i, 44) + 0.35f * Vector3.UnitY)));
 
     static Shape LemonJuice() => Shape.Cylinder(3.8f, 0.2f, 0, 18).Paint(Lemon.Lighter(0.45f)).Move(0, Depth + 0.1f, 0)
