@@ -31,6 +31,21 @@ public class MG058_Tests : MiniGameTest
         Assert.False(sprouts[0].m_bDirection);
     }
 
+    [Fact]
+    public void WhoGoesOnCirclingAfterASuccessIsNotReproached()
+    {
+        var front = Start();
+        for (int i = 0; i < front.Count; i++) Circle(front[i], 36, release: i < front.Count - 1);
+
+        // The potato turns over, and a new sprout comes under the hand.
+        Hand.WaitUntil(() => Game.m_scrFood.Buds.Count > 0 && Game.m_scrFood.Buds[0] != front[0]);
+        Circle(Game.m_scrFood.Buds[0], 40, endRadius: 260);
+
+        Assert.Equal(Tip.Circle, Game.Advice);
+        Circle(Game.m_scrFood.Buds[0], 40, endRadius: 260);
+        Assert.Equal(Tip.Smaller, Game.Advice);
+    }
+
     IReadOnlyList<scr058_Bud> Start()
     {
         Launch.Open("MG058_PickBud");
@@ -39,11 +54,11 @@ public class MG058_Tests : MiniGameTest
         return Game.m_scrFood.Buds;
     }
 
-    void Circle(scr058_Bud sprout, float radius, float? endRadius = null)
+    void Circle(scr058_Bud sprout, float radius, float? endRadius = null, bool release = true)
     {
         var middle = Hand.PlaceOf(sprout.Object.Position);
         Hand.Trace(share => middle + new Vector2(0, float.Lerp(radius, endRadius ?? radius, share)).Rotated(320 * share), 0.5f);
-        Hand.Release();
+        if (release) Hand.Release();
         Hand.Frames(3);
     }
 }

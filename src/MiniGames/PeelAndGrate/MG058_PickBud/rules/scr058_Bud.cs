@@ -15,7 +15,7 @@ public sealed class scr058_Bud : Component
     public SceneObject OBJ_BUD = null!;
 
     SceneObject? RES_SPOON, m_resSpoon, m_resEffect;
-    SceneObject m_objFood = null!;
+    scr058_Food m_scrFood = null!;
     Camera MAIN_CAMERA = null!;
     Vector3 LINE_ROT = new(90, 0, 0);
     scr058_Spoon m_scrSpoon = null!;
@@ -43,9 +43,9 @@ public sealed class scr058_Bud : Component
         return bud;
     }
 
-    public void Set_Resources(SceneObject spoon, SceneObject? splash, SceneObject food, qzTouchDisp trail, bool isBack)
+    public void Set_Resources(SceneObject spoon, SceneObject? splash, scr058_Food food, qzTouchDisp trail, bool isBack)
     {
-        (m_resSpoon, m_resEffect, m_objFood, m_scrTouchDisp) = (spoon, splash, food, trail);
+        (m_resSpoon, m_resEffect, m_scrFood, m_scrTouchDisp) = (spoon, splash, food, trail);
         if (isBack) LINE_ROT = new(90, 180, 0);
     }
 
@@ -82,7 +82,7 @@ public sealed class scr058_Bud : Component
                 m_scrTouchDisp.SetTouchOff(false);
                 m_iProc = Step.Waiting;
                 break;
-            case Step.Waiting when qzCommon.chkTPcell_Camera(m_objFood, MAIN_CAMERA):
+            case Step.Waiting when qzCommon.chkTPcell_Camera(m_scrFood.Object, MAIN_CAMERA):
                 if (m_scrMGLine != null) m_scrMGLine.Change(INST_OUT);
                 m_iProc = Step.Circling;
                 break;
@@ -111,12 +111,14 @@ public sealed class scr058_Bud : Component
             m_scrTouchRoll.qzReleaseRollCommandTask();
             WipeTrail();
             (m_bDirection, Mistake) = (true, null);
+            m_scrFood.HasStrokeSucceeded = true;
             m_scrSpoon.Set_Pick();
             m_iProc = Step.Scooping;
         }
         else if (isTooLong || !qzInput.IsTpDat())
         {
-            if (m_scrTouchRoll.qz_CheckRollCommandStart()) Mistake = isTooLong ? Tip.Smaller : Tip.Further;
+            if (m_scrTouchRoll.qz_CheckRollCommandStart() && !m_scrFood.HasStrokeSucceeded)
+                Mistake = isTooLong ? Tip.Smaller : Tip.Further;
             if (m_scrMGLine != null) m_scrMGLine.Change(INST_OUT_IN_WAIT);
             WipeTrail();
             m_scrTouchRoll.qzRestartRollCommandTask();
@@ -138,7 +140,7 @@ public sealed class scr058_Bud : Component
         qzModel_Material.SetShaderAuto_Alpha(OBJ_BUD, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
         task_CellFade.EntryTask_Kill(OBJ_BUD, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, BUD_FADE_FRAME, 0, killObject: true);
         qzParticle.Entry(m_resEffect, Object.Position, in_bAutoKill: true);
-        task_ModelWarning.EntryPlay(m_objFood)?.Set_SE(SE.SE_MAX);
+        task_ModelWarning.EntryPlay(m_scrFood.Object)?.Set_SE(SE.SE_MAX);
         Object.GetInParents<MG058_PickBud>()!.GetChallengePoint(Object);
         m_iProc = Step.Picked;
     }

@@ -49,6 +49,9 @@ public sealed class scr058_Food : Component
     /// <summary>Something is being shown that the end of time must not cut short.</summary>
     public bool m_bDirection { get; private set; }
 
+    /// <summary>The last stroke has scooped out a sprout. Who goes on circling makes no mistake.</summary>
+    internal bool HasStrokeSucceeded { get; set; }
+
     /// <summary>The sprouts that can be picked now.</summary>
     public IReadOnlyList<scr058_Bud> Buds => m_iProc == Step.Picking ? Present : [];
 
@@ -140,7 +143,7 @@ public sealed class scr058_Food : Component
     scr058_Bud Grow(SceneObject place, bool isBack)
     {
         var bud = scr058_Bud.Entry(place, RES_BUD[Chance.Range(0, RES_BUD.Length)], RES_TOOL_SPOON)!;
-        bud.Set_Resources(RES_SPOON, RES_EFFECT_FOOD, Object, m_scrTouchDisp, isBack);
+        bud.Set_Resources(RES_SPOON, RES_EFFECT_FOOD, this, m_scrTouchDisp, isBack);
         return bud;
     }
 
@@ -166,7 +169,7 @@ public sealed class scr058_Food : Component
     void WatchBuds()
     {
         if (qzCommon.chkTPcellJust_Camera(Object, qzModel_CameraMain.Get_clsCamera()!))
-            _hasMissed = !Array.Exists(Present, bud => bud.IsTouched);
+            (_hasMissed, HasStrokeSucceeded) = (!Array.Exists(Present, bud => bud.IsTouched), false);
         m_bDirection |= Array.TrueForAll(Present, bud => bud.m_bDirection);
         int done = Array.FindIndex(Present, bud => !bud.IsEnd());
         if (done > 0) Present[done].Set_LineDisp(m_scrMGLine, INST_OUT_IN_WAIT);
