@@ -19,7 +19,7 @@ sealed partial class MG306_Main : MiniGame
     static readonly Vector3 c_vec3ToolRotation = new(0, 270, 0), c_vec3AppPosition = new(-60, 35, 0);
     static readonly Vector3 c_vec3InitPosition = new(-13, 35, 0);
 
-    static readonly MOVE_CAMERA_PARA TrayView = new(112, new(2, 13, 0), new(316, 0, 0));
+    static readonly MOVE_CAMERA_PARA TrayView = new(118, new(2, 13, 0), new(316, 0, 0));
 
     public SceneObject m_resIngred = null!;
 

@@ -25,7 +25,7 @@ sealed class SausageTray : Component
     {
         var table = Tools.ServingTable(Height);
         table.SetParent(parent, keepWorldPose: false);
-        var tray = table.At(0, Height, 11).AddChild("Tray");
+        var tray = table.At(0, Height, 13).AddChild("Tray");
         Tools.Tray.Build(tray, Palette.Sunshine).Scaled(TraySize);
         return table.Add(new SausageTray
         {

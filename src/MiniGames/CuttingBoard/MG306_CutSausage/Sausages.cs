@@ -54,16 +54,19 @@ static class Sausages
     /// <summary>Bent like a banana, with flecks of herbs and gathered ends.</summary>
     static Shape Sausage()
     {
-        Vector3[] way = [new(0.5f, -3.7f, 0), new(-0.4f, 0, 0), new(0.5f, 3.7f, 0)];
-        var end = Shape.Sweep(
-            [new(0.3f, 5.8f, 0), new(0.1f, 6.8f, 0), new(0, 7.7f, 0)], along => 0.95f - 0.45f * along,
-            steps: 4, segments: 8);
-        return Shape.Sweep(way, _ => Radius, steps: 12, segments: 24)
+        const float End = 7.4f, Bend = 1.4f;
+        var end = Shape.Sweep([new(0, 5.8f, 0), new(0, 7.7f, 0)], along => 0.95f - 0.45f * along, steps: 4, segments: 8);
+        return Shape.Sweep([new(0, -End, 0), new(0, End, 0)], RadiusAt, steps: 28, segments: 24)
             .Add(end.Copy().Scale(1, -1, 1)).Add(end)
             .Paint(point => Foods.SausageSkin.Darker(0.01f * point.Y * point.Y))
             .Add(Shape.Many(Flecks, i => Shape.Ball(0.28f, 0.1f, 0.16f, segments: 4).Turn(90, 0, 60 * Shape.Jitter(i))
                 .Paint(i % 3 == 0 ? Foods.SausageSkin.Darker(0.6f) : Pea.Darker(0.35f)).Move(0, 0, Radius).Turn(0, 137 * i, 0)
-                .Move(Shape.CurveAt(way, (i + 0.5f) / Flecks))));
+                .Move(0, End * ((i + 0.5f) / Flecks - 0.5f), 0)))
+            .Deform(point => point.WithX(point.X + Bend * (point.Y * point.Y / (End * End) - 0.5f)));
+
+        // Round towards both ends, and hardly thinner in between.
+        static float RadiusAt(float along) =>
+            Radius * MathF.Sqrt(MathF.Max(1 - MathF.Pow(MathF.Abs(2 * along - 1), 3.2f), 0.02f));
     }
 
     static Shape Bow()
