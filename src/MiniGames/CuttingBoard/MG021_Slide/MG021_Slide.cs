@@ -106,6 +106,14 @@ sealed partial class MG021_Slide : MiniGame
         if (IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
-    protected override void ResultSet() =>
+    protected override void ResultSet()
+    {
+        if (s_PlayNum > 0 && s_PlayNum < SlideTbl.PlayNum)
+        {
+            FadeKnife();
+            ShowSlices(FewSlicesInView);
+        }
+
         _GameMainCommon.GameResult(_GameMainCommon.GetScore_Ratio(s_PlayNum / (float)SlideTbl.PlayNum));
+    }
 }

@@ -28,6 +28,10 @@ sealed partial class MG021_Slide
     /// In the end the camera looks so far to the right of the first cut, and the hand lets go, so that the slices show.
     /// </summary>
     const float SlicesInView = 1.5f;
+
+    /// <summary>The same where there are only a few.</summary>
+    const float FewSlicesInView = 5;
+
     static readonly Vector3 HandExit = new(16, 4, 16);
 
     qzTouchCheck_Line s_LineCommand = null!;
@@ -142,13 +146,14 @@ sealed partial class MG021_Slide
         s_OneSlideCnt = 0;
         SlideTbl.SetCutStartAnim(s_PlayNum++, Object);
         (s_z, s_StartX) = (s_Knife.LocalPosition.Z, s_Knife.LocalPosition.X);
-        if (s_PlayNum >= SlideTbl.PlayNum)
-        {
-            qzModel_Material.SetShaderAuto_Alpha(s_Knife, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
-            task_CellFade.EntryTask_Kill(s_Knife, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, ITEM_FADE_CNT);
-        }
-
+        if (s_PlayNum >= SlideTbl.PlayNum) FadeKnife();
         return Next(ANIM);
+    }
+
+    void FadeKnife()
+    {
+        qzModel_Material.SetShaderAuto_Alpha(s_Knife, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
+        task_CellFade.EntryTask_Kill(s_Knife, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, ITEM_FADE_CNT);
     }
 
     void TiltKnife(float share)
@@ -174,11 +179,16 @@ sealed partial class MG021_Slide
         return Next(HAND_MOVE);
     }
 
-    MOVE_SLIDE_ Celebrate()
+    void ShowSlices(float aside)
     {
         Tween.MoveToLocal(s_HandL, s_HandL.LocalPosition + HandExit, HandExitSeconds, Ease.InQuad);
-        s_NowCameraX = SlideTbl.p_StartCutPos.X - SlicesInView;
+        s_NowCameraX = SlideTbl.p_StartCutPos.X - aside;
         qzMoveCamera.Entry_Kill(p_Camera, View, END_WAIT_CNT);
+    }
+
+    MOVE_SLIDE_ Celebrate()
+    {
+        ShowSlices(SlicesInView);
         eff_PT_AreaKira.Entry(s_AreaKiraData, m_objMainParent2D, Vector3.Zero).SetExecute();
         return Next(END_ANIM);
     }
