@@ -27,15 +27,12 @@ static class Dots
     }
 
     /// <summary>An arrow along all of the dots.</summary>
-    public static SceneObject Arrow(SceneObject parent, Vector3[] points)
+    public static SceneObject Arrow(SceneObject parent, Feature feature)
     {
         var arrow = parent.AddChild("Arrow").AsMover();
-        int last = points.Length - 1;
-        Rope.Build(arrow, "Line", Guiding, new(0.2f, Color.White), along =>
-        {
-            int from = Math.Min((int)(along * last), last - 1);
-            return Vector3.Lerp(points[from], points[from + 1], along * last - from);
-        }).Object.WithoutShadow();
+        var points = feature.Points;
+        int last = feature.Steps;
+        Rope.Build(arrow, "Line", Guiding, new(0.2f, Color.White), feature.Way).Object.WithoutShadow();
         var tip = arrow.Part("Tip", Guiding, () => Shape.Lathe(16, (0, 0), (0.62f, 0, 0.1f), (0, 1.3f))).WithoutShadow();
 
         // A closed line ends under its first dot.

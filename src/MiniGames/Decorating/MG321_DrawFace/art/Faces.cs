@@ -43,7 +43,7 @@ static class Faces
                 Vector3 PlaceAt(float along, float lift) =>
                     PumpkinShape.PointAt(hole.Middle + hole.Figure(along) * hole.Size, lift);
                 var piece = PumpkinShape.Patch(hole.Figure, hole.Middle, hole.Size * 1.1f, Rind.Lighter(0.12f), 0.42f).ToMesh();
-                return new Feature(Dots(8, along => PlaceAt(along, 0.8f)), Cut(Chocolate, along => PlaceAt(along, 0.45f)))
+                return new Feature(8, along => PlaceAt(along, 0.8f), Cut(Chocolate, along => PlaceAt(along, 0.45f)))
                 {
                     Part = () => new SceneObject("Piece").AddChild("Skin").Showing(piece, Materials.Vegetable).Parent!,
                 };
@@ -71,7 +71,7 @@ static class Faces
                 food.AddChild("Cutout", new(0, FaceHeight + SheetHeight / 2, 0)).Showing(piece, Materials.Vegetable);
                 return food;
             },
-            new Feature(Dots(10, along => PlaceAt(along, top + 0.3f)), Cut(Cream, along => PlaceAt(along, top)))
+            new Feature(10, along => PlaceAt(along, top + 0.3f), Cut(Cream, along => PlaceAt(along, top)))
             {
                 Part = () => new SceneObject("Rest").AddChild("Sheet", new(0, FaceHeight, 0))
                     .Showing(Meshes.Of(sheet), Materials.Vegetable).Parent!,
@@ -97,7 +97,7 @@ static class Faces
                     .Add(Eye().Move(OnOmelette(3.6f, -3.2f, 0))).Add(Eye().Move(OnOmelette(-3.6f, -3.2f, 0))));
                 return dish;
             },
-            new Feature(Dots(8, along => PlaceAt(along, 0.5f)), food =>
+            new Feature(8, along => PlaceAt(along, 0.5f), food =>
             {
                 var laid = Enumerable.Range(0, rings).Select(i => food.AddChild("Ring", PlaceAt((i + 0.5f) / rings, 0.05f))
                     .Turned(0, 50 * i, 12).Showing(Meshes.Of(OnionRing), Materials.Wet).Hidden()).ToArray();
@@ -144,9 +144,6 @@ static class Faces
         .Move(0, 0, 1.6f);
 
     static Shape SeaweedSheet() => Preparations.Layers(Outline.Rectangle(8.8f, 7, 0.3f), (Seaweed, SheetHeight)).Move(0, 0, 1.7f);
-
-    static Vector3[] Dots(int count, Func<float, Vector3> placeAt) =>
-        [.. Enumerable.Range(0, count + 1).Select(i => placeAt((float)i / count))];
 
     /// <summary>A dark line that grows behind the finger.</summary>
     static Func<SceneObject, Action<float>> Cut(Color color, Func<float, Vector3> placeAt) => food =>

@@ -39,10 +39,17 @@ static class Figures
             .Select(place => new Corner(-place.X, -place.Y))];
     }
 
-    static Func<float, Vector2> Through(params Vector2[] corners) => along =>
+    /// <summary>Walked evenly, however far the corners are from each other.</summary>
+    static Func<float, Vector2> Through(params Vector2[] corners)
     {
-        float way = Maths.Repeat(along, 1) * corners.Length;
-        int from = Math.Min((int)way, corners.Length - 1);
-        return Vector2.Lerp(corners[from], corners[(from + 1) % corners.Length], way - from);
-    };
+        float[] sides = [.. corners.Select((corner, i) => Vector2.Distance(corner, corners[(i + 1) % corners.Length]))];
+        float length = sides.Sum();
+        return along =>
+        {
+            float left = Maths.Repeat(along, 1) * length;
+            int from = 0;
+            while (from < corners.Length - 1 && left > sides[from]) left -= sides[from++];
+            return Vector2.Lerp(corners[from], corners[(from + 1) % corners.Length], left / sides[from]);
+        };
+    }
 }

@@ -9,10 +9,14 @@ sealed record MG321_DrawFace_IngredData(Func<SceneObject> p_MainObj, params Feat
 }
 
 /// <summary>What is drawn in one go.</summary>
-/// <param name="Points">The dots to lead through, in order, seen from the food.</param>
+/// <param name="Steps">Into how many steps dots part the way.</param>
+/// <param name="Way">Where to draw, from 0 to 1, seen from the food.</param>
 /// <param name="Line">Adds the line to the food, and gives what lets it grow from 0 to 1.</param>
-sealed record Feature(Vector3[] Points, Func<SceneObject, Action<float>> Line) : IShared
+sealed record Feature(int Steps, Func<float, Vector3> Way, Func<SceneObject, Action<float>> Line) : IShared
 {
+    /// <summary>The dots to lead through, in order.</summary>
+    public Vector3[] Points { get; } = [.. Enumerable.Range(0, Steps + 1).Select(i => Way((float)i / Steps))];
+
     /// <summary>What comes off when it is drawn.</summary>
     public Func<SceneObject>? Part { get; init; }
 

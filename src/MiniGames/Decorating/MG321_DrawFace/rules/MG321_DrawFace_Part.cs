@@ -43,7 +43,7 @@ sealed class MG321_DrawFace_Part : Component
         {
             s_PointDispObj = Array.ConvertAll(feature.Points, point => Dots.Build(dots).At(point)),
             _draw = feature.Line(ground),
-            p_YajiObj = Dots.Arrow(dots, feature.Points),
+            p_YajiObj = Dots.Arrow(dots, feature),
             _tool = DrawingTool.Build(dots, lays: feature.Part is null, feature.Points[1] - feature.Points[0]),
             Middle = dots.AddChild("Middle", feature.Center),
             s_Scale = scale,
@@ -63,10 +63,17 @@ sealed class MG321_DrawFace_Part : Component
         for (int i = 0; i < s_PointDispObj.Length; i++) s_PointDispObj[i].Scaled(i == Next ? 1.35f * size : size);
 
         float goal = s_MoveFlag == START_COMMAND ? 0 : (float)s_PlayNum / (s_PointDispObj.Length - 1);
-        if (_drawn != goal) _draw(_drawn = Maths.MoveTowards(_drawn, goal, 4 * Time.Delta));
+        if (_drawn != goal) Draw(Maths.MoveTowards(_drawn, goal, 4 * Time.Delta));
         if (s_MoveFlag != END) Follow();
         _tool.Object.Active = s_MoveFlag != END;
         _tool.Follow(s_PointDispObj[s_PlayNum].Position, qzInput.IsTpDat() ? qzInput.GetTpDat().Point : null);
+    }
+
+    /// <summary>The arrow gives way to what is drawn.</summary>
+    void Draw(float share)
+    {
+        _draw(_drawn = share);
+        p_YajiObj.GetInTree<Rope>()!.From = share;
     }
 
     int Next => s_MoveFlag == START_COMMAND ? 0 : s_PlayNum + 1;
