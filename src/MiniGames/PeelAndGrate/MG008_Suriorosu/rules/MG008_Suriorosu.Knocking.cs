@@ -24,7 +24,7 @@ sealed partial class MG008_Suriorosu
     {
         SURI_COMMAND => s_FastNGCnt >= FAST_NG_ANIM_START_CNT ? Tip.Slower : Rubbing,
         RECOVERY => Tip.Back,
-        UP_ANIM or OTOSI_COMMAND or OTOSI_ANIM => Tip.Knock,
+        UP_ANIM or OTOSI_COMMAND or OTOSI_ANIM => s_BeatOnePlayNum > 0 ? Tip.KnockAgain : Tip.Knock,
         _ => null,
     };
 
@@ -125,7 +125,7 @@ sealed partial class MG008_Suriorosu
     void ShakeOff(float left)
     {
         for (int i = -1; i <= 1; i++) Spray(p_Fall, eEFF_POWDER_TYPE._23_00, _plate.GetOnPosObj(), new(3 * i, 0, 0));
-        Gratings.LocalScale = new(MathF.Sqrt(left), left, MathF.Sqrt(left));
+        Gratings.LocalScale = new(MathF.Cbrt(left));
     }
 
     bool HasFallen() => qzModelAnim_Mecanim.IsEnd(func_SaveAnimID.GetObj(s_FallIngredObj)!.GetModelAnimator(), 0);
