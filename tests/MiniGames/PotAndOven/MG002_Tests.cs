@@ -64,17 +64,21 @@ public class MG002_Tests : MiniGameTest
         }
     }
 
-    [Theory, InlineData(0), InlineData(1), InlineData(2)]
-    public void TheNearWallHidesNoFood(int variant)
+    [Theory, InlineData(0, 60), InlineData(1, 60), InlineData(2, 60), InlineData(0, 5), InlineData(1, 5), InlineData(2, 5)]
+    public void TheNearWallHidesNoFood(int variant, int framesPerSecond)
     {
+        Hand.FramesPerSecond = framesPerSecond;
         Launch.Open("MG002_Ageru", new() { Variant = variant });
         WaitForPlay();
 
         Carry(Pot.m_listFood.FindLast(static piece => piece.IsRaw)!, Pot.OverPot + new Vector3(0, 0, 8));
         Hand.WaitUntil(() => Pot.m_sFoodNabeCnt == 1, 3);
+        Hand.Wait(0.5f);
 
         var piece = Pot.m_listFood.Find(static food => food.IsFrying)!.Object;
-        var ray = SceneCameras.Main!.ScreenRay(Hand.PlaceOf(piece.Get<BoxCollider>()!.Bounds.Center));
+        var bounds = piece.Get<BoxCollider>()!.Bounds;
+        var nearSide = bounds.Center + 0.8f * bounds.Extents.Z * Vector3.UnitZ;
+        var ray = SceneCameras.Main!.ScreenRay(Hand.PlaceOf(nearSide));
         Assert.Equal(piece, Physics.CastAll(ray).ToArray().First(static hit => !hit.Collider.IsTrigger).Collider.Object);
     }
 

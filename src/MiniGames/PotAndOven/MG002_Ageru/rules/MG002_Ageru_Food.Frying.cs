@@ -17,7 +17,7 @@ sealed partial class MG002_Ageru_Food
     const float Reach = 5.6f;
 
     /// <summary>Nearer to the player, the pot's wall would hide what lies on the bottom.</summary>
-    const float SeenUpTo = -1;
+    const float SeenUpTo = -1, SlideSeconds = 0.3f;
 
     /// <summary>From this share of a golden piece's time on, it darkens as a warning.</summary>
     const float DarkensFrom = 0.5f;
@@ -71,6 +71,8 @@ sealed partial class MG002_Ageru_Food
         m_rigidbody_Food.Drag = Thin;
         if (m_sFoodKogeType > 0) return Rise;
         setFood();
+        var place = Object.LocalPosition;
+        if (place.Z > SeenUpTo) Tween.MoveToLocal(Object, place.WithZ(SeenUpTo), SlideSeconds, Ease.OutQuad);
         return CookBelow;
     }
 
