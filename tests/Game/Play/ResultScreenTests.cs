@@ -88,6 +88,25 @@ public class ResultScreenTests : BetweenGamesTest
         Assert.False(qzScreenShot.IsRenderScreenOBJ());
     }
 
+    [Fact]
+    public void ARetryCountsEvenInTheFrameInWhichKeluHasDone()
+    {
+        int frames = 0;
+        for (Open(); keluControl.Get_compKeluControl()!.GetAnim_KeluControl_Body() != eKELU_ANIM_BODY_DEF.RESULT_BAD; frames++)
+            Hand.Frames(1);
+
+        for (int before = 24; before > 14; before--)
+        {
+            Restart();
+            Open();
+            Hand.Frames(frames - before);
+            Hand.Tap(Scenes.Find("Retry")!);
+            Hand.WaitUntil(() => Scenes.Current != Result);
+        }
+
+        static void Open() => Launch.Open(Result, new() { Stars = 0 });
+    }
+
     [Theory]
     [InlineData("Next")]
     [InlineData("Retry")]

@@ -102,6 +102,8 @@ public sealed partial class MG_MiniGameResult : Component
         bool takesInput = m_iProc == Step.Choose || (m_iProc == Step.React && !m_bMode_Doujyou);
         if (takesInput && RunInput())
         {
+            // At once: the reaction would go on in this frame, and might end with a choice that is past.
+            _reaction?.Stop();
             m_iProc = Step.Leave;
             return;
         }
@@ -173,7 +175,6 @@ public sealed partial class MG_MiniGameResult : Component
 
     Step Leave()
     {
-        _reaction?.Stop();
         if (m_compEveryplay != null) m_compEveryplay.SetOut();
         SDKManager.OnHideMSG(rect, NativeAdvert);
         if (m_eVoice is { } voice) keluSound.KeluVoiceStop(voice);
