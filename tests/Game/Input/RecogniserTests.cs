@@ -184,9 +184,12 @@ public sealed class RecogniserTests : TouchTest
         stir.qzSetRollCommands_LockAngle(ROLL_CHECK_MUKI_.ROLL_CHECK_MUKI_L);
         stir.qzSetRollCommandRecordFlag(true);
         Hand.Circle(At(0, 0), 60, turns: 0.25f, seconds: 0.3f, startAngle: -45);
+        Assert.False(stir.TurnsWrongWay);
         Hand.Circle(At(0, 0), 60, turns: -0.25f, seconds: 0.3f, startAngle: 45);
+        Assert.True(stir.TurnsWrongWay);
         Hand.Release();
         Hand.Circle(At(0, 0), 60, turns: 0.25f, seconds: 0.3f);
+        Assert.False(stir.TurnsWrongWay);
         Assert.Equal(180, stir.GetCommandAllRot(), 4f);
         Hand.Press(At(1, 1));
         Assert.Equal(ROLL_MOVE_FLAG_.ROLL_MOVE_FLAG_JUST_RELEASE, stir.qz_CheckRollCommandStatus());

@@ -31,7 +31,7 @@ public class MG297_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.s_MoveFlag == ROLL_COMMAND);
         Stroke(startAngle: 225, turns: -0.1f);
         Stroke(startAngle: 45, turns: 0.25f);
-        Assert.Equal(0, Game.Turned);
+        Assert.Equal((0, Tip.OtherWay), (Game.Turned, Game.Advice));
 
         Stroke(startAngle: 45, turns: -0.5f);
         Assert.InRange(Game.Turned, 170, 190);

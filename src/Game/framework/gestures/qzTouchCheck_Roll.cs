@@ -26,6 +26,8 @@ public enum ROLL_CHECK_MUKI_
 /// <summary>Recognises stirring: adds up the finger's turn around a centre and gives a command at each set angle.</summary>
 public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
 {
+    const float ClearlyTurned = 45;
+
     /// <summary>The radius, in design units, of the dead zone around the centre, where a direction means nothing.</summary>
     public float CENTER_NOT_TOUCH_LEN = 4;
 
@@ -66,6 +68,7 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
     public bool s_YajiAutoOutStopFlag;
 
     Control s_Flag;
+    float wrongTurned;
     bool s_TouchAfterLengthCheck;
     bool s_OneCommandStopFlag;
     float radiusRest;
@@ -80,6 +83,9 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
         F_CHECK_ROLL_ONE_COMMAND_END = 128,
         F_CHECK_COMMAND_RECORD = 0x8000,
     }
+
+    /// <summary>The finger turns steadily, but not in the sense that counts.</summary>
+    public bool TurnsWrongWay => wrongTurned > ClearlyTurned;
 
     Vector2 Centre => new(s_CenterX, s_CenterY);
 
@@ -181,10 +187,14 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
         var point = new Vector3(touch.Point, 0);
         float angle = AngleOf(arm);
         s_Muki = SenseOfTurn(point);
-        if (s_LockAngle == ROLL_CHECK_MUKI_STOP || s_LockAngle == s_Muki)
+        float turned = Maths.DeltaAngle(s_PreR, angle);
+        bool counts = s_LockAngle == ROLL_CHECK_MUKI_STOP || s_LockAngle == s_Muki;
+        if (counts)
         {
-            s_CommandAllRot += Maths.DeltaAngle(s_PreR, angle);
+            s_CommandAllRot += turned;
         }
+
+        wrongTurned = Math.Clamp(wrongTurned + Math.Abs(turned) * (counts ? -1 : 1), 0, 2 * ClearlyTurned);
 
         s_PreR = angle;
         s_PreTouchPoint = s_LastInLengthPoint = point;

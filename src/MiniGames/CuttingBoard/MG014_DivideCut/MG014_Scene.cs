@@ -50,7 +50,7 @@ sealed class MG014_Scene : IContent
             CAMERA_ZOOM_PARA = new(90, new(0, 4, 0), new(295, 0, 0)),
         });
         var tips = new Tips(game);
-        Caption<Tip>.Build(stage.Root2D, game: 160, tips.Choose, opening: () => tips.Opening);
+        Caption<Tip>.Build(stage.Root2D, game: 160, tips.Choose, warnings: [Tip.OtherWay], opening: () => tips.Opening);
     }
 
     static scr014_Manaita Board(SceneObject root)

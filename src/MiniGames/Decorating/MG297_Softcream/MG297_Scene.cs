@@ -28,6 +28,6 @@ sealed class MG297_Scene : IContent
             p_IngredMoveEffctData = MG_IngredMove.Load()!,
         });
         Caption<Tip>.Build(
-            stage.Root2D, game: 297, () => game.Advice, warnings: [Tip.Hurry, Tip.TooFast, Tip.TooSlow]);
+            stage.Root2D, game: 297, () => game.Advice, warnings: [Tip.OtherWay, Tip.Hurry, Tip.TooFast, Tip.TooSlow]);
     }
 }

@@ -2,7 +2,7 @@ using static Kelu.MiniGames.MG297.MOVE_SOFTCREAM_;
 
 namespace Kelu.MiniGames.MG297;
 
-enum Tip { Swirl, GoOn, Hurry, TooFast, TooSlow }
+enum Tip { Swirl, GoOn, OtherWay, Hurry, TooFast, TooSlow }
 
 enum MOVE_SOFTCREAM_
 {
@@ -47,10 +47,11 @@ sealed partial class MG297_Softcream : MiniGame
 
     public Tip? Advice => s_MoveFlag switch
     {
+        ROLL_COMMAND when s_CommandTask.TurnsWrongWay => Tip.OtherWay,
         ROLL_COMMAND when s_NotMoveCnt > NotMoveLimit / 3 => Tip.Hurry,
         ROLL_COMMAND => s_RollStartFlag ? Tip.GoOn : Tip.Swirl,
         ROLL_NG_FUTTOBI_ANIM => Tip.TooFast,
-        ROLL_NG_ANIM => Tip.TooSlow,
+        ROLL_NG_ANIM => _failure,
         END_WAIT or INGRED_OUT when _failure is { } failure => failure,
         _ => null,
     };

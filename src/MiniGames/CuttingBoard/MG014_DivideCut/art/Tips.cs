@@ -2,7 +2,7 @@ using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG014;
 
-enum Tip { Swipe, Saw, Circle, Tap, Chop, Peel, Sweep }
+enum Tip { Swipe, Saw, Circle, OtherWay, Tap, Chop, Peel, Sweep }
 
 /// <summary>Puts the guide on the screen into words, and keeps to them while the player works and the guide is hidden.</summary>
 sealed class Tips(MG014_DivideCut game)
@@ -26,7 +26,7 @@ sealed class Tips(MG014_DivideCut game)
 
         _guides.Clear();
         game.Object.CollectInTree(_guides);
-        return _last = _guides.FindLast(guide => guide.bActive)?.pno switch
+        _last = _guides.FindLast(guide => guide.bActive)?.pno switch
         {
             MG_LINE_PAT_YAJI_S => Tip.Swipe,
             MG_LINE_PAT_HASEN_01 => Tip.Saw,
@@ -37,5 +37,6 @@ sealed class Tips(MG014_DivideCut game)
             _ when _last == Tip.Sweep && !game.OBJ_MANAITA.Get<scr014_Manaita>()!.p_PartHitFlag => null,
             _ => _last == Tip.Tap ? null : _last,
         };
+        return _last == Tip.Circle && game.Object.GetInTree<qzTouchCheck_Roll>()?.TurnsWrongWay == true ? Tip.OtherWay : _last;
     }
 }

@@ -187,10 +187,10 @@ sealed partial class MG297_Softcream
 
         if (s_NotMoveCnt < NotMoveLimit) return;
         qzDebug.Report($"失敗 移動なし {s_NotMoveCnt}[{NotMoveLimit}]");
+        _failure = s_CommandTask.TurnsWrongWay ? Tip.OtherWay : Tip.TooSlow;
         EndCommand();
         s_Drip.Get<Animator>()!.Play(Squeezer.DripState);
         SoundManager.playSEone(SE.SE_KYOTSU_OTOSU_BECHA);
-        _failure = Tip.TooSlow;
         s_MoveFlag = ROLL_NG_ANIM;
     }
 
