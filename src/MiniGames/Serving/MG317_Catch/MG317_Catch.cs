@@ -97,7 +97,11 @@ sealed partial class MG317_Catch : MiniGame
     }
 
     /// <summary>In a recipe the runner grades by the success counter.</summary>
-    protected override void ResultSet() => _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+    protected override void ResultSet()
+    {
+        if (!IsChallenge && s_MoveFlag == MOVE_MG317.COMMAND && s_ClearNum > 0) BringNearer();
+        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+    }
 
     void SetIngred()
     {
