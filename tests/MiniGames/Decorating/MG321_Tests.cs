@@ -26,6 +26,6 @@ public class MG321_Tests : MiniGameTest
         if (lifts) Hand.Release();
         else Hand.MoveTo(dots[2] + new Vector2(400, 0), 0.3f);
 
-        Assert.Equal((0, Tip.Broken), (Part.s_PlayNum, Game.Advice));
+        Assert.Equal((0, lifts ? Tip.Broken : Tip.Strayed), (Part.s_PlayNum, Game.Advice));
     }
 }

@@ -2,7 +2,7 @@ using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 
 namespace Kelu.MiniGames.MG321;
 
-enum Tip { Carve, Cut, Lay, Broken }
+enum Tip { Carve, Cut, Lay, Broken, Strayed }
 
 /// <summary>
 /// Giving food a face: lead through the dots in one stroke, and the line is carved, cut or laid. Three foods are to be done.

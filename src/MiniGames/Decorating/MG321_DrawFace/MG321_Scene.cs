@@ -18,6 +18,6 @@ sealed class MG321_Scene : IContent
             p_IngredData = Faces.For(variant), s_IngredY = variant is 1 or 3 ? BoardTop : 0,
         });
         Caption<Tip>.Build(
-            stage.Root2D, game: 321, () => game.Advice, warnings: [Tip.Broken], opening: () => game.Opening);
+            stage.Root2D, game: 321, () => game.Advice, warnings: [Tip.Broken, Tip.Strayed], opening: () => game.Opening);
     }
 }

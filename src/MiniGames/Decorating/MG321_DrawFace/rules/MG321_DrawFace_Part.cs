@@ -84,7 +84,7 @@ sealed class MG321_DrawFace_Part : Component
         if (!touch.m_bTouchOn)
         {
             _before = null;
-            if (s_MoveFlag == COMMAND) Restart();
+            if (s_MoveFlag == COMMAND) Restart(Tip.Broken);
             return;
         }
 
@@ -92,7 +92,7 @@ sealed class MG321_DrawFace_Part : Component
         var from = _before ?? touch.Point;
         _before = touch.Point;
         while (s_MoveFlag != END && IsMet(Next, from, touch.Point)) Reach(Next);
-        if (s_MoveFlag == COMMAND && !IsOnItsWay(touch.Point)) Restart();
+        if (s_MoveFlag == COMMAND && !IsOnItsWay(touch.Point)) Restart(Tip.Strayed);
     }
 
     void Reach(int dot)
@@ -107,10 +107,10 @@ sealed class MG321_DrawFace_Part : Component
         ShowDots();
     }
 
-    void Restart()
+    void Restart(Tip mistake)
     {
         (s_MoveFlag, s_PlayNum) = (START_COMMAND, 0);
-        _mistake.Say(Tip.Broken);
+        _mistake.Say(mistake);
         qzModel_Material.SetAlpha_AllRendersEx(p_YajiObj, 1);
         ShowDots();
     }
