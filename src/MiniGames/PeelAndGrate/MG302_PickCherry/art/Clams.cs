@@ -8,7 +8,7 @@ static class Clams
     const float Hinge = 1.75f;
 
     static readonly Color Meat = Color.Hex(0xFFA765), Foot = Color.Hex(0xFF7440);
-    static readonly Color Shell = Color.Hex(0xD98258), Stripe = Color.Hex(0xFFEBCF), Pearl = Color.Hex(0xFFF3E6);
+    static readonly Color Shell = Color.Hex(0xD99670), Stripe = Color.Hex(0xF7D3B0), Pearl = Color.Hex(0xFFF3E6);
 
     public static SceneObject Clam()
     {
@@ -55,22 +55,17 @@ static class Clams
         .Add(Shape.Ball(0.52f, 0.45f, 0.9f).Paint(Foot).Move(0.3f, 0.58f, 0.25f))
         .Move(0, 0.35f, 0);
 
-    /// <summary>A half like a fan, open upwards, with its hinge at +z.</summary>
+    /// <summary>A smooth oval half, open upwards, with its hinge at +z, from where it has grown band by band.</summary>
     static Shape Half()
     {
-        const int Ribs = 13;
-        return Shape.Lathe(4 * Ribs, (0, -0.75f, 0, Shell), (0.8f, -0.64f, 0.3f), (1.55f, -0.2f, 0.3f), (2.1f, 0.55f, 0.1f),
-                (1.95f, 0.6f, 0, Pearl), (1.4f, -0.05f, 0.4f), (0, -0.2f))
-            .Paint((point, color) => color == Pearl ? color : Color.Lerp(Shell, Stripe, Maths.SmoothStep(-0.7f, 0.7f, Rib(point))
-                * Maths.SmoothStep(0.2f, 1.2f, point.WithY(0).Length())))
-            .Deform(point =>
-            {
-                float angle = MathF.Atan2(point.X, -point.Z), reach = point.WithY(0).Length() / 2.1f;
-                float rib = 1 + 0.05f * reach * Rib(point);
-                float narrow = 1 - 0.3f * Maths.SmoothStep(1.5f, 3.1f, MathF.Abs(angle)) * reach;
-                return new(point.X * rib * narrow * 1.1f, point.Y, point.Z * rib * 0.9f);
-            });
-
-        static float Rib(Vector3 point) => MathF.Cos(Ribs * MathF.Atan2(point.X, -point.Z));
+        const int Rings = 10;
+        const float Edge = 2.1f;
+        var hinge = new Vector3(0, -0.4f, 1.5f);
+        var outside = Enumerable.Range(0, Rings + 1).Select(i => i / (float)Rings)
+            .Select(reach => new Corner(Edge * reach, 0.5f - 1.3f * MathF.Sqrt(1 - reach * reach), 0, Shell));
+        return Shape.Lathe(48, [.. outside, (1.95f, 0.58f, 0, Pearl), (1.4f, -0.05f, 0.4f), (0, -0.3f)])
+            .Paint((point, color) => color == Pearl ? color
+                : Color.Lerp(Shell, Stripe, 0.5f + 0.5f * MathF.Sin(7 * Vector3.Distance(point, hinge))))
+            .Deform(point => new(1.22f * point.X * (1 - 0.34f * Maths.SmoothStep(-0.3f, Edge, point.Z)), point.Y, 0.9f * point.Z));
     }
 }
