@@ -13,7 +13,7 @@ sealed partial class MG125_SushiMaku
     const float P_Y_SHAMOJU = 1.5f, WAVE_CNT = 5, WAVE_X = 0.075f;
 
     /// <summary>How far above that plane the paddle is, first and last.</summary>
-    const float OverHeap = 3, OverSpread = 1.1f;
+    const float OverHeap = 3.7f, OverSpread = 1.1f;
 
     /// <summary>The fillings that are still on their tray, and those on the mat.</summary>
     readonly List<SceneObject> s_IngredObj = [], _onMat = [];
