@@ -41,7 +41,7 @@ public class MG377_Tests : MiniGameTest
         WaitForPlay();
         Hand.WaitUntil(() => Game.Advice == Tip.Hurry);
         Hand.Wait(1.6f);
-        Assert.Equal(Tip.Turn, Game.Advice);
+        Assert.Equal(Tip.Hurry, Game.Advice);
 
         SwipeWhen(() => Game.Current.IsGripped);
         Hand.WaitUntil(() => Game.Turned == 1);

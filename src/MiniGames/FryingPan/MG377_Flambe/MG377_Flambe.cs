@@ -129,7 +129,7 @@ sealed partial class MG377_Flambe : MiniGame
 
     void LightUp()
     {
-        s_SmokeTask = eff_PT_Common.LoadCustomEffect(pPT_Smoke_00)!.Copy(_places).At(0, 0, 0).Get<eff_PT_Smoke_00>()!;
+        s_SmokeTask = eff_PT_Common.LoadCustomEffect(pPT_Smoke_00)!.Copy(_places).At(0, BeefChunk.Height + 3, 0).Get<eff_PT_Smoke_00>()!;
         SetSmoke(white: 1, black: 0);
         var puffs = eff_PT_MGNormalSmoke.Load()!;
         foreach (var piece in s_IngredList) piece.SetSmoke(puffs);

@@ -21,9 +21,6 @@ sealed partial class MG377_Flambe_Ingred : Component
     const float IN_COMMAND_ANGLE = 90, P_Y_FALL_START = 50, P_Y_BASE = 0;
     const float DIV_Y_2D_TONG_MOVE = 32, DIV_Y_2D_TONG_NG_MOVE = 64, P_Z_2D_TONG = 30, DIV_SMOKE = 16;
 
-    /// <summary>For so long the player is warned that the meat will burn.</summary>
-    const float WarningFrames = 90;
-
     /// <summary>Larger puffs would hide the meat.</summary>
     const float SmokeScale = 0.45f;
 
@@ -55,7 +52,8 @@ sealed partial class MG377_Flambe_Ingred : Component
 
     public bool IsFumbled => s_MoveFlag is ONE_NG_ANIM_HOP or ONE_NG_ANIM_WAIT;
 
-    public bool IsWarning => s_PreKogeFlag && s_KogeCnt < s_KogeMaxCnt / 2 + WarningFrames;
+    /// <summary>It will burn soon.</summary>
+    public bool IsWarning => s_PreKogeFlag;
 
     Vector3 GripPlace => qzModel_Matrix.Get_ScreenTranse(p_CommandLocator);
 
