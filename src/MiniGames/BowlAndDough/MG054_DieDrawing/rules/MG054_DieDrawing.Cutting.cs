@@ -160,10 +160,10 @@ sealed partial class MG054_DieDrawing
 
     MG054_MOVE Shake()
     {
-        _idleFrames += qzSysDef.qzCOUNT_UP();
         float place = qzInput.GetTpDat().Point.X;
         bool wasHeld = _isHeld;
         _isHeld = qzCommon.chkTPcell_Camera(_mould, p_Camera);
+        _idleFrames = Math.Max(_idleFrames + (_isHeld ? 1 : -1) * qzSysDef.qzCOUNT_UP(), 0);
         if (!_isHeld)
         {
             if (wasHeld) _shakeArrow.Change(INST_IN_WAIT);
