@@ -24,12 +24,16 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
     /// <summary>Whoever flicks a mouse so fast means to flick, and not to drag.</summary>
     const float BriskWithMouse = 1000;
 
+    /// <summary>The distance, in design units, after which what is pulled gives no further.</summary>
+    const float FullPull = 120;
+
     /// <summary>The events subscribed to; null until speed rating is started.</summary>
     Gestures? gestures;
 
     /// <summary>A flick that was made before it was asked for.</summary>
     Swipe? ahead;
 
+    Vector2 pulledFrom;
     eTPSPEED s_CommandSpd;
     float s_CommandSpdLength_Base;
     float s_CommandSpdLength;
@@ -40,6 +44,18 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
     bool s_CommandSwipeTouchFlag;
 
     public SPD_LINE_MOVE_FLAG_ s_MoveFlag => (SPD_LINE_MOVE_FLAG_)State;
+
+    /// <summary>How far the finger has drawn what it holds the right way, from 0 to 1: so far it should be seen to give.</summary>
+    public float Pull
+    {
+        get
+        {
+            if (State is not (LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_TOUCH or LINE_MOVE_FLAG_.LINE_MOVE_FLAG_TOUCH_MOVE)) return 0;
+            if (!qzInput.IsTpDat()) return 0;
+            var way = qzInput.GetTpDat().Point - pulledFrom;
+            return Maths.Clamp01((way.X * Maths.Cos(s_r) + way.Y * Maths.Sin(s_r)) / qzInputLength.ConvF(FullPull));
+        }
+    }
 
     public static eTPSPEED_SIMPLE GetNowSpd_Simple(eTPSPEED NowSpd) => NowSpd.Simplified();
 
@@ -94,6 +110,7 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
     {
         ForgetSpeed();
         ForgetEvents();
+        pulledFrom = place;
         s_CommandSwipeTouchFlag = true;
         if (ahead is { } flick)
         {

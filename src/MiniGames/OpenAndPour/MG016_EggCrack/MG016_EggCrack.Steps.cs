@@ -9,7 +9,7 @@ sealed partial class MG016_EggCrack
 {
     qzTouchCheck_SpdLine s_LineCommand = null!;
     Step s_MoveFlag;
-    float s_Cnt, s_ScoreCnt;
+    float s_Cnt, s_ScoreCnt, _lean;
     bool s_OneFrameWaitFlag;
     MG016_SPD? s_ComSpd;
     int s_HitNum;
@@ -54,6 +54,7 @@ sealed partial class MG016_EggCrack
             case Step.EggArrives when s_IngredMove!.Get_End(): AwaitEgg(); break;
         }
 
+        if (s_MoveFlag <= Step.Return) Lean();
         if (IsTimeUp && (IsWaitingForFlick || IsWaitingForTap)) _GameMainCommon.GameEndInit();
     }
 
@@ -85,6 +86,14 @@ sealed partial class MG016_EggCrack
             SoundManager.playSEone(s_ComSpd == GOOD ? SE.MG02_BLOOM : SE.SE_KYOTSU_KOROGASU);
         }
         Enter(s_ComSpd == SLOW ? Step.Nudge : Step.FlyToRim);
+    }
+
+    /// <summary>The egg leans after the finger that pulls it.</summary>
+    void Lean()
+    {
+        const float Most = 18, PerSecond = 240;
+        _lean = Maths.MoveTowards(_lean, IsWaitingForFlick ? Most * s_LineCommand.Pull : 0, PerSecond * Time.Delta);
+        s_MainObj.LocalAngles = s_MainObj.LocalAngles.WithZ(EGG_ANGLE - _lean);
     }
 
     void Nudge()

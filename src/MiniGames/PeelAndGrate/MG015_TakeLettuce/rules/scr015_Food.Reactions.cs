@@ -26,6 +26,13 @@ sealed partial class scr015_Food
     /// <summary>1 for a leaf on the right, −1 for one on the left.</summary>
     float Side => IsLeft ? -1 : 1;
 
+    /// <summary>The head leans after the finger that pulls a leaf.</summary>
+    protected override void OnUpdate()
+    {
+        const float Most = 8;
+        if (IsAwaitingFlick) OBJ_FOOD.LocalAngles = OBJ_FOOD.LocalAngles.WithZ(Side * Most * m_scrTouchLine!.Pull);
+    }
+
     /// <summary>The arrow comes and goes, and a flick counts until it goes.</summary>
     IEnumerator<Wait> AwaitFlick()
     {

@@ -22,6 +22,9 @@ sealed partial class MG080_DropModel
     const float DIV_X_DROP_MODEL_BUTTOBI = 25, DIV_Y_DROP_MODEL_BUTTOBI = 20, DROP_MODEL_BUTTOBI_R = -10;
     const float DIV_Y_2D_DROP_MODEL_END_EFFECT = -34;
 
+    /// <summary>The share of its swing by which a finger can pull the mould.</summary>
+    const float MostPulled = 0.15f;
+
     /// <summary>Beside the pudding, which is to be seen.</summary>
     const float PraiseX = -300;
 
@@ -90,6 +93,7 @@ sealed partial class MG080_DropModel
     MOVE_DROP_MODEL_ TakeFlick()
     {
         s_ScoreCnt = Math.Min(s_ScoreCnt + qzSysDef.qzCOUNT_UP(), CHALLENGE_SCORE_TIME);
+        _mould.LocalPosition = Vector3.Lerp(s_StartPos, s_SwingAfterPos, MostPulled * s_TouchCommandTask.Pull);
         if (s_TouchCommandTask.qzCheckLineCommand() != SPD_LINE_MOVE_FLAG_.SPD_LINE_MOVE_FLAG_COMMAND) return COMMAND;
 
         s_SpdTblNo = DROP_MODEL_SPD_TBL.GetDropModel_TblNo(s_TouchCommandTask.GetCommandSpd_Mouse());
