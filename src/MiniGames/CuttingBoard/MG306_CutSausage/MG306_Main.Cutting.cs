@@ -34,11 +34,11 @@ sealed partial class MG306_Main
     enum Step { TouchWait, Touched, Over, Cutting, Falling, Praising, Opening, Striking, Dropping, Blaming, Fetching, End }
 
     /// <summary>Whether a swipe counts now, and the link to cut is well in sight.</summary>
-    public bool CanCut => m_iProc <= Step.Touched && IsInSight;
+    public bool CanCut => m_iProc <= Step.Touched && IsInSight && IsAboveTray;
 
     public Tip? Advice => m_iProc switch
     {
-        <= Step.Touched => !IsInSight ? Tip.Wait : IsAboveTray ? Tip.Cut : null,
+        <= Step.Touched => !IsInSight ? Tip.Wait : IsAboveTray ? Tip.Cut : Tip.TooLate,
         Step.Praising or Step.Opening when MG_Count.getMgCntNow() < c_iClearCntMax => Tip.Wait,
         Step.Over => Tip.TooLate,
         >= Step.Striking and < Step.End => Tip.Struck,
