@@ -129,9 +129,19 @@ public static partial class Preparations
     /// <summary>By number, the knobs of the picks.</summary>
     public static readonly Color[] PickColors = [Coral, Sunshine, Sky];
 
-    /// <summary>A wooden pick with a coloured knob, 5 long, with its tip at the origin.</summary>
-    public static Shape Pick(int number) => Shape.Capsule(Vector3.Zero, new(0, 4.6f, 0), 0.12f, 0.24f).Paint(Wood)
-        .Add(Shape.Ball(0.7f, 0.7f, 0.7f, segments: 14).Paint(PickColors[number % PickColors.Length]).Move(0, 4.6f, 0));
+    /// <summary>A wooden pick, 5 long, with its tip at the origin. Its knob is a ball, a star or a cube, in a colour of its own.</summary>
+    public static Shape Pick(int number)
+    {
+        int kind = number % PickColors.Length;
+        var knob = kind switch
+        {
+            0 => Shape.Ball(0.7f, 0.7f, 0.7f, segments: 14),
+            1 => Shape.Extrude(Outline.Star(5, 1.1f, 0.6f, 0.15f), 0.7f),
+            _ => Shape.Box(1.2f, 1.2f, 1.2f, 0.15f),
+        };
+        return Shape.Capsule(Vector3.Zero, new(0, 4.6f, 0), 0.12f, 0.24f).Paint(Wood)
+            .Add(knob.Paint(PickColors[kind]).Move(0, 4.6f, 0));
+    }
 
     public static Shape Clam(Color shell) => Blob(shell, 1.2f, 0.35f, 1.5f).Add(Blob(Salmon, 0.7f, 0.3f, 0.9f).Move(0, 0.4f, 0))
         .Add(Blob(shell, 1.2f, 0.25f, 1.5f).Move(0, 0, 1.4f).Turn(-50, 0, 0).Move(0, 0.3f, -1.4f));

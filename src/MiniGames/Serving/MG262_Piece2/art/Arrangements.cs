@@ -56,7 +56,11 @@ static class Arrangements
                 models.wareSub = SimmeringSauce(table);
                 Fill(table, models, Rolls, 3, null, toViewer);
                 foreach (var (mark, roll) in models.pos.Zip(Rolls))
-                    mark.Part("Pick", FaintPick, roll.Helpings[1].Model).WithoutShadow();
+                {
+                    // In front of the outline, which would else veil it.
+                    var front = 3 * Vector3.Transform(toViewer, Rotations.Euler(0, -roll.Turn, 0));
+                    mark.Part("Pick", FaintPick, roll.Helpings[1].Model).At(front).WithoutShadow();
+                }
                 break;
             case 7:
                 Tool_Common.Load(eRES_TOOL_COMMON.tool_dutch_oven_00)!.Copy(table);
