@@ -109,7 +109,7 @@ public sealed class MG043_Food : Component
         Mishap = isNear ? Tip.FreshSpot : null;
 
         var mark = m_scrMark[m_iMarkNo] = MG043_Mark.Entry(OBJ_FOOD, RES_MARK, place);
-        mark.OBJ_MARK.Get<MG043_Dent>()!.PressInto(m_objCollision.Get<Collider>()!);
+        mark.OBJ_MARK.Get<MG043_Dent>()!.PressInto(m_objCollision.Get<Collider>()!, hasFurrows: IsPricked);
         if (!isNear) m_cmpKira.EntryPTLightEx_Se(mark.Object, bSe: false);
         mark.StartRoutine(mark.Slap(() =>
         {
