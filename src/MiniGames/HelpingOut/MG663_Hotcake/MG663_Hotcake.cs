@@ -162,13 +162,24 @@ sealed partial class MG663_Hotcake : ScoreGame
             SoundManager.playSEone(MG663_SE_OUT);
             if (cake.HasEarned) MG_NumberScore.TakeBack(cake.GetPoint);
             else MG_NumberScore.AddScore(-cake.GetPoint);
-            MG_NumberScore.SetDeductionDisp(Object, MGMaker.GetScreenPos(cake.Object) + AboveCake, cake.GetPoint);
+            MG_NumberScore.SetDeductionDisp(Object, FreePlace(MGMaker.GetScreenPos(cake.Object) + AboveCake), cake.GetPoint);
             task_ChallengeCombo.ResetComboNum();
             cake.SetNGAnim();
             s_ListTask.RemoveAt(i);
             _mistake.Say(Tip.SlippedOff);
             LetGuests(Gesture.Startle, Mood.Surprised);
         }
+    }
+
+    /// <summary>When several slip off, their penalties stand above one another.</summary>
+    Vector3 FreePlace(Vector3 place)
+    {
+        const float width = 120, height = 40;
+        while (Object.GetAllInTree<task_DeductionDisp>().Exists(other => Covers(other.Object.LocalPosition - place)))
+            place.Y += height;
+        return place;
+
+        static bool Covers(Vector3 way) => MathF.Abs(way.X) < width && MathF.Abs(way.Y) < height - 1;
     }
 
     void LetGuestsWatch(MG663_Hotcake_task cake)
