@@ -4,7 +4,7 @@ namespace Kelu.Tests;
 
 public class MG341_Tests : MiniGameTest
 {
-    const float Slow = 0.4f, Right = 0.12f, Hasty = 0.04f;
+    const float Slow = 0.6f, Calm = 0.35f, Right = 0.12f, Hasty = 0.04f;
 
     static MG341_TakoyakiIn Game => Scenes.Find<MG341_TakoyakiIn>()!;
 
@@ -18,7 +18,8 @@ public class MG341_Tests : MiniGameTest
         Assert.Equal(Tip.TooWeak, Game.Advice);
         Flick(Hasty);
         Assert.Equal(Tip.TooHard, Game.Advice);
-        for (int i = 0; i < 6; i++) Flick(Right);
+        Flick(Calm);
+        for (int i = 1; i < 6; i++) Flick(Right);
         Assert.Equal(0, Game.s_ClearNum);
 
         Hand.WaitUntil(() => Game.s_ClearNum == 1);

@@ -22,7 +22,7 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
     public const float GESTURE_SPD_LEN_FAST = 8000;
 
     /// <summary>Whoever flicks a mouse so fast means to flick, and not to drag.</summary>
-    const float BriskWithMouse = 1000;
+    const float BriskWithMouse = 800;
 
     /// <summary>The distance, in design units, after which what is pulled gives no further.</summary>
     const float FullPull = 120;
