@@ -29,8 +29,8 @@ public class ResultScreenTests : BetweenGamesTest
     [Theory]
     [InlineData(PlayMode.Recipe, 3, 1.5f, false)]
     [InlineData(PlayMode.Recipe, 3, 4, true)]
-    [InlineData(PlayMode.Recipe, 1, 2.5f, false)]
-    [InlineData(PlayMode.Recipe, 1, 4, true)]
+    [InlineData(PlayMode.Recipe, 1, 4.5f, false)]
+    [InlineData(PlayMode.Recipe, 1, 7, true)]
     [InlineData(PlayMode.Challenge, 1, 5, true)]
     public void AClickAnywhereGoesOnOnceStarsAndButtonsStandThere(PlayMode mode, int stars, float after, bool goesOn)
     {

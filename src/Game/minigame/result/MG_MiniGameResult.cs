@@ -34,8 +34,8 @@ public sealed partial class MG_MiniGameResult : Component
     const float FRAME_END_SE_WAIT = 4;
 
     /// <summary>
-    /// A click beside the buttons counts after a rest of so many frames: hasty ones still belong to the game, and must not cost a
-    /// retry.
+    /// A click beside the buttons counts after all has stood there for so many frames without one: hasty clicks still belong to the
+    /// game, and must not cost a retry that nobody has had time to see.
     /// </summary>
     const float RestingFrames = 60, RestingFramesWithRetry = 120;
 
@@ -139,8 +139,8 @@ public sealed partial class MG_MiniGameResult : Component
     bool RunInput()
     {
         m_fFrame_Input += qzSysDef.qzCOUNT_UP();
-        bool isRested = IsComplete && _restedFrames >= (m_objRetryButton == null ? RestingFrames : RestingFramesWithRetry);
-        _restedFrames = qzInput.GetTpDat().m_bTouchOn ? 0 : _restedFrames + qzSysDef.qzCOUNT_UP();
+        bool isRested = _restedFrames >= (m_objRetryButton == null ? RestingFrames : RestingFramesWithRetry);
+        _restedFrames = !IsComplete || qzInput.GetTpDat().m_bTouchOn ? 0 : _restedFrames + qzSysDef.qzCOUNT_UP();
         float opensAt = m_bFirstTouch ? GAME_FINISH_TOUCH_COMMAND_START_CNT_FIRST : GAME_FINISH_TOUCH_COMMAND_START_CNT;
         bool isOpen = m_bMode_Doujyou || m_fFrame_Input >= opensAt;
         if (isOpen && !m_bRetryNow && !IsRetry)
