@@ -2,7 +2,7 @@ using Kelu.MiniGames.MG623;
 
 namespace Kelu.Tests;
 
-/// <summary>What a spiky ball does, and what a whole series brings.</summary>
+/// <summary>What a spiky ball does, what a whole series brings, and how high they fly.</summary>
 public class MG623_Tests : MiniGameTest
 {
     static MG623_Fireworks Game => (MG623_Fireworks)_GameMainCommon.s_GameMainObj!;
@@ -39,6 +39,15 @@ public class MG623_Tests : MiniGameTest
         while (TimeUsed >= used);
         Assert.Equal(20 / 60f, used - TimeUsed, 0.03f);
         Hand.WaitUntil(() => Game.Advice != Tip.CatchAll, seconds: 2);
+    }
+
+    [Fact]
+    public void NoBallFliesOutOfThePicture()
+    {
+        Open();
+        Click(isBad: false);
+        for (float end = Time.Now + 40; Time.Now < end; Hand.Frames(5))
+            Assert.All(Game.Balls, static ball => Assert.InRange(ball.Object.Position.Y, -400, 250));
     }
 
     static bool IsInSight(MG623_Fireworks_Ball ball) => ball.Object.Position.Y is > -200 and < 300;

@@ -5,7 +5,7 @@ sealed class MG623_Scene : IContent
 {
     public const string Name = "MG623_Fireworks";
 
-    /// <summary>The large balls get to the upper edge of the picture, and all start below the lower one.</summary>
+    /// <summary>All balls start below the lower edge of the picture.</summary>
     const float SkySize = 0.8f, SkyHeight = -36, Depth = 300;
 
     public void Register(Catalogue catalogue)

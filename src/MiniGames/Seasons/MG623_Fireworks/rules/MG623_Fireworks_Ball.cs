@@ -15,6 +15,9 @@ sealed class MG623_Fireworks_Ball : Component
 
     const float MortarTop = -200;
 
+    /// <summary>How much of their height the balls reach, so that even the highest turn round below the clock.</summary>
+    const float HeightInSight = 0.7f;
+
     static readonly Vector3 AboveFace = new(0, 28, 0);
 
     STATE m_eState;
@@ -58,12 +61,12 @@ sealed class MG623_Fireworks_Ball : Component
         {
             Lane = lane, Size = size, IsBad = isBad, m_vecBasePos = place, _looks = BallLooks.Build(ball, size, isBad),
             _inPlay = ball.Add<InPlay>(),
-            m_fHeight = height ?? size switch
+            m_fHeight = HeightInSight * (height ?? size switch
             {
                 MG623_SIZE.SMALL => qzRand.qzGetRand(I_HEIGHT_RAND_BLUE),
                 MG623_SIZE.MIDDLE => I_HEIGHT_YELLOW + qzRand.qzGetRand(I_HEIGHT_RAND_YELLOW),
                 _ => I_HEIGHT_RED + qzRand.qzGetRand(I_HEIGHT_RAND_RED),
-            },
+            }),
         });
     }
 
