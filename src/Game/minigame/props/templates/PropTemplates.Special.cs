@@ -32,6 +32,8 @@ sealed partial class PropTemplates
         SceneObject Pair(string name, float spread) => root
             .Part(name, Materials.Enamel, Meshes.Of(spread, angle => Tools.TongArm.ToShape().Turn(0, 0, angle).AndMirrored()))
             .At(0, length * pixelsPerUnit, 0).Scaled(pixelsPerUnit, pixelsPerUnit, 1).WithoutShadow();
+        PlayerHand.Right(root, HandPose.Grip).Object
+            .At(0, 0.9f * length * pixelsPerUnit, 0).Turned(-90, 0, 0).Scaled(0.8f * pixelsPerUnit);
         root.Add(new BoxCollider { Center = new(0, 110, 0), Size = new(240, 320, 1), IsTrigger = true });
         root.Add(new tool_2D_tong_00 { m_objOpen = Pair("Open", opened), m_objClose = Pair("Closed", closed).Hidden() });
     }
