@@ -24,6 +24,10 @@ public sealed class task_ChallengeComboDisp : Component
     public SceneObject p_FontData = null!;
     public Sprite p_ComboPicData = null!, p_ComboBoardData = null!;
 
+    /// <summary>What a number of three digits is shrunk to, so that it covers neither clock nor word.</summary>
+    const float Hundreds = 0.66f;
+
+    SceneObject _numberPlace = null!;
     qzFontText s_ComboDisp_Num = null!;
     SceneObject s_ComboDisp_Text = null!, s_ComboDisp_Board = null!;
     task_CellFade? s_FadeAnimTask, s_TextFadeAnimTask, s_BoardFadeAnimTask;
@@ -56,7 +60,8 @@ public sealed class task_ChallengeComboDisp : Component
         s_ComboDisp_Board = Widget.Put(p_ComboBoardData, Object, Vector3.Zero, SCALE_COMBO_BOARD, DisplayLayer);
         var word = isFishing || hasClock ? WordBeside : WordBelow;
         s_ComboDisp_Text = Widget.Put(p_ComboPicData, Object, word, SCALE_COMBO_TEXT, DisplayLayer);
-        s_ComboDisp_Num = Widget.Write(p_FontData, Object, -Vector3.UnitZ, "", FONTTEXT_COLOR.RED_WHITE, DisplayLayer);
+        _numberPlace = Object.AddChild("Number");
+        s_ComboDisp_Num = Widget.Write(p_FontData, _numberPlace, -Vector3.UnitZ, "", FONTTEXT_COLOR.RED_WHITE, DisplayLayer);
         s_ComboDisp_Board.Active = s_ComboDisp_Text.Active = false;
     }
 
@@ -87,6 +92,7 @@ public sealed class task_ChallengeComboDisp : Component
     void Show(int combo)
     {
         s_ComboDisp_Num.SetText($"{combo}");
+        _numberPlace.Scaled(combo < 100 ? 1 : Hundreds);
         s_ComboDisp_Board.Active = s_ComboDisp_Text.Active = s_DispFlag = true;
         Pop(ref s_FadeAnimTask, s_ComboDisp_Num.Object, eCELLFADE_MODE.INOUT, NUM_ANIM_MAX_SCALE, NUM_BASE_SCALE);
         Pop(ref s_TextFadeAnimTask, s_ComboDisp_Text, eCELLFADE_MODE.OUTIN, SCALE_COMBO_TEXT.X, TEXT_MIN_SCALE);
