@@ -21,7 +21,7 @@ sealed class MG661_Clock : ScoreGame
     const float HeartSize = 0.4f;
 
     /// <summary>A guide's hand comes from above, and must leave the time and the clock free.</summary>
-    static readonly Vector3 GuideOffset = new(86, -12, 0);
+    static readonly Vector3 GuideOffset = new(104, -22, 0);
 
     static readonly Color ICON_COL_OK = Palette.Rgb(0xFF6FD0), ICON_COL_NG = Palette.Rgb(0x8E3550);
 
