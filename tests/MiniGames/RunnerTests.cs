@@ -256,6 +256,16 @@ public class RunnerTests : MiniGameTest
         Assert.Equal(words, Hand.WaitToSee("EndBoard/qzFontText").Get<qzFontText>()!.GetText());
     }
 
+    [Fact]
+    public void TheResultOfASkillTestShowsTheScore()
+    {
+        Open(new() { HasScore = true }, new() { Mode = PlayMode.Challenge });
+
+        WaitForReport();
+
+        Assert.True(Scenes.Find<MG_NumberScore>()!.Object.ActiveInTree);
+    }
+
     [Theory]
     [InlineData(90, "So close!")]
     [InlineData(101, "New record!")]
@@ -358,16 +368,21 @@ public class RunnerTests : MiniGameTest
     sealed class Probe : MiniGame
     {
         public int Limit = 120, TimeWonByATouch;
-        public bool HasIntro, IsDone;
+        public bool HasIntro, HasScore, IsDone;
         public MINIGAMESCORE Grade = MINIGAMESCORE.BAD;
 
         public List<string> Calls { get; } = [];
 
         protected override void Load() => Note();
-        protected override void InitSet() => Note();
         protected override void JustStart() => Note();
         protected override void EndWait() => Note();
         protected override void Release() => Note();
+
+        protected override void InitSet()
+        {
+            Note();
+            if (HasScore) MG_NumberScore.LoadAndEntry(m_objMainParent2D);
+        }
 
         protected override void StartSet()
         {

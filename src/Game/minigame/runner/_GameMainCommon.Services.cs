@@ -63,12 +63,13 @@ public sealed partial class _GameMainCommon
     public static void SetBouns(eMG_BONUS_MODE eMode = eMG_BONUS_MODE._NORMAL) => SetBouns(eMG_BONUS_PIC_TYPE._NORMAL, eMode);
 
     /// <summary>
-    /// Hides gauges, icons and captions, and the hand that stirs, for Kelu will stand on its side. A game-house game may be drawn
-    /// flat as a whole, and stays as it is.
+    /// Hides gauges, icons and captions, and the hand that stirs, for Kelu will stand on its side. The score stays. A game-house
+    /// game may be drawn flat as a whole, and stays as it is.
     /// </summary>
     public static void ClearViewOfFood()
     {
         if (IsGameHouse || s_GameMainObj == null) return;
+        MG_NumberScore.Detach();
         s_GameMainObj.Object.GetInParents<keluGameContorl>()?.GetObj_MGMain_2D().Active = false;
         foreach (var sticks in Scenes.FindAll<HeldChopsticks>()) sticks.Object.Active = false;
         foreach (var hand in Scenes.FindAll<StirringHand>()) hand.Object.Active = false;

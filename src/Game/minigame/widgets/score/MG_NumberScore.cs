@@ -72,6 +72,9 @@ public sealed class MG_NumberScore : Component
         s_cmpNumberScore = null;
     }
 
+    /// <summary>Lets the score stay in sight when the game's other flat objects are put away.</summary>
+    public static void Detach() => s_cmpNumberScore?.Object.SetParent(null);
+
     /// <summary>Puts score and combo away while a board that names the score would lie on them.</summary>
     public static void SetVisible(bool on) => s_cmpNumberScore?.Object.Active = on;
 
