@@ -123,6 +123,7 @@ sealed partial class MG061_HandMixer : MiniGame
         SoundManager.stopSE(SE_MIXER_DOUSA);
         s_ToolTask.SetSwitchOFF();
         s_IngredTask.SetSiwtchNo(OFF);
+        if (s_MoveFlag != END_WAIT) TakeMixerAway();
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, ROLL_PLAY_MAX));
     }
 }

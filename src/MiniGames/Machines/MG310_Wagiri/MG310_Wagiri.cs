@@ -108,5 +108,9 @@ sealed partial class MG310_Wagiri : MiniGame
         _isGuided = isRight;
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+    protected override void ResultSet()
+    {
+        if (s_ClearNum is > 0 and < CLEAR_MAX) ShowSlices();
+        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+    }
 }

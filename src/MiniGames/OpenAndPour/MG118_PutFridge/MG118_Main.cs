@@ -141,6 +141,7 @@ sealed partial class MG118_Main : MiniGame
         // The result is a picture of the dish, not of a closed door.
         OpenDoor();
         if (m_bClear) qzMoveCamera.Entry_Kill(SceneCameras.Main, DishView(), ResultFrames);
+        else m_cmpIngred.ShowOutside();
     }
 
     /// <summary>Close to the dish, which stays a little beside the middle if it does so in the fridge.</summary>

@@ -86,6 +86,9 @@ sealed partial class MG502_Ika : MiniGame
     protected override void ResultSet()
     {
         StopRoutines();
+
+        // Kelu would stand on the legs.
+        if (Advice is Tip.Sac or Tip.SacSlow) MoveCamera(SUMI_CAMERA, s_Model.Locator1[1], LegsAside, AsideFrames);
         _GameMainCommon.GameResult(s_Result);
     }
 

@@ -80,8 +80,10 @@ sealed partial class MG510_Crab : MiniGame
 
     protected override void ResultSet()
     {
+        bool isUnfinished = _play is { IsDone: false };
         StopRoutines();
         int count = s_ObjNo == KnifeHalf ? MG_Count.getMgCntNow() : MG_Count.getMgCntMaru();
+        if (s_ObjNo == PullHalf && count > 0 && isUnfinished) ServeSoFar();
         _GameMainCommon.GameResult(Grades.ByHalf(count, GOAL_SCORE_MAX));
     }
 

@@ -139,9 +139,17 @@ sealed partial class MG061_HandMixer
     void LiftMixer()
     {
         bool isOver = FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT);
-        float passed = isOver ? END_WAIT_CNT : s_Cnt;
-        s_ToolTask.SetCenterPosY(P_Y_MIXER_BASE + (P_Y_MIXER_OUT - P_Y_MIXER_BASE) * passed / PRE_IN_CNT);
-        s_IngredTask.LeavePeak(Math.Min(passed / PRE_IN_CNT, 1));
+        LiftMixer(isOver ? END_WAIT_CNT : s_Cnt);
         if (isOver) _GameMainCommon.GameEndInit();
     }
+
+    void LiftMixer(float passed)
+    {
+        s_ToolTask.SetCenterPosY(P_Y_MIXER_BASE + (P_Y_MIXER_OUT - P_Y_MIXER_BASE) * passed / PRE_IN_CNT);
+        s_IngredTask.LeavePeak(Math.Min(passed / PRE_IN_CNT, 1));
+    }
+
+    /// <summary>The result shows what has been whipped so far.</summary>
+    void TakeMixerAway() =>
+        Tween.Value(Object, 0, END_WAIT_CNT, END_WAIT_CNT / qzSysDef._FPS_UPDATE, Ease.Linear, LiftMixer);
 }

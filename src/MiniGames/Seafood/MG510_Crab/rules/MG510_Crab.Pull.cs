@@ -80,6 +80,13 @@ sealed partial class MG510_Crab
         yield return _counter.Serve();
     }
 
+    /// <summary>The result shows the rice with the meat that is on it, and not the next leg.</summary>
+    void ServeSoFar()
+    {
+        IngredObj.Active = m_ObjNail.Active = m_ObjBody.Active = false;
+        _counter.Serve();
+    }
+
     IEnumerator<Wait> PullOut()
     {
         PullAdvice = PullTip.Pull;
