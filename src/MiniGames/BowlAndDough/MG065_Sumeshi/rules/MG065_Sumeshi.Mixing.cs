@@ -24,6 +24,9 @@ sealed partial class MG065_Sumeshi
     /// <summary>The looks of the rice, with the one that the vinegar gives it.</summary>
     const int Looks = CUT_ANIM_CNT + 1;
 
+    /// <summary>Lets the arrow reach over most of the rice.</summary>
+    const float ArrowSize = 1.7f;
+
     /// <summary>At this height the finger is on the rice.</summary>
     const float RiceTop = 4.6f;
 
@@ -68,7 +71,8 @@ sealed partial class MG065_Sumeshi
         if (!s_FirstYajiFlag)
         {
             s_FirstYajiFlag = true;
-            s_YajiData.Line360_3D(Rice.PointToWorld(new(0, RiceTop, 0)), MG_LINE_PAT_ZIGZAG, Vector3.Zero);
+            s_YajiData.Line360_3D(Object.PointToWorld(RICE_CENTER.WithY(RiceTop)), MG_LINE_PAT_ZIGZAG, Vector3.Zero);
+            s_YajiData.CellLineScale_Per(ArrowSize, 1, ArrowSize);
         }
 
         var touch = qzInput.GetTpDat();
