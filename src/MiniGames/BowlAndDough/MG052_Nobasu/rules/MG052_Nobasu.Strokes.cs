@@ -36,7 +36,6 @@ sealed partial class MG052_Nobasu
         (s_TouchFlag, s_PreCommandSign, _reach) = (true, 0, 0);
         _pin.Object.Active = true;
         s_YajiData.Change(INST_IN);
-        s_YajiData.Change(INST_OUT_HALF);
         s_TouchYajiData.Change(INST_OUT);
         SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
         Along = _least = _most = PlaceOf(touch).Z;
