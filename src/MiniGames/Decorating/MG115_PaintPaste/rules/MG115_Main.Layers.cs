@@ -17,7 +17,10 @@ sealed partial class MG115_Main
     const float RoomForTool = 0.8f;
 
     /// <summary>How much wider a paste gets under what drops on it.</summary>
-    const float Oozing = 1.06f, SmallArrow = 0.6f;
+    const float Oozing = 1.06f;
+
+    /// <summary>The arrow that leads over one part of the food, and how far it keeps from the edge.</summary>
+    const float SmallArrow = 0.8f, Inwards = 0.7f;
 
     /// <summary>How much further away a high food is looked at in the end, for each unit of its height.</summary>
     const float StepBack = 0.025f;
@@ -78,7 +81,7 @@ sealed partial class MG115_Main
         if (Array.TrueForAll(_lumps, static lump => lump.m_iHitCount == 0)) return;
 
         // From now on the guide shows where it is thinnest.
-        m_cmpLinkedYaji.Move(PlaceOf(_lumps.MinBy(static lump => lump.m_iHitCount)!.Place));
+        m_cmpLinkedYaji.Move(PlaceOf(Inwards * _lumps.MinBy(static lump => lump.m_iHitCount)!.Place));
         m_cmpLinkedYaji.CellLineScale_Per(SmallArrow, 1, SmallArrow);
     }
 
