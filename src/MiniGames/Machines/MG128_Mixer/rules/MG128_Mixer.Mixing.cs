@@ -108,7 +108,8 @@ sealed partial class MG128_Mixer
     MOVE_MIXER_ LetGo()
     {
         StopMotor();
-        if (IsLidLoose && s_MixerTask.GetBaseFutaAnimKind() == LEFT_UP) LiftLid(true);
+        if (!IsLidLoose) s_SwitchArrow.Change(INST_IN_WAIT);
+        else if (s_MixerTask.GetBaseFutaAnimKind() == LEFT_UP) LiftLid(true);
         return COMMAND_SWITCH_OFF;
     }
 
