@@ -17,7 +17,7 @@ sealed partial class MG317_Catch
     /// <summary>How near the pie's middle is a good place to land, and how far off it must be when a piece comes up.</summary>
     const float SafeReach = 5, SafeDistance = 13;
 
-    /// <summary>The guide shows when to click until so many pieces lie on the pie.</summary>
+    /// <summary>The guide shows when to click until so many pieces lie on the pie, and later to whoever rests.</summary>
     const int GuidedCatches = 3;
 
     static readonly Vector3 GOAL_END_POS = new(0, 17, 0);
@@ -25,7 +25,7 @@ sealed partial class MG317_Catch
     static readonly MOVE_CAMERA_PARA NEAR_CAMERA_DATA =
         new(83.2f, MG317_Scene.GamePlace + new Vector3(0, 22, 0), new(312.7f, 0, 0));
 
-    float s_Cnt, s_GoalCnt, s_ScoreCnt, s_PreGoalX, _tipUntil;
+    float s_Cnt, s_GoalCnt, s_ScoreCnt, s_PreGoalX, _tipUntil, _clickedAt;
     bool s_NotEndFlag;
     Tip _mishap;
     task_ModelCircleJump s_JunpTask = null!;
@@ -93,6 +93,7 @@ sealed partial class MG317_Catch
         else if (piece.CheckJunpCommand())
         {
             s_YajiData.Change(INST_OUT);
+            _clickedAt = Time.Now;
             piece.SetJunpStart();
         }
 
@@ -155,7 +156,7 @@ sealed partial class MG317_Catch
         var pie = s_GoalObj.Object;
         s_PreGoalX = pie.LocalPosition.X;
         pie.LocalPosition = pie.LocalPosition.WithX(PieAt(s_GoalCnt));
-        if (s_ClearNum < GuidedCatches) Guide();
+        if (s_ClearNum < GuidedCatches || Time.Now - _clickedAt > MG_Line.INST_WAIT_FRM) Guide();
     }
 
     /// <summary>Points at a piece for as long as it is right to click it.</summary>
