@@ -62,6 +62,8 @@ sealed partial class MG146_Main : MiniGame
     protected override void StartSet()
     {
         m_cmpLinkedYaji_Roll = Arrow(MG_LINE_PAT_ROLL, c_vec3Rot_InstRoll);
+        // Who circles more slowly doesn't make the dough spin.
+        m_cmpLinkedYaji_Roll.Haste = 2;
         m_cmpLinkedYaji_S = Arrow(MG_LINE_PAT_YAJI_S, c_vec3Rot_InstS);
         m_cmpLinkedYaji_Tmg00 = Arrow(MG_LINE_PAT_YAJI_TMG_00, c_vec3Rot_InstS);
         m_cmpLinkedYaji_Tmg01 = Arrow(MG_LINE_PAT_YAJI_TMG_01, c_vec3Rot_InstS);
