@@ -42,6 +42,14 @@ public partial class EveryGameTests : MiniGameTest
     public static TheoryData<string, int> EachVariant =>
         [.. from scene in ChosenGames from variant in VariantsOf(scene) select (scene, variant)];
 
+    public static TheoryData<string, int> CopiedVariants =>
+    [
+        .. from scene in CookingGames
+           where GameContent.PlayerOf(scene)!.WhyCopyingIsNotEnough == null
+           from variant in VariantsOf(scene)
+           select (scene, variant),
+    ];
+
     public static TheoryData<string, int, int> LowerAims =>
     [
         .. from scene in CookingGames
@@ -148,6 +156,20 @@ public partial class EveryGameTests : MiniGameTest
             Restart();
             Launch.Open(scene, new() { Difficulty = EASY });
         }
+    }
+
+    /// <summary>In one manner or another, as the captions suggest.</summary>
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(CopiedVariants)), Trait("Speed", "Slow")]
+    public void WhoOnlyCopiesTheGuidesGetsAStarOnEasy(string scene, int variant)
+    {
+        TolerateManySounds();
+        Assert.Contains(Enum.GetValues<CopycatManner>(), manner =>
+        {
+            Restart();
+            Launch.Open(scene, new() { Variant = variant, Difficulty = EASY });
+            new Copycat(manner).PlayThrough(3, new OrdinaryHand(World.Step).RunFrame);
+            return keluGameInfo.GET_GAME_SCORE().Stars() > 0;
+        });
     }
 
     [Theory(SkipTestWithoutData = true), MemberData(nameof(Hands)), Trait("Speed", "Slow")]

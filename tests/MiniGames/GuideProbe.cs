@@ -1,4 +1,5 @@
 using static Kelu.Game.MG_LINE_PAT_NO;
+using static Kelu.Tests.GuidesInSight;
 
 namespace Kelu.Tests;
 
@@ -22,9 +23,6 @@ sealed class GuideProbe(Action open, Func<MiniGamePlayer> player)
 
     const int MostCopies = 8, FramesBetweenLooks = 6;
 
-    /// <summary>A guide that is paler says that it isn't meant now.</summary>
-    const float PalestMeant = 0.3f;
-
     readonly Dictionary<string, int> _firstSeen = [];
     readonly HashSet<string> _faults = [];
     bool _isDown;
@@ -32,10 +30,6 @@ sealed class GuideProbe(Action open, Func<MiniGamePlayer> player)
     static Rect Window => new(0, 0, Screen.Width, Screen.Height);
 
     static bool IsPlaying => keluGameInfo.GET_MG_STATE() == MG_STATE_DEF.RUN;
-
-    static Caption? ShownCaption => Scenes.FindAll<Caption>().Find(caption => caption.Band is { ActiveInTree: true });
-
-    static string Saying => ShownCaption?.Band!.Name ?? "nothing";
 
     public IReadOnlyCollection<string> FindFaults()
     {
@@ -45,14 +39,6 @@ sealed class GuideProbe(Action open, Func<MiniGamePlayer> player)
     }
 
     static string NameOf(MG_Line guide) => $"{guide.pno} while the caption says {Saying}";
-
-    /// <summary>Those that call on the player to do something now.</summary>
-    static IEnumerable<MG_Line> Meant() =>
-        from guide in Scenes.FindAll<MG_Line>()
-        where guide.bActive && guide.mdl.ActiveInTree && !guide.IsDemonstration && guide.ico == null
-            && guide.mdl.Get<GuideRenderer>() is { Enabled: true } look && look.Material.Color.A > PalestMeant
-            && look is StrokeGuide { Asks: false, Figure.Motion: not HandMotion.None } or TapGuide { Asks: false }
-        select guide;
 
     static Vector2[] PathOf(MG_Line guide) => guide.mdl.Get<StrokeGuide>() is { } stroke
         ? [.. Enumerable.Range(0, 13).Select(i => Hand.PlaceOf(stroke.PlaceOnPath(i / 12f), guide.mdl.Layer))]
@@ -83,7 +69,7 @@ sealed class GuideProbe(Action open, Func<MiniGamePlayer> player)
     void Watch(int frame)
     {
         if (!IsPlaying) return;
-        foreach (var guide in Meant())
+        foreach (var guide in Meant)
         {
             string name = NameOf(guide);
             var path = PathOf(guide);
@@ -121,7 +107,7 @@ sealed class GuideProbe(Action open, Func<MiniGamePlayer> player)
                 hand.Frames(FramesToReact);
                 // It may blink, and pales while it isn't meant.
                 MG_Line? guide = null;
-                hand.TryWaitUntil(() => (guide = Meant().FirstOrDefault(guide => NameOf(guide) == name)) != null,
+                hand.TryWaitUntil(() => (guide = Meant.FirstOrDefault(guide => NameOf(guide) == name)) != null,
                     MostSecondsPale);
                 isTold = guide == null;
                 if (guide == null) throw new OperationCanceledException();
@@ -183,7 +169,7 @@ sealed class GuideProbe(Action open, Func<MiniGamePlayer> player)
         /// <summary>Two hands that press at the same time are copied with two fingers.</summary>
         protected override void Play()
         {
-            var others = Meant()
+            var others = Meant
                 .Where(other => other != guide && guide.pno == MG_LINE_PAT_PRESS && other.pno == guide.pno).ToArray();
             for (int i = 0; i < others.Length; i++) Hand.Place(PathOf(others[i])[0], finger: i + 1);
             Follow(guide);

@@ -5,6 +5,8 @@ sealed class SamplePlayer : MiniGamePlayer<Sample_Main>
 {
     public override string Scene => SampleScene.Name;
 
+    public override string? WhyCopyingIsNotEnough => "It must be seen which tomatoes are ripe.";
+
     protected override void Play()
     {
         for (int picked = 0; picked < Stars; picked++)

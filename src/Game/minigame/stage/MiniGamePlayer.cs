@@ -52,6 +52,11 @@ public abstract partial class MiniGamePlayer
     /// </summary>
     public virtual string? WhyTooHardForAnOrdinaryHand(int variant) => null;
 
+    /// <summary>
+    /// What no hand or arrow can show, so that copying them earns no star at the easy difficulty; null where it does.
+    /// </summary>
+    public virtual string? WhyCopyingIsNotEnough => null;
+
     /// <summary>Whether a score game gives points even to somebody who only watches.</summary>
     public virtual bool EarnsByWatching => false;
 

@@ -10,6 +10,8 @@ sealed class MG246_Player : MiniGamePlayer<MG246_Main>
 
     public override string Scene => MG246_Scene.Name;
 
+    public override string? WhyCopyingIsNotEnough => "It must be seen when the fingers are in the middle.";
+
     protected override void Play()
     {
         while (MG_Count.getMgCntNow() < Goals[Stars])

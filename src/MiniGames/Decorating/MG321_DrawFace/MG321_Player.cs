@@ -10,6 +10,8 @@ sealed class MG321_Player : MiniGamePlayer<MG321_DrawFace>
 
     public override string Scene => MG321_Scene.Name;
 
+    public override string? WhyCopyingIsNotEnough => "The numbered dots show the way.";
+
     protected override void Play()
     {
         while (true)

@@ -15,6 +15,8 @@ sealed class MG024_Player : MiniGamePlayer<MG024_Main>
 
     public override string Scene => MG024_Scene.Name;
 
+    public override string? WhyCopyingIsNotEnough => "After the first pour only the lamps say when.";
+
     protected override void Play()
     {
         Think(0.2f);

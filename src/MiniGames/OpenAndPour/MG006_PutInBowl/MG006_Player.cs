@@ -11,6 +11,8 @@ sealed class MG006_Player : MiniGamePlayer<MG006_PutInBowl>
 
     public override string Scene => MG006_Scene.Name;
 
+    public override string? WhyCopyingIsNotEnough => "It must be seen which food the tiles hide.";
+
     protected override void Play()
     {
         bool isCareless = Stars < 3;

@@ -11,6 +11,8 @@ sealed class MG059_Player : MiniGamePlayer<MG059_Main>
 
     public override string Scene => MG059_Scene.Name;
 
+    public override string? WhyCopyingIsNotEnough => "The scale says how many clicks are right.";
+
     protected override void Play()
     {
         while (IsForPoints || Game.m_iNowOrder < MathF.Ceiling(Shares[Stars] * Game.Count))

@@ -7,6 +7,8 @@ sealed class MG118_Player : MiniGamePlayer<MG118_Main>
 
     public override string Scene => MG118_Scene.Name;
 
+    public override string? WhyCopyingIsNotEnough => "It must be seen which food stands in the way.";
+
     static Shelves Shelves => Game.Shelves;
 
     /// <summary>An unfinished play earns a star if there is a gap, and the freezer always has one.</summary>

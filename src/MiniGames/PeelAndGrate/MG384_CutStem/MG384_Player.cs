@@ -12,6 +12,8 @@ sealed class MG384_Player : MiniGamePlayer<MG384_CutStem>
 
     public override string Scene => MG384_Scene.Name;
 
+    public override string? WhyCopyingIsNotEnough => "It must be seen which stems face the player, and only the first one is pointed at.";
+
     protected override void Play()
     {
         while (IsForPoints || Game.Picks < Goals[Stars])

@@ -7,6 +7,8 @@ sealed class MG004_Player : MiniGamePlayer<MG004_Main>
 
     public override string Scene => MG004_Scene.Name;
 
+    public override string? WhyCopyingIsNotEnough => "The pictures say which job is due, and which food goes in.";
+
     protected override void Play()
     {
         for (int toMiss = 3 - Stars; ; toMiss--)

@@ -8,6 +8,8 @@ sealed class MG022_Player : MiniGamePlayer<MG022_Ageru3>
 
     public override string Scene => MG022_Scene.Name;
 
+    public override string? WhyCopyingIsNotEnough => "The pieces come up here and there, and only the first one is pointed at.";
+
     protected override void Play()
     {
         while (Game.s_ClearNum < (int)(Takes[Stars] * Game.Norma))

@@ -9,6 +9,8 @@ sealed class MG071_Player : MiniGamePlayer<MG071_Main>
 
     public override string Scene => MG071_Scene.Name;
 
+    public override string? WhyCopyingIsNotEnough => "One must count to the right moment.";
+
     protected override void Play()
     {
         for (int toMiss = 3 - Stars; ; toMiss--)

@@ -14,6 +14,8 @@ sealed class MG113_Player : MiniGamePlayer<MG113_Main>
 
     public override string Scene => MG113_Scene.Name;
 
+    public override string? WhyCopyingIsNotEnough => "The flame must stay on the star, whichever way it strays.";
+
     protected override void Play()
     {
         while (Game.Progress < StopsAt[Stars]) TurnTowards(Stars == 0 ? Heat.c_iConroMax : BestLevel());

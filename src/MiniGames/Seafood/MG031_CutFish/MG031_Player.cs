@@ -8,6 +8,8 @@ sealed class MG031_Player : MiniGamePlayer<MG031_CutFish>
 
     public override string Scene => MG031_Scene.Name;
 
+    public override string? WhyCopyingIsNotEnough => "A light leads the knife, and sets its pace.";
+
     protected override void Play()
     {
         while (true)

@@ -10,6 +10,8 @@ sealed class MG161_Player : MiniGamePlayer<MG161_Ajituke>
 
     public override string Scene => MG161_Scene.Name;
 
+    public override string? WhyCopyingIsNotEnough => "The bottles land here and there, and only the first one is pointed at.";
+
     protected override void Play()
     {
         while (Game.s_CommandEndNum < Goals[Stars])

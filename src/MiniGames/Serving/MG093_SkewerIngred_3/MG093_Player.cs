@@ -21,6 +21,8 @@ sealed class MG093_Player : MiniGamePlayer<MG093_Main>
 
     public override string Scene => MG093_Scene.Name;
 
+    public override string? WhyCopyingIsNotEnough => "It must be seen when to let go.";
+
     protected override void Play()
     {
         Hand.WaitUntil(() => Game.CanAim);

@@ -14,6 +14,9 @@ public abstract class Caption : Component
     /// <summary>It says in red what goes wrong, or went wrong.</summary>
     public bool IsWarning { get; protected set; }
 
+    /// <summary>It says in green that something else is to be done now.</summary>
+    public bool IsCue { get; protected set; }
+
     /// <summary>The player has got something right: what went wrong before needs no more words.</summary>
     public static void Forgive() => s_forgivenAt = Time.Now;
 
@@ -122,5 +125,6 @@ public sealed class Caption<TTip> : Caption where TTip : struct, Enum
         (Shown, _shownAt) = (tip, Time.Now);
         Band = tip is { } shown ? _bands[shown] : null;
         IsWarning = tip is { } said && _warnings.Contains(said);
+        IsCue = tip is { } called && _cues.Contains(called);
     }
 }
