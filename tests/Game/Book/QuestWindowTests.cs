@@ -184,6 +184,23 @@ public sealed class QuestWindowTests : BookTest
     }
 
     [Fact]
+    public void AClickCountsAsSoonAsTheBoardStandsAndNoHintLiesOnIt()
+    {
+        AcceptFirstRequest();
+        OpenBook();
+        Hand.WaitUntil(() => Scenes.Find<task_TitleTag>() != null, 10);
+        Hand.Wait(1);
+
+        Hand.Tap("Quests");
+        Hand.WaitUntil(() => Scenes.Find<Quest_Main>() != null, 1);
+        Hand.Wait(0.6f);
+
+        Assert.Null(Scenes.Find<task_TitleTag>());
+        Hand.Tap("Button_Close");
+        Hand.WaitUntil(() => Scenes.Find<Quest_Main>() == null, 1);
+    }
+
+    [Fact]
     public void AClickOnARequestOpensTheBookAtItsDish()
     {
         AcceptFirstRequest();

@@ -14,6 +14,9 @@ public class Menu_Window : Component, IDismissible
     /// <summary>The seconds of the opening.</summary>
     protected const float c_fTime = 1;
 
+    /// <summary>So long after it began to open, its swinging can hardly be seen any more.</summary>
+    const float SecondsUntilItStands = 0.45f;
+
     /// <summary>The frames of the closing.</summary>
     protected const float c_fOutTime = qzSysDef._FPS_UPDATE * 0.2f;
 
@@ -22,6 +25,7 @@ public class Menu_Window : Component, IDismissible
     bool m_bOut;
     bool m_bWaitApp;
     bool m_bRelative;
+    float _openedAt;
     task_CellFade? m_cmpFade;
     Vector3 m_vec3Scale = Vector3.One;
 
@@ -41,6 +45,7 @@ public class Menu_Window : Component, IDismissible
         if (!m_bRelative) Object.LocalScale = Vector3.UnitZ;
         Tween.ScaleTo(Object, new Axes(m_vec3Scale.X, m_vec3Scale.Y), c_fTime, Ease.OutElastic).Then(() => AppCallBack(this));
         m_iProc = c_iProc_App;
+        _openedAt = Time.Now;
     }
 
     /// <summary>Is ignored unless the window is running.</summary>
@@ -54,6 +59,9 @@ public class Menu_Window : Component, IDismissible
     }
 
     public bool IsExe() => m_iProc == c_iProc_Exe;
+
+    /// <summary>Whether it looks open. Whoever clicks from now on means a button of it.</summary>
+    protected bool Stands() => IsExe() || (m_iProc == c_iProc_App && Time.Now - _openedAt > SecondsUntilItStands);
 
     public bool IsEnd() => m_iProc == c_iProc_End;
 

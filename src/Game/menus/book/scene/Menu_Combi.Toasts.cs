@@ -17,6 +17,7 @@ public sealed partial class Menu_Combi
     public SceneObject TagPlace = null!;
 
     bool m_bToast_Start;
+    task_TitleTag? _hint;
 
     /// <summary>Whether the scene's title is still to come or hangs over the book.</summary>
     public bool IsTitleDue { get; private set; } = true;
@@ -28,16 +29,21 @@ public sealed partial class Menu_Combi
         FollowWith(title, () =>
         {
             IsTitleDue = false;
-            StartRoutine(HintWhenFree());
+            StartRoutine(WhenFree(HintAtIngredients));
         });
         Go(Step.BookOpening);
     }
 
     // A hint would cover the title of a notice that is still open.
-    IEnumerator<Wait> HintWhenFree()
+    IEnumerator<Wait> WhenFree(Action hint)
     {
         yield return Wait.Until(() => _proc.m_sProc == Step.Idle);
-        HintAtIngredients();
+        hint();
+    }
+
+    void SendHintAway()
+    {
+        if (_hint != null) _hint.SetOut();
     }
 
     void FollowWith(task_TitleTag? tag, Action next)
@@ -52,7 +58,7 @@ public sealed partial class Menu_Combi
         var toast = task_TitleTag.SetInit_Board(m_prefab_TitleTag_00, TagPlace, keluTextTable.Get(text), board);
         toast.SetLineToScale(lines);
         m_bToast_Start = true;
-        return toast;
+        return _hint = toast;
     }
 
     void HintAtIngredients()
@@ -68,7 +74,7 @@ public sealed partial class Menu_Combi
             CLR_MM_FOODON_TOAST_PLAYON();
             toast = Toast(LIT_MESS_FOOD);
         }
-        FollowWith(toast, GiveLastHint);
+        FollowWith(toast, () => StartRoutine(WhenFree(GiveLastHint)));
     }
 
     void GiveLastHint()

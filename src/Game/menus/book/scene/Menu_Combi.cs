@@ -218,6 +218,7 @@ public sealed partial class Menu_Combi : Component
     void Interrupt(Step step, IEnumerator<Wait> sequence)
     {
         SetButtonTouchOn_ComAll(false);
+        SendHintAway();
         Run(step, sequence);
     }
 }

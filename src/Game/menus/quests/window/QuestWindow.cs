@@ -153,11 +153,12 @@ public abstract partial class QuestWindow<TLine> : Menu_Window
     IEnumerator<Wait> Browse()
     {
         m_cmpLinkedButton_Close.SetButtonAnimIn();
-        yield return Wait.Until(IsExe);
+        yield return Wait.Until(Stands);
         m_cmpLinkedButton_Close.SetButtonTouchOn(true);
         OfferDishes();
         yield return Wait.Until(() => m_cmpLinkedButton_Close.IsButtonTouch() || Chosen != null);
         Wanted = Chosen?.Dish ?? RECIPE_NO_DEF.NONE;
+        yield return Wait.Until(IsExe);
     }
 
     /// <summary>Lets the entries that name a dish still to be cooked lead to it.</summary>
@@ -173,7 +174,7 @@ public abstract partial class QuestWindow<TLine> : Menu_Window
         setIconLetsTry();
         yes.SetButtonAnimIn();
         no.SetButtonAnimIn();
-        yield return Wait.Until(IsExe);
+        yield return Wait.Until(Stands);
         yes.SetButtonTouchOn(true);
         no.SetButtonTouchOn(true);
         OfferDishes();
@@ -183,9 +184,12 @@ public abstract partial class QuestWindow<TLine> : Menu_Window
         if (m_bYesPush) Wanted = (Chosen ?? ToCook.FirstOrDefault())?.Dish ?? RECIPE_NO_DEF.NONE;
         (m_bYesPush ? no : yes).SetButtonTouchOn(false);
         QuestLine<TLine>.Answer(m_bYesPush);
-        if (!m_bYesPush) yield break;
-        SoundManager.playSE(c_seDisApp);
-        yield return FrameCounter.Frames(c_fFrm_PreEndInterval);
+        if (m_bYesPush)
+        {
+            SoundManager.playSE(c_seDisApp);
+            yield return FrameCounter.Frames(c_fFrm_PreEndInterval);
+        }
+        yield return Wait.Until(IsExe);
     }
 
     IEnumerator<Wait> Introduce()
