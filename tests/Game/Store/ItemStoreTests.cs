@@ -28,6 +28,22 @@ public sealed class ItemStoreTests : BookTest
         Assert.False(Hand.TryWaitUntil(() => Scenes.Find<PopUp_ItemStore_Check>() != null, seconds: 1));
     }
 
+    [Theory, InlineData(0.02f), InlineData(0.1f), InlineData(0.2f), InlineData(1)]
+    public void TheBackKeyClosesAQuestionEvenWhileThatSpringsIn(float seconds)
+    {
+        OpenStore(coins: 150, hasDraw: false);
+        GoToTheFirstCostume();
+        Hand.WaitToSee("Color2");
+        Hand.Wait(1);
+        Hand.Tap("Color2");
+        Hand.Wait(seconds);
+        Hand.Strike(Key.Back);
+        Hand.Wait(2);
+
+        Assert.Null(Scenes.Find<PopUp_ItemStore_Check>());
+        Assert.NotNull(Scenes.Find("Color2"));
+    }
+
     [Fact]
     public void WhateverEndsAPurchaseEndsItBeforeOrAfter()
     {

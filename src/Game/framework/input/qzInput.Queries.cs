@@ -93,6 +93,13 @@ public sealed partial class qzInput
         return (TakeEarlyBackKey() || Input.WasReleased(Key.Back)) && !Keyboard.HasBackKey;
     }
 
+    /// <summary>The same for who can't answer the key now: it is left to the board that is about to.</summary>
+    internal static bool OverhearsBackKey()
+    {
+        s_hasListened = true;
+        return Input.WasReleased(Key.Back) && !Keyboard.HasBackKey;
+    }
+
     /// <summary>Whether a screen has just asked for the back key, and so will answer it.</summary>
     public static bool IsBackKeyWatched => Time.Frame <= s_backKeyWatchedUntil;
 

@@ -93,7 +93,7 @@ public sealed partial class task_SpriteButton
 
     void WaitForPress(TPData touch)
     {
-        if (m_bEscKeyOn && qzInput.IsTpData_ESCKey(Object.Name) && !CoverMoreThan(0))
+        if (m_bEscKeyOn && HearsBackKey() && !CoverMoreThan(0))
         {
             PressFromAfar();
             return;
@@ -104,6 +104,8 @@ public sealed partial class task_SpriteButton
         if (m_bTouch_Btn) m_sProc = Step.HeldInFreeArea;
         else if (qzInput.IsTpDatJust_Ended() && !IsTapCaught()) PressFromAfar();
     }
+
+    bool HearsBackKey() => m_bTouchProcOn ? qzInput.IsTpData_ESCKey(Object.Name) : qzInput.OverhearsBackKey();
 
     bool IsTapCaught()
     {
