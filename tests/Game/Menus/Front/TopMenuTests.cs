@@ -102,6 +102,21 @@ public class TopMenuTests : FrontMenuTest
     }
 
     [Fact]
+    public void TheBackKeyClosesTheSecondListFirst()
+    {
+        BootToTopMenu();
+        Press("More");
+        Hand.WaitToSee("Options");
+        Hand.Wait(0.5f);
+        Hand.Strike(Key.Back);
+        Hand.WaitToSee("More");
+        Hand.Wait(0.5f);
+        Hand.Strike(Key.Back);
+        Press("Answer0");
+        Hand.WaitUntil(() => World.QuitRequested);
+    }
+
+    [Fact]
     public void ASpecialMovieIsFramedInTheColourOfItsSeason()
     {
         Launch.StartServices();

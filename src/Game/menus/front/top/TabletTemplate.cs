@@ -68,7 +68,7 @@ static class TabletTemplate
     static task_SpriteButton CloseButton()
     {
         var close = Buttons.Round(null, Symbol.Close, diameter: 46, colors: Slabs.Over);
-        close.m_eButton_SeNo = BUTTON_SE_DEF.CANCEL;
+        close.SetEscKeyOn();
         return close;
     }
 
