@@ -20,8 +20,14 @@ static partial class Furniture
 
     public static readonly Func<Shape>[] WallItemShapes = [Window, Painting, WallClock, MenuBoard, WallLamp];
 
-    public static SceneObject[] Templates(Func<Shape>[] shapes) => Array.ConvertAll(shapes, static shape =>
-        SceneObject.Template(() => new SceneObject("Furniture").Showing(Meshes.Of(shape), Materials.Clay)));
+    /// <param name="shapes">One for each design.</param>
+    /// <param name="hang">Whether they hang so high that their shadows would lie on the floor like stains.</param>
+    public static SceneObject[] Templates(Func<Shape>[] shapes, bool hang = false) => Array.ConvertAll(shapes, shape =>
+        SceneObject.Template(() =>
+        {
+            var piece = new SceneObject("Furniture").Showing(Meshes.Of(shape), Materials.Clay);
+            return hang ? piece.WithoutShadow() : piece;
+        }));
 
     /// <summary>Legs at the corners of a rectangle.</summary>
     static Shape Legs(float x, float z, float height, float radius) => Shape.Many(4, i => Shape.Capsule(

@@ -36,7 +36,7 @@ sealed class RestaurantAssets : IContent
             m_obj_Table = Furniture.Templates(Furniture.TableShapes),
             m_obj_Chair = Furniture.Templates(Furniture.ChairShapes),
             m_obj_F_Item = Furniture.Templates(Furniture.FloorItemShapes),
-            m_obj_W_Item = Furniture.Templates(Furniture.WallItemShapes),
+            m_obj_W_Item = Furniture.Templates(Furniture.WallItemShapes, hang: true),
         });
         var figures = root.Add(new Menu_Restaurant_Character
         {
