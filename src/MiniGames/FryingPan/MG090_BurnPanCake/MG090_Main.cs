@@ -122,8 +122,11 @@ sealed partial class MG090_Main : MiniGame
         if (m_iProc == End || IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
-    protected override void ResultSet() =>
+    protected override void ResultSet()
+    {
         _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntNow(), c_iClearCountMax));
+        ShowServed();
+    }
 
     Proc HeatPan()
     {

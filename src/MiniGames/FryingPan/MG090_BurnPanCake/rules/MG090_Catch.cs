@@ -17,6 +17,7 @@ sealed class MG090_Catch : Component
 
     public static readonly Vector3 c_vec3Position_Init = new(-18, 10, 60);
     static readonly Vector3 c_vec3Position_Play = new(-18, 10, 25), c_vec3Position_Catch = new(0, 10, 0);
+    public static readonly Vector3 PlaceOnTable = new(-24, -3.4f, 15);
     static readonly Vector3 c_vec3Position_Icon = new(332, -204, 0);
 
     public SceneObject m_resMGicon = null!;
@@ -65,6 +66,13 @@ sealed class MG090_Catch : Component
     }
 
     public void SetProcEscape() => Move(Proc.Escape, c_vec3Position_Init, c_fFrm_Move);
+
+    /// <summary>Down beside the pan, with what is on it.</summary>
+    public void SetOnTable()
+    {
+        SetCloseIcon();
+        Move(Proc.Escape, PlaceOnTable, c_fFrm_Move);
+    }
 
     /// <summary>Stays where it is, with what has met it.</summary>
     public void SetStop()

@@ -22,7 +22,8 @@ sealed partial class MG090_Main
     /// <summary>A fresh one in place of the last.</summary>
     Proc RenewIngred()
     {
-        m_cmpIngred.Release();
+        if (_served == m_cmpIngred.Object) _served.Active = false;
+        else m_cmpIngred.Release();
         CreateIngred();
         (m_fBurnCount_U, m_fBurnCount_D) = (0, 0);
         Meters.Set(0, 0);
