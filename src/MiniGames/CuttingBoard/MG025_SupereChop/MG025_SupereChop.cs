@@ -108,8 +108,15 @@ public sealed class MG025_SupereChop : MiniGame
         if (m_iProc == Step.Ending && m_scrFood.IsEnd() && m_scrTool.IsEnd() && m_scrHand.IsEnd()) _GameMainCommon.GameEndInit();
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(
-        m_scrMeter.m_Target >= m_scrMeter.m_Max ? GOOD : m_scrMeter.m_Target < m_scrMeter.m_Max / 2 ? BAD : NORMAL);
+    protected override void ResultSet()
+    {
+        Leave(m_scrTool.Object, new(-45, 8, 0));
+        Leave(m_scrHand.Object, new(30, 8, 8));
+        _GameMainCommon.GameResult(
+            m_scrMeter.m_Target >= m_scrMeter.m_Max ? GOOD : m_scrMeter.m_Target < m_scrMeter.m_Max / 2 ? BAD : NORMAL);
+    }
+
+    static void Leave(SceneObject tool, Vector3 way) => Tween.MoveToLocal(tool, tool.LocalPosition + way, 0.5f, Ease.InQuad);
 
     static SceneObject? TakeItem(string name, SceneObject? template, SceneObject successor)
     {
