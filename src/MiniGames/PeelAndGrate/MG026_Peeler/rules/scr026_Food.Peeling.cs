@@ -19,6 +19,9 @@ public sealed partial class scr026_Food
     const float LINE_OFS = 60;
     const float FootAside = 70, FootDepth = 150;
 
+    /// <summary>The arrow ends here, as a share of the strip: far enough to peel it, and above the caption.</summary>
+    const float ArrowEnd = 0.88f;
+
     const float ArrowSize = 1.6f;
 
     readonly Strip[] _strips = [.. Enumerable.Range(0, (int)eMG026_PEEL_NO.MAX).Select(_ => new Strip())];
@@ -258,7 +261,7 @@ public sealed partial class scr026_Food
         var strip = m_ePeelTarget == eMG026_PEEL_NO.MAX ? NextStrip() : m_ePeelTarget;
         float height = _strips[(int)strip].Height + qzInputLength.ConvF(LINE_OFS);
         var place = qzScreenUtil.qzGetPointOnSquare(MAIN_CAMERA, 0, height, SCREEN_UTIL_PLANE).m_vec3HitPosition;
-        var foot = (LOCATER_BOTTOM.Position + Face).WithX(AsideOf(strip));
+        var foot = (Vector3.Lerp(LOCATER_TOP.Position, LOCATER_BOTTOM.Position, ArrowEnd) + Face).WithX(AsideOf(strip));
         m_scrMGLine.PointAcross(
             new(AsideOf(strip), place.Y + 1, place.Z + 1), foot, waits: command == INST_OUT_IN_WAIT);
     }
