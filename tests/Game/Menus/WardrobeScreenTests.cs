@@ -35,6 +35,7 @@ public sealed class WardrobeScreenTests : FrontMenuTest
         Hand.TapUntil("Return", () => Scenes.Current == "Menu_TopMenu2");
         WaitFor("Menu_TopMenu2");
         Hand.WaitUntil(() => Worn == Kimono);
+        Assert.False(Menu_TopMenu2.IsNew_Design());
 
         Boot();
         Hand.Wait(1);

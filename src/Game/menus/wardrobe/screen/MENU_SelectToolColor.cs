@@ -36,6 +36,8 @@ public sealed partial class MENU_SelectToolColor : Component
         // The dressing room's own floor lies on it.
         keluKitchen.SetActive_Parts(PARTS_KITCHEN._FLOOR, false);
         keluGAI.LogScreen(KELU_GAI_SCENE.eSCENE_DESIGN);
+        // The store and the book lead here, too.
+        keluSaveData.SET_TOPMENU_BUTTON_BIT(keluSaveData.TUTORIAL_SAVE_INDEX.DESIGN);
         RestoreWay();
         StartRoutine(Run());
     }
