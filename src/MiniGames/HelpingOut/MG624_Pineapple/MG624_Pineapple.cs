@@ -181,6 +181,6 @@ sealed class MG624_Pineapple : ScoreGame
     {
         task_ChallengeCombo.ResetComboNum();
         _level.Fail();
-        _mistake.Say(why);
+        if (m_bInitPlay) _mistake.Say(why);
     }
 }

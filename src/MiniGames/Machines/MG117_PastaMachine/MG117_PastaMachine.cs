@@ -3,7 +3,7 @@ using static Kelu.MiniGames.MG117.MG117_MOVE;
 
 namespace Kelu.MiniGames.MG117;
 
-enum Tip { Cut, Short, Long }
+enum Tip { Cut, Over, Short, Long }
 
 enum MG117_MOVE
 {
@@ -52,6 +52,7 @@ sealed partial class MG117_PastaMachine : MiniGame
 
     public Tip? Advice => s_MoveFlag switch
     {
+        COMMAND when IsOver => Tip.Over,
         COMMAND or ONE_OK_ANIM => Tip.Cut,
         NG_ANIM => _wasLong ? Tip.Long : Tip.Short,
         _ => null,

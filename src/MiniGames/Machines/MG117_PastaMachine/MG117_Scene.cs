@@ -22,7 +22,7 @@ sealed class MG117_Scene : IContent
             p_EffectPosObj = stage.Root.AddChild("Praise", new(3, 6, 0)),
             Knife = Knife(stage.Root),
         });
-        Caption<Tip>.Build(stage.Root2D, game: 117, () => game.Advice, warnings: [Tip.Short, Tip.Long]);
+        Caption<Tip>.Build(stage.Root2D, game: 117, () => game.Advice, warnings: [Tip.Over, Tip.Short, Tip.Long]);
     }
 
     /// <summary>It waits over the machine's mouth, and cuts across the board.</summary>

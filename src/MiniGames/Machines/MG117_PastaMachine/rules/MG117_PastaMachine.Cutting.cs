@@ -28,6 +28,9 @@ sealed partial class MG117_PastaMachine
 
     bool IsRight => MathF.Abs(Excess) <= Tolerance;
 
+    /// <summary>Nobody cut in time, and only a cut brings the next sheet.</summary>
+    bool IsOver => CanCut && Excess > Tolerance;
+
     MG117_MOVE RunStep()
     {
         s_CutEndCheckCnt = Math.Max(s_CutEndCheckCnt - qzSysDef.qzCOUNT_UP(), 0);
