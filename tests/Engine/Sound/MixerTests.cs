@@ -60,12 +60,15 @@ public sealed class MixerTests : GameTest
         PlayBroken(static () => throw new InvalidOperationException());
         PlayBroken(static () => new Torn());
         source.Play();
-        Thread.Sleep(50);
         Assert.Equal(4800, Listen(12).Count(static sample => sample > Level / 2), 10d);
         AssertLogged("Broken");
 
-        static void PlayBroken(Func<SoundSamples> make) =>
-            new SceneObject("Broken").Add(new SoundSource { Clip = new("Broken", 1, make) }).Play();
+        void PlayBroken(Func<SoundSamples> make)
+        {
+            var clip = new SoundClip("Broken", 1, make);
+            _mixer.Prepare(clip).Wait();
+            new SceneObject("Broken").Add(new SoundSource { Clip = clip }).Play();
+        }
     }
 
     [Fact]
