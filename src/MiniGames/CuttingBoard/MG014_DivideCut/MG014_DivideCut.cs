@@ -124,7 +124,13 @@ public sealed partial class MG014_DivideCut : MiniGame
         return m_objMGGameSelect_End_00.Active = _hasFoodEntered && m_scrFood.IsEnd();
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(Get_Score());
+    protected override void ResultSet()
+    {
+        // Who ran out of time still sees the food, and not what covers it.
+        m_scrHotyo.Set_MoveOut();
+        m_scrHand.Set_MoveOut();
+        _GameMainCommon.GameResult(Get_Score());
+    }
 
     SceneObject? TakeItem(string name, eMG014_MENU_NO kind, SceneObject successor)
     {

@@ -83,7 +83,12 @@ sealed partial class MG510_Crab : MiniGame
         bool isUnfinished = _play is { IsDone: false };
         StopRoutines();
         int count = s_ObjNo == KnifeHalf ? MG_Count.getMgCntNow() : MG_Count.getMgCntMaru();
-        if (s_ObjNo == PullHalf && count > 0 && isUnfinished) ServeSoFar();
+        if (isUnfinished)
+        {
+            if (s_ObjNo == KnifeHalf) ShowWholeCrab();
+            else if (count > 0) ServeSoFar();
+        }
+
         _GameMainCommon.GameResult(Grades.ByHalf(count, GOAL_SCORE_MAX));
     }
 

@@ -54,8 +54,14 @@ sealed partial class MG510_Crab
         KnifeAdvice = null;
         HoldTimeUp(false);
         eff_PT_ox.EntryEff_Heart(p_Part_Maru, HeartPlace);
-        MoveCamera(LastCameraLen, 0, LastCameraFrames);
+        ShowWholeCrab();
         yield return Wait.Seconds(ClosingTime);
+    }
+
+    void ShowWholeCrab()
+    {
+        if (p_Tool.Active) toolOut();
+        MoveCamera(LastCameraLen, 0, LastCameraFrames);
     }
 
     /// <summary>Looks at the side of the leg that is next.</summary>
