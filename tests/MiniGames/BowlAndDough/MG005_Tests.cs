@@ -25,6 +25,17 @@ public class MG005_Tests : MiniGameTest
     }
 
     [Fact]
+    public void WhoSlowsDownALittleWhenToldToKeepsTheBowl()
+    {
+        Launch.Open(MG005_Scene.Name, new() { Variant = NothingToPour });
+        WaitForPlay();
+        StirUntil(() => Game.Advice == Tip.Slow, turnsASecond: 1.9f);
+        StirUntil(() => Game.Step != COMMAND, turnsASecond: 1.4f);
+
+        Assert.Equal(END_WAIT, Game.Step);
+    }
+
+    [Fact]
     public void TheChopsticksCircleOnWithWhatHasBeenStirred()
     {
         Launch.Open(MG005_Scene.Name, new() { Variant = NothingToPour });

@@ -12,7 +12,7 @@ sealed partial class MG005_Roll
     const float s_BuruDistance = -220, FirstStep = 5, StepLoss = 0.1f;
 
     /// <summary>The speeds at which the bowl begins to wobble, and at which another stroke throws it off the counter.</summary>
-    const float WAVE_START_SPD = 10, WAVE_OUT_SPD = 24;
+    const float WAVE_START_SPD = 14, WAVE_OUT_SPD = 34;
 
     /// <summary>How far it wobbles at those speeds.</summary>
     const float WAVE_DIV_MIN = 0.15f, WAVE_DIV_MAX = 1.1f;
