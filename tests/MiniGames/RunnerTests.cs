@@ -158,13 +158,18 @@ public class RunnerTests : MiniGameTest
         Assert.False(Hand.TryWaitUntil(() => IsPaused, 1));
     }
 
-    [Fact]
-    public void APauseWaitsUntilTheCurtainIsOutOfTheWay()
+    [Theory]
+    [InlineData("focus")]
+    [InlineData("key")]
+    [InlineData("button")]
+    public void APauseWaitsUntilTheCurtainIsOutOfTheWay(string askedBy)
     {
         Open();
         WaitForPlay();
         _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        World.SetFocus(false);
+        if (askedBy == "focus") World.SetFocus(false);
+        else if (askedBy == "key") Hand.Strike(Key.Back);
+        else Hand.Tap("Pause");
         Hand.WaitUntil(() => _MenuSystem.GET_CURTAIN_STATUS() == CURTAIN_MODE.CLOSE);
         _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
 

@@ -117,11 +117,11 @@ public sealed class MG_keluPause : Component
     {
         // Asked in every step, because the application offers to quit when nobody watches the key.
         bool back = qzInput.IsTpData_ESCKey();
+        if (s_MoveFlag == PAUSE_MOVE.START_CHECK) m_bForcePause |= back || s_StartButtonTask.IsButtonTouch();
         s_MoveFlag = s_MoveFlag switch
         {
             // A pause would freeze the curtain over the board, and a curtain that is opening can't be asked to close.
-            PAUSE_MOVE.START_CHECK when _MenuSystem.GET_CURTAIN_STATUS() != CURTAIN_MODE.OPEN => s_MoveFlag,
-            PAUSE_MOVE.START_CHECK when back || m_bForcePause || s_StartButtonTask.IsButtonTouch() => Open(),
+            PAUSE_MOVE.START_CHECK when m_bForcePause && _MenuSystem.GET_CURTAIN_STATUS() == CURTAIN_MODE.OPEN => Open(),
             PAUSE_MOVE.IN_ANIM => PopIn(),
             PAUSE_MOVE.IN_WAIT when back || IsPressed(Resume) => Close(),
             PAUSE_MOVE.IN_WAIT when IsPressed(Exit) => BeginExit(),
