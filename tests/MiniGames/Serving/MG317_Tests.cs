@@ -31,4 +31,21 @@ public class MG317_Tests : MiniGameTest
         Hand.WaitUntil(() => cherry.CheckOutWait() || Game.Advice != Tip.Jump, 5);
         Assert.Equal((caught, tip), (Game.s_ClearNum, $"{Game.Advice}"));
     }
+
+    /// <summary>Nobody is quicker whose pointer has to get there first.</summary>
+    [Fact]
+    public void WhoTakesHalfASecondToClickWhereTheHandPointsCatchesTheCherry()
+    {
+        Launch.Open("MG317_Catch");
+        WaitForPlay();
+        for (int caught = 0; caught < 3; caught++)
+        {
+            MG_Line? guide = null;
+            Hand.WaitUntil(() => (guide = GuidesInSight.Meant.FirstOrDefault()) != null);
+            var place = Hand.PlaceOf(guide!.mdl.Position, guide.mdl.Layer);
+            Hand.Wait(0.5f);
+            Hand.Tap(place);
+            Hand.WaitUntil(() => Game.s_ClearNum > caught, 2);
+        }
+    }
 }

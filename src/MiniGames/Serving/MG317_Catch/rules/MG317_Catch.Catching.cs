@@ -14,8 +14,14 @@ sealed partial class MG317_Catch
     /// <summary>A jump seen from its click: it passes the pie's height, and comes down to it.</summary>
     const float PassingFrames = 12, LandingFrames = 53;
 
-    /// <summary>How near the pie's middle is a good place to land, and how far off it must be when a piece comes up.</summary>
-    const float SafeReach = 5, SafeDistance = 13;
+    /// <summary>How far the pie's middle may be from a piece that lands, before it gets there and after.</summary>
+    const float MostAhead = 9, MostPast = 6;
+
+    /// <summary>How far off it must be when a piece comes up.</summary>
+    const float SafeDistance = 12;
+
+    /// <summary>The guide needs so long to be seen.</summary>
+    const float GuideFrames = 6;
 
     /// <summary>The guide shows when to click until so many pieces lie on the pie, and later to whoever rests.</summary>
     const int GuidedCatches = 3;
@@ -31,6 +37,9 @@ sealed partial class MG317_Catch
     task_ModelCircleJump s_JunpTask = null!;
     MOVE_MG317 s_MoveFlag;
 
+    /// <summary>What the guide shows, or has shown, on this way of the pie.</summary>
+    MG317_Catch_Ingred? _pointedAt;
+
     enum MOVE_MG317 { COMMAND, END_CAMERA_ANIM, END_WAIT }
 
     /// <summary>The pieces that the pie has caught.</summary>
@@ -44,15 +53,7 @@ sealed partial class MG317_Catch
     public Tip? Advice => s_MoveFlag != MOVE_MG317.COMMAND ? null : Time.Now < _tipUntil ? _mishap : Tip.Jump;
 
     /// <summary>A piece that would land well on the pie if it were clicked now.</summary>
-    public MG317_Catch_Ingred? Promising
-    {
-        get
-        {
-            foreach (var piece in s_IngredTask)
-                if (piece is not null && WouldLand(piece)) return piece;
-            return null;
-        }
-    }
+    public MG317_Catch_Ingred? Promising => FindPromising(0);
 
     protected override void MainFunc()
     {
@@ -156,22 +157,38 @@ sealed partial class MG317_Catch
         var pie = s_GoalObj.Object;
         s_PreGoalX = pie.LocalPosition.X;
         pie.LocalPosition = pie.LocalPosition.WithX(PieAt(s_GoalCnt));
-        if (s_ClearNum < GuidedCatches || Time.Now - _clickedAt > MG_Line.INST_WAIT_FRM) Guide();
+        Guide();
     }
 
-    /// <summary>Points at a piece for as long as it is right to click it.</summary>
+    /// <summary>
+    /// Points at a piece for as long as it is right to click it. The next ones would be right later, but nobody can follow so fast.
+    /// </summary>
     void Guide()
     {
-        if (s_NotEndFlag || Promising is not { } piece) s_YajiData.Change(INST_OUT);
-        else if (s_YajiData.getLineStatus() != INST_IN)
-            s_YajiData.Line_MdlPos(piece.p_RotCenterObj, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        var promising = s_NotEndFlag ? null : FindPromising(GuideFrames);
+        if (promising == null) _pointedAt = null;
+        else if (_pointedAt == null)
+        {
+            _pointedAt = promising;
+            if (s_ClearNum < GuidedCatches || Time.Now - _clickedAt > MG_Line.INST_WAIT_FRM)
+                s_YajiData.Line_MdlPos(promising.p_RotCenterObj, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        }
+        if (_pointedAt == null || !WouldLand(_pointedAt, GuideFrames)) s_YajiData.Change(INST_OUT);
     }
 
-    bool WouldLand(MG317_Catch_Ingred piece)
+    MG317_Catch_Ingred? FindPromising(float frames)
     {
-        float x = piece.Object.LocalPosition.X;
-        return piece.IsReady && MathF.Abs(PieAt(s_GoalCnt + LandingFrames) - x) < SafeReach
-            && MathF.Abs(PieAt(s_GoalCnt + PassingFrames) - x) > SafeDistance;
+        foreach (var piece in s_IngredTask)
+            if (piece is not null && WouldLand(piece, frames)) return piece;
+        return null;
+    }
+
+    /// <param name="frames">Until the click.</param>
+    bool WouldLand(MG317_Catch_Ingred piece, float frames)
+    {
+        float click = s_GoalCnt + frames, x = piece.Object.LocalPosition.X, landing = PieAt(click + LandingFrames);
+        float past = (landing - x) * MathF.Sign(landing - PieAt(click + LandingFrames - 1));
+        return piece.IsReady && past is > -MostAhead and < MostPast && MathF.Abs(PieAt(click + PassingFrames) - x) > SafeDistance;
     }
 
     void BringNearer()
