@@ -7,17 +7,19 @@ public class MG384_Tests : MiniGameTest
 {
     static MG384_CutStem Game => Scenes.Find<MG384_CutStem>()!;
 
-    [Fact]
-    public void AClickTooEarlyOnlyShakesAndSlowsATomato()
+    [Theory]
+    [InlineData(-60, nameof(Tip.Late))]
+    [InlineData(-180, nameof(Tip.Away))]
+    public void AClickTooLateOrTooEarlyOnlyShakesAndSlowsATomato(float degreesLeft, string tip)
     {
         Launch.Open("MG384_CutStem");
         WaitForPlay();
-        Hand.WaitUntil(() => Game.Rolling.Any(one => one is { IsStemInView: false, DegreesLeft: > -120 }));
-        var tomato = Game.Rolling.First(one => !one.IsStemInView);
+        MG384_CutStem_Ingred? tomato = null;
+        Hand.WaitUntil(() => (tomato = Game.Rolling.FirstOrDefault(IsThere)) != null);
         float speed = Speed();
 
-        Hand.Tap(Hand.PlaceOf(tomato.Object));
-        Assert.Equal((0, Tip.Away), (Game.Picks, Game.Advice));
+        Hand.Tap(Hand.PlaceOf(tomato!.Object));
+        Assert.Equal((0, tip), (Game.Picks, $"{Game.Advice}"));
         Assert.DoesNotContain(tomato, Game.Rolling);
         Assert.Equal(0.9f * speed, Speed(), 0.001f);
 
@@ -25,9 +27,11 @@ public class MG384_Tests : MiniGameTest
         Hand.Tap(Hand.PlaceOf(tomato.Object));
         Assert.Equal(1, Game.Picks);
 
+        bool IsThere(MG384_CutStem_Ingred one) => MathF.Abs(one.DegreesLeft - degreesLeft) < 10;
+
         float Speed()
         {
-            float before = tomato.Object.LocalPosition.Z;
+            float before = tomato!.Object.LocalPosition.Z;
             Hand.Frames();
             return tomato.Object.LocalPosition.Z - before;
         }

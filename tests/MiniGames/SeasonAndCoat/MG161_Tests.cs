@@ -19,4 +19,15 @@ public class MG161_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.TakesClicks);
         Assert.Equal(1, Game.s_ClearNum);
     }
+
+    [Fact]
+    public void WhoClicksABottleInItsFallIsToldToWaitForIt()
+    {
+        Launch.Open(MG161_Scene.Name);
+        WaitForPlay();
+        MG161_Ajituke_Item? bottle = null;
+        Hand.WaitUntil(() => (bottle = Scenes.Find<MG161_Ajituke_Item>()) is { Nearness: > 0.8f });
+        Hand.Tap(Hand.PlaceOf(bottle!.Object.Parent!.PointToWorld(bottle.s_EndPos)));
+        Assert.Equal(Tip.Early, Game.Advice);
+    }
 }

@@ -3,7 +3,7 @@ using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 
 namespace Kelu.MiniGames.MG161;
 
-enum Tip { Click, Missed, Done }
+enum Tip { Click, Early, Missed, Done }
 
 enum MG161_MOVE { COMMAND, NG_ANIM, ITEM_END_WAIT, END_ANIM, TIME_END_CHECK, TIME_END }
 
@@ -147,7 +147,7 @@ sealed partial class MG161_Ajituke : MiniGame
 
     void Miss(int place)
     {
-        _mishap.Say(Tip.Missed);
+        _mishap.Say(s_MoveItemTask[place] is { s_MoveFlag: MG161_INGRED_MOVE.IN } ? Tip.Early : Tip.Missed);
         s_TouchTaskNo = place;
         SendAway(except: place);
         s_MoveItemTask[place]?.Freeze();

@@ -107,9 +107,9 @@ sealed partial class MG384_CutStem
 
     void Shake(Lane lane)
     {
-        lane.Ingred!.MoveSpdDown();
+        Tell(lane.Ingred!.HasStemJustGone ? Tip.Late : Tip.Away);
+        lane.Ingred.MoveSpdDown();
         lane.Buru = task_ModelWarning.EntryPlay(lane.Ingred.BuruOnly);
-        Tell(Tip.Away);
         if (!IsChallenge) return;
 
         (bGood, fAccel) = (false, 1);

@@ -16,6 +16,13 @@ sealed class MG384_CutStem_Ingred : Component
     public const float Height = 1.8f;
 
     const float PICK_ANGLE = 30, LookFrom = 350, LookTo = 90;
+
+    /// <summary>Who clicks when the stem has turned away by less than that has been too late.</summary>
+    const float LateDegrees = 130;
+
+    /// <summary>The guide needs so long to be seen.</summary>
+    const float GuideFrames = 6;
+
     /// <summary>Further on, the hand would lie on the caption.</summary>
     const float GuidedWay = 22;
 
@@ -51,7 +58,9 @@ sealed class MG384_CutStem_Ingred : Component
     task_CellFade? _fade;
 
     /// <summary>Clicked now, it is picked.</summary>
-    public bool IsStemInView => IngRot.X is >= LookFrom or <= LookTo;
+    public bool IsStemInView => IsInView(IngRot.X);
+
+    public bool HasStemJustGone => DegreesLeft is < 0 and > -LateDegrees;
 
     /// <summary>The degrees for which the stem still faces the player; negative while it is turned away.</summary>
     public float DegreesLeft => LookTo - (IngRot.X >= LookFrom ? IngRot.X - 360 : IngRot.X);
@@ -144,6 +153,8 @@ sealed class MG384_CutStem_Ingred : Component
         }
     }
 
+    static bool IsInView(float angle) => angle is >= LookFrom or <= LookTo;
+
     /// <summary>It bounces once.</summary>
     void Land()
     {
@@ -171,7 +182,8 @@ sealed class MG384_CutStem_Ingred : Component
         Object.LocalPosition += frames * MoveSpd;
         IngRot.X = (IngRot.X + frames * fRotSpd) % 360;
         Object.LocalAngles = IngRot;
-        YajiData?.Change(IsStemInView && Object.LocalPosition.Z < InitPos.Z + GuidedWay ? INST_IN : INST_OUT);
+        bool isGuided = IsInView((IngRot.X + GuideFrames * fRotSpd) % 360) && Object.LocalPosition.Z < InitPos.Z + GuidedWay;
+        YajiData?.Change(isGuided ? INST_IN : INST_OUT);
         Heta.LocalScale = new(Maths.MoveTowards(Heta.LocalScale.X, IsStemInView ? PerkedSize : StemSize, frames * PerkPerFrame));
         if (Object.LocalPosition.Z < InitPos.Z + MOVE_DIS) return;
 
