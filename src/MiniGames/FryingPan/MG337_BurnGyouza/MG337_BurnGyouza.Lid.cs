@@ -230,6 +230,14 @@ sealed partial class MG337_BurnGyouza
         s_CommandTask.qzSetLineCommandYaji(_swipeArrow);
     }
 
+    /// <summary>Whoever ran out of time sees the dumplings, and not what hangs over them.</summary>
+    void ClearPan()
+    {
+        ReleaseRattle();
+        var above = s_MoveFlag == IN_INGRED_COMMAND ? s_InIngredTask.Object : s_MoveFlag > IN_INGRED_ANIM ? _lid : null;
+        if (above != null) Tween.MoveToLocal(above, above.LocalPosition + 60 * Vector3.UnitY, 0.5f, Ease.InQuad);
+    }
+
     void ReleaseRattle()
     {
         s_FutaAnimTask?.Release();

@@ -141,6 +141,7 @@ sealed partial class MG337_BurnGyouza : MiniGame
 
     protected override void ResultSet()
     {
+        ClearPan();
         if (IsBurnt) keluGameInfo.SET_MG_ENDCOND(MINIGAME_ENDCOND_DEF.KOGE);
         _GameMainCommon.GameResult(
             _isClear ? MINIGAMESCORE.GOOD
