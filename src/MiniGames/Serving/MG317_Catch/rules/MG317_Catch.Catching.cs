@@ -37,8 +37,11 @@ sealed partial class MG317_Catch
     task_ModelCircleJump s_JunpTask = null!;
     MOVE_MG317 s_MoveFlag;
 
-    /// <summary>What the guide shows, or has shown, on this way of the pie.</summary>
+    /// <summary>What the guide shows, until the pie is back in the middle.</summary>
     MG317_Catch_Ingred? _pointedAt;
+
+    /// <summary>The time to click it has come, and perhaps gone.</summary>
+    bool _wasRight;
 
     enum MOVE_MG317 { COMMAND, END_CAMERA_ANIM, END_WAIT }
 
@@ -53,7 +56,15 @@ sealed partial class MG317_Catch
     public Tip? Advice => s_MoveFlag != MOVE_MG317.COMMAND ? null : Time.Now < _tipUntil ? _mishap : Tip.Jump;
 
     /// <summary>A piece that would land well on the pie if it were clicked now.</summary>
-    public MG317_Catch_Ingred? Promising => FindPromising(0);
+    public MG317_Catch_Ingred? Promising
+    {
+        get
+        {
+            foreach (var piece in s_IngredTask)
+                if (piece is not null && WouldLand(piece, 0)) return piece;
+            return null;
+        }
+    }
 
     protected override void MainFunc()
     {
@@ -161,26 +172,33 @@ sealed partial class MG317_Catch
     }
 
     /// <summary>
-    /// Points at a piece for as long as it is right to click it. The next ones would be right later, but nobody can follow so fast.
+    /// On each way of the pie to a side it points at the outermost piece there: palely at first, and plainly for as long as it is
+    /// right to click it. The next ones would be right later, but nobody can follow so fast.
     /// </summary>
     void Guide()
     {
-        var promising = s_NotEndFlag ? null : FindPromising(GuideFrames);
-        if (promising == null) _pointedAt = null;
-        else if (_pointedAt == null)
+        float pieX = s_GoalObj.Object.LocalPosition.X;
+        if (s_PreGoalX * pieX <= 0)
         {
-            _pointedAt = promising;
-            if (s_ClearNum < GuidedCatches || Time.Now - _clickedAt > MG_Line.INST_WAIT_FRM)
-                s_YajiData.Line_MdlPos(promising.p_RotCenterObj, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+            bool isWanted = s_ClearNum < GuidedCatches || Time.Now - _clickedAt > MG_Line.INST_WAIT_FRM;
+            (_pointedAt, _wasRight) = (isWanted ? FindOutermost(pieX) : null, false);
+            if (_pointedAt != null) s_YajiData.Line_MdlPos(_pointedAt.p_RotCenterObj, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         }
-        if (_pointedAt == null || !WouldLand(_pointedAt, GuideFrames)) s_YajiData.Change(INST_OUT);
+
+        bool isRight = !s_NotEndFlag && _pointedAt != null && WouldLand(_pointedAt, GuideFrames);
+        _wasRight |= isRight || s_NotEndFlag;
+        s_YajiData.Change(isRight ? INST_IN : _wasRight || _pointedAt == null ? INST_OUT : INST_OUT_HALF);
     }
 
-    MG317_Catch_Ingred? FindPromising(float frames)
+    /// <param name="side">The sign of its x.</param>
+    MG317_Catch_Ingred? FindOutermost(float side)
     {
+        MG317_Catch_Ingred? outermost = null;
         foreach (var piece in s_IngredTask)
-            if (piece is not null && WouldLand(piece, frames)) return piece;
-        return null;
+            if (piece is { IsReady: true } && (outermost == null || side * (PlaceOf(piece) - PlaceOf(outermost)) > 0)) outermost = piece;
+        return outermost;
+
+        static float PlaceOf(MG317_Catch_Ingred piece) => piece.Object.LocalPosition.X;
     }
 
     /// <param name="frames">Until the click.</param>
