@@ -195,7 +195,10 @@ sealed partial class MG317_Catch
     {
         MG317_Catch_Ingred? outermost = null;
         foreach (var piece in s_IngredTask)
-            if (piece is { IsReady: true } && (outermost == null || side * (PlaceOf(piece) - PlaceOf(outermost)) > 0)) outermost = piece;
+        {
+            if (piece is not { IsReady: true }) continue;
+            if (outermost == null || side * (PlaceOf(piece) - PlaceOf(outermost)) > 0) outermost = piece;
+        }
         return outermost;
 
         static float PlaceOf(MG317_Catch_Ingred piece) => piece.Object.LocalPosition.X;
