@@ -36,4 +36,25 @@ public class MG246_Tests : MiniGameTest
 
         Assert.True(Game.IsAwaitingClick);
     }
+
+    /// <summary>The caption asks for fingers in the middle, and it is the hand's own place that counts.</summary>
+    [Fact]
+    public void TheFingersAreSeenWhereTheHandIsJudged()
+    {
+        const float LengthInSight = 30;
+        Launch.Open("MG246_FormDough");
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.IsAwaitingClick);
+        var hand = Game.m_cmpHand!.Object;
+        Vector3[] outline =
+        [
+            .. from part in hand.GetAllInTree<MeshRenderer>()
+               from corner in part.Mesh!.Positions.ToArray()
+               select part.Object.PointToWorld(corner) - hand.Position,
+        ];
+        float tips = outline.Max(corner => corner.Y);
+        var fingers = outline.Where(corner => corner.Y > tips - LengthInSight).ToArray();
+
+        Assert.InRange((fingers.Min(corner => corner.X) + fingers.Max(corner => corner.X)) / 2, -12, 12);
+    }
 }

@@ -17,8 +17,8 @@ static class PastaPieces
     /// <summary>So far below its place, in design units, as the pasta's middle is to be seen.</summary>
     const float Below = 28;
 
-    /// <summary>Of the model. Only they are over the pasta.</summary>
-    static readonly Vector3 Fingertips = new(0.9f, 0, -5.6f);
+    /// <summary>The middle of those that are seen, in the model. Only they are over the pasta.</summary>
+    static readonly Vector3 Fingertips = new(-1.1f, 0, -4.5f);
 
     public static SceneObject Sheet()
     {
