@@ -20,7 +20,7 @@ public enum CopycatManner
 /// </summary>
 sealed class Copycat(CopycatManner manner) : MiniGamePlayer
 {
-    const float SecondsToRead = 1, SecondsToReact = 0.25f, LongestWait = 6, LongestHold = 12;
+    const float SecondsToRead = 1, SecondsToReact = 0.45f, LongestWait = 6, LongestHold = 12;
 
     /// <summary>In design units a second.</summary>
     const float CalmSpeed = 600;

@@ -10,6 +10,8 @@ sealed class MG304_Player : MiniGamePlayer<MG304_CherrySeed>
 
     public override string Scene => MG304_Scene.Name;
 
+    public override string? WhyCopyingIsNotEnough => "Who waits for the hand is late: one must see the cherry drop.";
+
     protected override void Play()
     {
         while (IsForPoints || Game.s_ClearCnt < Goals[Stars])
