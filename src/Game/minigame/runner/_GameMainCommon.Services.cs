@@ -63,7 +63,7 @@ public sealed partial class _GameMainCommon
     public static void SetBouns(eMG_BONUS_MODE eMode = eMG_BONUS_MODE._NORMAL) => SetBouns(eMG_BONUS_PIC_TYPE._NORMAL, eMode);
 
     /// <summary>
-    /// Hides gauges, icons and captions, and the hand that stirs, for Kelu will stand on its side. The score stays. A game-house
+    /// Hides gauges, icons and captions, and the hands with their tools, for Kelu will stand on their side. The score stays. A game-house
     /// game may be drawn flat as a whole, and stays as it is.
     /// </summary>
     public static void ClearViewOfFood()
@@ -73,6 +73,9 @@ public sealed partial class _GameMainCommon
         s_GameMainObj.Object.GetInParents<keluGameContorl>()?.GetObj_MGMain_2D().Active = false;
         foreach (var sticks in Scenes.FindAll<HeldChopsticks>()) sticks.Object.Active = false;
         foreach (var hand in Scenes.FindAll<StirringHand>()) hand.Object.Active = false;
+        foreach (var hand in Scenes.FindAll<PlayerHand>()) hand.LeavePicture();
+        foreach (var knife in Scenes.FindAll<tool_hotyo_00>()) knife.Object.Active = false;
+        MG_IngredName.ReleaseIngredNameTask();
     }
 
     /// <summary>Pops up a word of praise or advice. The end board waits until it has gone.</summary>

@@ -95,7 +95,8 @@ sealed partial class MG048_MakeBall : MiniGame
 
     protected override void ResultSet()
     {
-        if (s_ClearNum is > 0 and < CLEAR_MAX) ShowServed();
+        if (s_ClearNum == CLEAR_MAX) p_HandObj!.GetInTree<PlayerHand>()!.HoldingFood();
+        else if (s_ClearNum > 0) ShowServed();
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
     }
 

@@ -184,6 +184,10 @@ sealed partial class MG206_Sushi : StepwiseGame<MG206_MOVE>
         return serving;
     }
 
-    SceneObject Hand(eKELU_HAND_FILE_NO hand, eKELU_HAND_ANIM_NO animations) =>
-        Hand_Common.SetInit(Hand_Common.Load(hand)!, Hand_Common.LoadAnim(animations), Object);
+    SceneObject Hand(eKELU_HAND_FILE_NO hand, eKELU_HAND_ANIM_NO animations)
+    {
+        var model = Hand_Common.SetInit(Hand_Common.Load(hand)!, Hand_Common.LoadAnim(animations), Object);
+        model.GetInTree<PlayerHand>()!.HoldingFood();
+        return model;
+    }
 }

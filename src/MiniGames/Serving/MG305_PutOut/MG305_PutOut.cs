@@ -54,6 +54,7 @@ sealed partial class MG305_PutOut : MiniGame
     {
         LineRocateObj = LineRocate.Copy(Object);
         _hand = Hand_Common.Load(eKELU_HAND_FILE_NO.Hand_56)!.Copy(Object).AsMover();
+        _hand.GetInTree<PlayerHand>()!.HoldingFood();
         Cakes.HoldRing(_hand);
         _hand.Active = false;
         _dish = Object.AddChild("Dish", DISH_POS).AsMover();

@@ -74,7 +74,7 @@ static class RamenKitchen
         var strainer = root.AddChild("Strainer").AsMover();
         var model = Strainer.Build(strainer).Turned(0, HandleAngle, 0);
         var collider = PropTemplates.BoxAround(root, model);
-        PlayerHand.Gripping(model, Strainer).Object.Scaled(HandScale);
+        PlayerHand.Gripping(model, Strainer).HoldingFood().Object.Scaled(HandScale);
         root.Add(new tool_yukiri_00a
         {
             m_cmpLinkedCollider = collider,
