@@ -86,6 +86,18 @@ public class ExitTests : GameTest
         Assert.Null(Scenes.Find("ExitPanel"));
     }
 
+    [Fact]
+    public void TheBackKeyDoesNotAskToQuitWhileAWindowIsBusy()
+    {
+        new SceneObject("Window").Add<Menu_Window>();
+        Hand.Wait(4);
+
+        Hand.Strike(Key.Back);
+        Hand.Wait(0.5f);
+
+        Assert.Null(Scenes.Find("ExitPanel"));
+    }
+
     sealed class ListeningScreen : Component
     {
         public bool IsBusy;

@@ -97,6 +97,8 @@ public class Menu_Window : Component, IDismissible
 
     protected sealed override void OnUpdate()
     {
+        // The back key is for the window, even while that can't answer yet.
+        qzInput.OverhearsBackKey();
         switch (m_iProc)
         {
             case c_iProc_App when m_bApp:
