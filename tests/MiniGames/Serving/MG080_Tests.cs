@@ -26,4 +26,18 @@ public class MG080_Tests : MiniGameTest
         Assert.Equal(advice, Game.Advice);
         Assert.Equal(whole, Game.s_ClearCnt);
     }
+
+    [Fact]
+    public void WhoWasTooSlowMayFlickAgainAtOnce()
+    {
+        Launch.Open("MG080_DropModel");
+        WaitForPlay();
+        Hand.Wait(0.2f);
+        var mould = Hand.PlaceOf(Game.Mould);
+        var end = mould + 400 * (Hand.PlaceOf(Game.Dish) - mould).Normalized;
+        Hand.Swipe(mould, end, 1);
+        Hand.Wait(0.3f);
+        Hand.Swipe(mould, end, 0.2f);
+        Hand.WaitUntil(() => Game.s_ClearCnt == 1);
+    }
 }

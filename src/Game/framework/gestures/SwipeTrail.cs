@@ -6,10 +6,10 @@ namespace Kelu.Game;
 /// </summary>
 public static class SwipeTrail
 {
-    const float SecondsKept = 0.6f;
+    public const float SecondsKept = 0.6f;
 
     /// <summary>Swipes that follow each other belong together for so long.</summary>
-    const float SecondsOfSeries = 2;
+    const float SecondsOfSeries = 2.5f;
 
     static readonly Queue<Sample> s_samples = [];
     static float s_countedAt = float.NegativeInfinity;
@@ -25,8 +25,8 @@ public static class SwipeTrail
     /// <summary>Whether the last swipe has counted so lately that another may belong to it.</summary>
     public static bool IsInSeries => Time.Now - s_countedAt < SecondsOfSeries;
 
-    /// <summary>Whether a flick that ended then may count now: none has counted since, and it is not long ago.</summary>
-    public static bool IsFresh(float time) => time > s_countedAt && Time.Now - time <= SecondsKept;
+    /// <summary>Whether a flick that ended then may count now: none has counted since, and it is not longer ago than this.</summary>
+    public static bool IsFresh(float time, float seconds) => time > s_countedAt && Time.Now - time <= seconds;
 
     /// <summary>Every frame, with the first finger.</summary>
     public static void Follow(TPData touch)

@@ -27,6 +27,12 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
     /// <summary>The distance, in design units, after which what is pulled gives no further.</summary>
     const float FullPull = 120;
 
+    /// <summary>
+    /// How long before it is asked for a flick may have been made. Who was told to flick faster does so at once, while the game
+    /// still shows the mistake.
+    /// </summary>
+    public float SecondsAhead = SwipeTrail.SecondsKept;
+
     /// <summary>The events subscribed to; null until speed rating is started.</summary>
     Gestures? gestures;
 
@@ -122,7 +128,7 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
     protected override Vector2? FindAhead(out int? madeAt)
     {
         madeAt = null;
-        if (gestures?.LastSwipe is var (flick, at) && SwipeTrail.IsFresh(at) && IsStart(flick.From.WithZ(0))
+        if (gestures?.LastSwipe is var (flick, at) && SwipeTrail.IsFresh(at, SecondsAhead) && IsStart(flick.From.WithZ(0))
             && qzTouchCheck.qzCheckAngle(flick.Angle, s_r, TouchGeometry.QuarterTurn))
         {
             ahead = flick;

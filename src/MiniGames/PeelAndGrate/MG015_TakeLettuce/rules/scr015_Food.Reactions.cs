@@ -66,6 +66,7 @@ sealed partial class scr015_Food
         m_scrTouchLine.qzSetLineCommandTask_Camera(MAIN_CAMERA);
         m_scrTouchLine.qzSetLineCommandYaji(m_scrMGLine);
         m_scrTouchLine.SetStartSpdCheck();
+        if (Mistake == Tip.Weak) m_scrTouchLine.SecondsAhead = 2;
         m_scrLineMove =
             task_LineMove.Entry(m_scrMGLine, IsLeft ? eLINE_MOVE_TYPE.LEFT : eLINE_MOVE_TYPE.RIGHT, eLINE_MOVE_MODE.AUTO);
         m_scrLineMove.Set_LinePlane(m_objLine, eMATH_PLANE_DEF.eMATH_PLANE_XY);

@@ -130,6 +130,7 @@ sealed partial class MG080_DropModel
         if (!isBack) return SLOW_RETURN_ANIM;
 
         SetDropModelCommandTask();
+        s_TouchCommandTask.SecondsAhead = 1.5f;
         return Enter(COMMAND);
     }
 
