@@ -31,7 +31,7 @@ sealed partial class MG310_Wagiri : MiniGame
     tool_wagiri_Base s_ToolTask = null!;
     qzTouchCheck_Line s_LineCommand = null!;
     MG310_MOVE s_MoveFlag;
-    bool _isGuided;
+    bool _isGuided, _hasTried;
 
     public SceneObject LidHandle => s_ToolTask.GetYajiPosObj();
 
@@ -91,13 +91,21 @@ sealed partial class MG310_Wagiri : MiniGame
     {
         s_MoveFlag = RunStep();
         if (Dropped is { s_HitFlag: true }) SetNGFunc();
-        if (Dropped is { IsMissed: true }) _mishap.Say(Tip.Late);
+        SeeMiss();
         if (IsDropDue()) Drop();
         ShowGuide(s_MoveFlag == COMMAND && Dropped is { IsWaiting: true, s_KindNo: MG310_INGRED_KIND.OK });
         HoldTimeUp(s_MoveFlag != COMMAND || Dropped is { IsInPlay: false });
         if (!IsTimeUp) return;
         Dropped?.SetTimeEndFunc();
         _GameMainCommon.GameEndInit();
+    }
+
+    /// <summary>Who did something in time, but not the right thing, has to read again what that is.</summary>
+    void SeeMiss()
+    {
+        if (Dropped is { IsWaiting: true }) _hasTried |= qzInput.IsTpDat();
+        else if (Dropped is not { IsMissed: true }) _hasTried = false;
+        else if (!_hasTried) _mishap.Say(Tip.Late);
     }
 
     /// <summary>The arrow never leads to a mistake: it is there only while a press is right.</summary>

@@ -37,6 +37,9 @@ sealed class MG326_Main : MiniGame
     qzTouchCheck_Line? m_cmpInput;
     bool _hasFallen, _isOver;
 
+    /// <summary>Who did something in time, but not the right thing, has to read again what that is.</summary>
+    bool _hasTried;
+
     /// <summary>The last horn that was wound, on its stand.</summary>
     SceneObject? _horn;
 
@@ -50,7 +53,7 @@ sealed class MG326_Main : MiniGame
     public bool IsAwaitingInput => m_cmpInput != null;
 
     public Tip? Advice =>
-        _hasFallen ? m_cmpIngred.HasBegun ? Tip.Fallen : Tip.Late
+        _hasFallen ? m_cmpIngred.HasBegun ? Tip.Fallen : _hasTried ? Tip.Wind : Tip.Late
         : !IsAwaitingInput ? null
         : m_cmpIngred.IsEnd() ? Tip.Ready
         : m_cmpIngred is { IsSlipping: true, HasBegun: true } ? Tip.Slipping : Tip.Wind;
@@ -129,7 +132,7 @@ sealed class MG326_Main : MiniGame
             yield return Wait.Until(m_cmpRollTool.IsEnd);
             if (isWound) KeepHorn();
             else m_cmpRollTool.Release();
-            _hasFallen = false;
+            _hasFallen = _hasTried = false;
             MakeIngred();
             yield return Wait.Until(m_cmpRollTool.IsEndApp);
         }
@@ -192,6 +195,7 @@ sealed class MG326_Main : MiniGame
         if (m_cmpIngred.IsNoInput()) return true;
         if (!qzInput.GetTpDat().m_bTouchOn) return false;
 
+        _hasTried = true;
         if (m_cmpInput!.qzCheckLineCommand() == LINE_MOVE_FLAG_COMMAND)
         {
             m_cmpRollTool!.AddRollCount();

@@ -13,8 +13,8 @@ sealed partial class MG146_Main
     const float c_fDiv_BuruBuru = 250, WiderWithDough = 150, ShakesFrom = 15;
     const int c_fFrm_BuruBuruInterval = 60;
 
-    /// <summary>Who has stirred for so long, and still not got there, stirs too slowly.</summary>
-    const float PatienceFrames = 270;
+    /// <summary>Who has stirred for so long, be it with short breaks, and still not got there, stirs too slowly.</summary>
+    const float PatienceFrames = 270, LongBreakFrames = 200;
 
     /// <summary>After so long without a turn around the arrow's middle, the arrow shows again where to stir.</summary>
     const float FruitlessFrames = 100;
@@ -37,7 +37,8 @@ sealed partial class MG146_Main
         bool hasTurned = m_cmpInput!.qz_CheckRollCommand();
         if (hasTurned) Push(isBalanced: true);
         RemindOfCircle(hasTurned);
-        _stirringFrames = IsFingerUp ? 0 : _stirringFrames + qzSysDef.qzCOUNT_UP();
+        if (!IsFingerUp) _stirringFrames += qzSysDef.qzCOUNT_UP();
+        else if (_fruitlessFrames >= LongBreakFrames) _stirringFrames = 0;
         m_cmpLinkedPizza.SetIsInput(!IsFingerUp);
         m_cmpLinkedHand.SetSpdPer(m_cmpLinkedPizza.GetSpdPer);
         if (m_cmpLinkedPizza.m_fSpreadPoint < m_cmpLinkedPizza.GetSpreadPointNowMax || IsSpinLost

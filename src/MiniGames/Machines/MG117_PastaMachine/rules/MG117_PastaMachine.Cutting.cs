@@ -46,12 +46,14 @@ sealed partial class MG117_PastaMachine
         };
     }
 
-    /// <summary>The line pales while a swipe that begins now would be too early or too late.</summary>
+    /// <summary>
+    /// The line pales while a swipe that begins now would be too early or too late. Once it is too late, only a swipe brings new pasta.
+    /// </summary>
     void ShowWhenToSwipe()
     {
         float excess = Excess + FramesToSwipe * s_IngredTask.s_MoveSizeSpd;
         s_YajiData.Change(
-            MathF.Abs(excess) <= Tolerance ? INST_CHANGE_COMMAND.INST_IN : INST_CHANGE_COMMAND.INST_OUT_HALF);
+            IsOver || MathF.Abs(excess) <= Tolerance ? INST_CHANGE_COMMAND.INST_IN : INST_CHANGE_COMMAND.INST_OUT_HALF);
     }
 
     void BringSheet() => s_IngredTask = MG117_PastaMachine_Ingred.SetInit(s_GameData.p_IngredData, p_ToolObj,
