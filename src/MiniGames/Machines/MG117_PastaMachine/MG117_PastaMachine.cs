@@ -54,7 +54,7 @@ sealed partial class MG117_PastaMachine : MiniGame
     {
         COMMAND when IsOver => Tip.Over,
         COMMAND or ONE_OK_ANIM => Tip.Cut,
-        NG_ANIM => _wasLong ? Tip.Long : Tip.Short,
+        NG_ANIM => !_wasLong ? Tip.Short : IsStuck ? Tip.Cut : Tip.Long,
         _ => null,
     };
 

@@ -12,8 +12,10 @@ sealed partial class MG117_PastaMachine
     /// <summary>The frames that a swipe takes.</summary>
     const float FramesToSwipe = 20;
 
+    const float PatienceFrames = 90;
+
     int s_ClearNum, s_MoveSpdNum;
-    float s_CutEndCheckCnt;
+    float s_CutEndCheckCnt, _overFrames;
     bool _wasLong;
     MG117_PastaMachine_Ingred s_IngredTask = null!;
     qzTouchCheck_SideLine? s_CommandTask;
@@ -31,9 +33,13 @@ sealed partial class MG117_PastaMachine
     /// <summary>Nobody cut in time, and only a cut brings the next sheet.</summary>
     bool IsOver => CanCut && Excess > Tolerance;
 
+    /// <summary>Who hasn't cut for so long doesn't know how to.</summary>
+    bool IsStuck => _overFrames > PatienceFrames;
+
     MG117_MOVE RunStep()
     {
         s_CutEndCheckCnt = Math.Max(s_CutEndCheckCnt - qzSysDef.qzCOUNT_UP(), 0);
+        if (IsOver) _overFrames += qzSysDef.qzCOUNT_UP();
         if (s_MoveFlag == COMMAND && !qzInput.IsTpDat()) ShowWhenToSwipe();
         return s_MoveFlag switch
         {
@@ -46,18 +52,20 @@ sealed partial class MG117_PastaMachine
         };
     }
 
-    /// <summary>
-    /// The line pales while a swipe that begins now would be too early or too late. Once it is too late, only a swipe brings new pasta.
-    /// </summary>
+    /// <summary>The line pales while a swipe that begins now would be too early or too late.</summary>
     void ShowWhenToSwipe()
     {
         float excess = Excess + FramesToSwipe * s_IngredTask.s_MoveSizeSpd;
         s_YajiData.Change(
-            IsOver || MathF.Abs(excess) <= Tolerance ? INST_CHANGE_COMMAND.INST_IN : INST_CHANGE_COMMAND.INST_OUT_HALF);
+            IsStuck || MathF.Abs(excess) <= Tolerance ? INST_CHANGE_COMMAND.INST_IN : INST_CHANGE_COMMAND.INST_OUT_HALF);
     }
 
-    void BringSheet() => s_IngredTask = MG117_PastaMachine_Ingred.SetInit(s_GameData.p_IngredData, p_ToolObj,
-        new(P_X_INGRED_START, 0, 0), float.Lerp(SCALE_MOVE_SIZE_SLOW, SCALE_MOVE_SIZE_FAST, Pace));
+    void BringSheet()
+    {
+        _overFrames = 0;
+        s_IngredTask = MG117_PastaMachine_Ingred.SetInit(s_GameData.p_IngredData, p_ToolObj,
+            new(P_X_INGRED_START, 0, 0), float.Lerp(SCALE_MOVE_SIZE_SLOW, SCALE_MOVE_SIZE_FAST, Pace));
+    }
 
     void AskForCut()
     {
