@@ -18,6 +18,7 @@ public class MG012_Tests : MiniGameTest
             Assert.Equal(stroke == 19, Game.m_eInput.IsCircle);
             Answer(backwards: true);
             Assert.Equal(5 * stroke, Game.m_iMeterCount);
+            Assert.Equal(stroke == 19 ? Tip.OtherWay : Tip.Missed, Game.Advice);
             Answer();
         }
 

@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG012;
 
-enum Tip { Swipe, Missed, Circle }
+enum Tip { Swipe, Missed, Circle, OtherWay }
 
 /// <summary>
 /// Kneading: the player follows nineteen arrows over the bowl and a last circle, and each gesture fills the meter a little.
@@ -54,7 +54,9 @@ sealed partial class MG012_Knead : MiniGame
     }
 
     public Tip? Advice =>
-        m_iProc != Step.Knead || IsMeterFull ? null : m_eInput.IsCircle ? Tip.Circle : _hasMissed ? Tip.Missed : Tip.Swipe;
+        m_iProc != Step.Knead || IsMeterFull ? null
+        : m_eInput.IsCircle ? m_scrTouchRoll?.TurnsWrongWay == true ? Tip.OtherWay : Tip.Circle
+        : _hasMissed ? Tip.Missed : Tip.Swipe;
 
     static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
 

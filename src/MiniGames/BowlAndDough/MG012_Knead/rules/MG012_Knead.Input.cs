@@ -48,6 +48,7 @@ sealed partial class MG012_Knead
         m_scrTouchRoll = qzTouchCheck_Roll.SetTask(
             Object, centre.X, centre.Y, CircleRadius, AnyStartAngle, qzSysDef.QZ_ROT_ONE, true, false);
         m_scrTouchRoll.qzSetRollCheckMoveAngle(CircleDegrees);
+        m_scrTouchRoll.qzSetRollCommands_LockAngle(m_eInput == ROLL_L ? ROLL_CHECK_MUKI_L : ROLL_CHECK_MUKI_R);
         m_scrTouchRoll.qzSetRollCommandYaji(m_scrMGRoll);
         m_scrTouchRoll.qzStopRollCommandTask();
         return m_scrMGRoll;
@@ -63,8 +64,7 @@ sealed partial class MG012_Knead
 
     bool Get_Input() => m_eInput switch
     {
-        ROLL_L => m_scrTouchRoll!.qz_CheckRollCommand(ROLL_CHECK_MUKI_L),
-        ROLL_R => m_scrTouchRoll!.qz_CheckRollCommand(ROLL_CHECK_MUKI_R),
+        ROLL_L or ROLL_R => m_scrTouchRoll!.qz_CheckRollCommand(),
         _ => m_scrTouchLine!.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND,
     };
 
