@@ -65,7 +65,7 @@ sealed partial class MG018_Butter : MiniGame
     public Tip? Advice => !IsInPan ? null
         : s_PreIngredSize < 0.3f ? Tip.Low
         : Greased > 0.55f ? Tip.Dry
-        : s_TouchFlag || s_MoveDivCnt == 0 ? Tip.Drag : Tip.Again;
+        : s_TouchFlag || s_MoveDivCnt < FLYPAN_DIV ? Tip.Drag : Tip.Again;
 
     /// <summary>The share of the pan that is greased.</summary>
     float Greased => s_MarkTbl.Count == 0 ? 1 : s_GreasedNum / (float)s_MarkTbl.Count;
