@@ -25,6 +25,10 @@ public class MG080_Tests : MiniGameTest
 
         Assert.Equal(advice, Game.Advice);
         Assert.Equal(whole, Game.s_ClearCnt);
+
+        Hand.Swipe(mould, mould + new Vector2(0, 150), 0.1f);
+        Hand.Wait(0.1f);
+        Assert.Equal(Tip.Flick, Game.Advice);
     }
 
     [Fact]

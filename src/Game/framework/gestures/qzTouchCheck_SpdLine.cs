@@ -49,6 +49,9 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
     bool s_CommandSwipeStartFlag;
     bool s_CommandSwipeTouchFlag;
 
+    /// <summary>The last flick went another way.</summary>
+    public bool WentAstray { get; private set; }
+
     public SPD_LINE_MOVE_FLAG_ s_MoveFlag => (SPD_LINE_MOVE_FLAG_)State;
 
     /// <summary>How far the finger has drawn what it holds the right way, from 0 to 1: so far it should be seen to give.</summary>
@@ -150,6 +153,7 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
         }
 
         bool accepted = s_CommandSwipeOnFlag && qzTouchCheck.qzCheckAngle(s_CommandSpdAngle, s_r, TouchGeometry.QuarterTurn);
+        if (s_CommandSwipeOnFlag) WentAstray = !accepted;
         ForgetEvents();
         if (accepted)
         {

@@ -30,7 +30,10 @@ sealed partial class scr015_Food
     protected override void OnUpdate()
     {
         const float Most = 8;
-        if (IsAwaitingFlick) OBJ_FOOD.LocalAngles = OBJ_FOOD.LocalAngles.WithZ(Side * Most * m_scrTouchLine!.Pull);
+        if (m_scrTouchLine == null) return;
+
+        OBJ_FOOD.LocalAngles = OBJ_FOOD.LocalAngles.WithZ(Side * Most * m_scrTouchLine.Pull);
+        if (m_scrTouchLine.WentAstray) Mistake = null;
     }
 
     /// <summary>The arrow comes and goes, and a flick counts until it goes.</summary>

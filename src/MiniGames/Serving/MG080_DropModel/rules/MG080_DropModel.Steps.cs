@@ -44,6 +44,7 @@ sealed partial class MG080_DropModel
     public Tip? Advice => s_SpdTblNo switch
     {
         _ when s_MoveFlag == SWING_ANIM => null,
+        _ when s_MoveFlag == COMMAND && s_SpdTblNo != GOOD && s_TouchCommandTask.WentAstray => Tip.Flick,
         SLOW => Tip.TooSlow,
         FAST => Tip.TooFast,
         BUTTOBI_FAST => Tip.MuchTooFast,
