@@ -27,7 +27,9 @@ sealed partial class MG032_Main
     /// <summary>Shows during the count-down what it is all about, and sets off when play begins.</summary>
     MG032_Aku_01? _first;
 
+    /// <summary>How to do it, for who has just touched the pot in vain.</summary>
     Tip? _answer;
+    bool _hasSkimmed;
 
     /// <summary>The lumps in the pot, oldest first.</summary>
     public IReadOnlyList<MG032_Aku_01> Lumps => m_cmpAku01List;
@@ -36,8 +38,7 @@ sealed partial class MG032_Main
 
     public Tip? Advice => m_iProc switch
     {
-        Play when RimPatch.IsGrowing => Tip.Rim,
-        Play => _answer ?? Tip.Circle,
+        Play => _answer ?? (RimPatch.IsGrowing ? Tip.Rim : Tip.Circle),
         _ => null,
     };
 
@@ -95,11 +96,13 @@ sealed partial class MG032_Main
         var mode = _trail.GetLineMode();
         if (mode == DELLINE)
         {
-            if (qzInput.IsTpDat()) (_answer, _answerFrames) = (Tip.Long, 0);
+            if (qzInput.IsTpDat()) Answer(Tip.Long);
             EnableLoops(false);
             return;
         }
 
+        if (mode == TOUCH_FIRST) _hasSkimmed = false;
+        if (mode == NOTOUCH_FIRST && !_hasSkimmed) Answer(_answer ?? Tip.Circle);
         var middle = SceneCameras.Main!.WorldToScreen(m_objLinkedTpCollider.Position);
         int finger = qzTouchCheck.qzCheckTpLineIn(middle.X, middle.Y, qzInputLength.ConvF(PotCircle));
         if (mode != NOTOUCH_FIRST && finger == 0)
@@ -114,6 +117,8 @@ sealed partial class MG032_Main
             _circle.Change(INST_IN_WAIT);
         }
     }
+
+    void Answer(Tip tip) => (_answer, _answerFrames) = (tip, 0);
 
     void EnableLoops(bool on)
     {
@@ -150,6 +155,7 @@ sealed partial class MG032_Main
             if (lump.IsArrive) atRim++;
             if (!lump.IsEnclosed) continue;
 
+            (_answer, _hasSkimmed) = (null, true);
             _progress.SetTarget(++m_iClearCount, ProgressMode);
             _light.EntryPTLightEx(lump.Foam);
             m_cmpAku01List.RemoveAt(i);
