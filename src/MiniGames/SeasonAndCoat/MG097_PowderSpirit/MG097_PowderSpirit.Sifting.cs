@@ -40,12 +40,13 @@ sealed partial class MG097_PowderSpirit
         if (!_isBusy && IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
+    /// <summary>Both sides, unless the sieve is about to tip over to one.</summary>
     void ShowArrows()
     {
         s_BeatYajiFlag = true;
         var (right, left) = s_ItemTask.GetPowderSpiritYajiPos();
-        _arrowRight.Line_MdlFollowOfs(s_ItemTask.Object, right, MG_LINE_PAT_TOUCH);
-        _arrowLeft.Line_MdlFollowOfs(s_ItemTask.Object, left, MG_LINE_PAT_TOUCH);
+        if (Advice != Tip.Left) _arrowRight.Line_MdlFollowOfs(s_ItemTask.Object, right, MG_LINE_PAT_TOUCH);
+        if (Advice != Tip.Right) _arrowLeft.Line_MdlFollowOfs(s_ItemTask.Object, left, MG_LINE_PAT_TOUCH);
     }
 
     void HideArrows()
