@@ -86,7 +86,7 @@ public sealed class PlayerHand : Component
     /// <summary>Clears the view of the food.</summary>
     public void LeavePicture()
     {
-        if (!_holdsFood) (_tool ?? Object).Active = false;
+        if (!_holdsFood) (_tool == null ? Object : _tool).Active = false;
     }
 
     static PlayerHand Build(string name, SceneObject? parent, HandPose pose, float mirror)
