@@ -146,6 +146,25 @@ public class FishingGameTests : SaveTest
     }
 
     [Fact]
+    public void EscapeWithAClickOnTheRodLeavesAWayOut()
+    {
+        for (int frame = 0; frame < 12; frame++)
+        {
+            Restart();
+            Go(0, experience: 0);
+            Hand.WaitUntil(static () => HandOnButtons.IsOffered("Fish"));
+            Hand.Frames(frame);
+            var place = Hand.PlaceOf(Angler.Game.FishingButton.Object);
+            World.Step(new() { Fingers = { new(0, place) } });
+            World.Step(new() { Keys = { Key.Back } });
+
+            Hand.WaitUntil(static () => Scenes.Current != Menu_FishingGame.SceneName || HandOnButtons.IsOffered("Return"), 10);
+            Hand.Wait(1);
+            Assert.True(Scenes.Current != Menu_FishingGame.SceneName || HandOnButtons.IsOffered("Return"), $"In frame {frame}.");
+        }
+    }
+
+    [Fact]
     public void AMereClickIsNoCast()
     {
         Go(0, experience: 0);

@@ -72,14 +72,16 @@ public sealed partial class Menu_FishingGame
             m_compMeter!.SetTarget((int)MeterValue, 0);
             control = isButtonTouch();
         }
-        while (control is eFISHING_BUTTON.NONE or eFISHING_BUTTON.MODORU);
+        while (control == eFISHING_BUTTON.NONE);
 
         // A mere tap is no cast.
-        if (control == eFISHING_BUTTON.FISHING_OFF || m_compMeter.IsStat(MG_METER_STAT.FADE_IN_WAIT))
+        bool leaves = control == eFISHING_BUTTON.MODORU;
+        if (leaves || control == eFISHING_BUTTON.FISHING_OFF || m_compMeter.IsStat(MG_METER_STAT.FADE_IN_WAIT))
         {
             m_compRod.SetLoopCancel();
             m_compMeter.FadeOut(CAST_METER_IN_FRM);
             m_Mode = MODE.DEF;
+            if (leaves) yield return Wait.For(StartRoutine(Leave()));
             yield break;
         }
         yield return Wait.For(StartRoutine(Throw()));
