@@ -100,6 +100,25 @@ public sealed class WardrobeScreenTests : FrontMenuTest
     }
 
     [Fact]
+    public void ASeasonGivesTheUsualLookBackAlsoAfterARestart()
+    {
+        RestartOnDisk();
+        Launch.StartServices();
+        Open();
+        SetKeluIshouBody(BodyKind._APRON01, 2);
+        SetTablet_Col(3);
+        var usual = Appearance.Now;
+        Walk("Season_1", "Return");
+        WaitFor("Menu_TopMenu2");
+
+        RestartOnDisk();
+        Launch.StartServices();
+        Open();
+        Walk("Season_1");
+        Assert.Equal(usual, Appearance.Now);
+    }
+
+    [Fact]
     public void KeluCheersOnlyWhenSomethingHasChanged()
     {
         static bool Cheers() => Scenes.Find<keluControl>()!.GetAnim_KeluControl_Body() == eKELU_ANIM_BODY_DEF.BROM_GOOD;

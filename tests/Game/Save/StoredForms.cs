@@ -39,7 +39,7 @@ static class StoredForms
         "m_iChallengeRanking":{"m_strDataID":null,"m_iWeekNo":0,"m_ucSendMGTblFlagList":[],"m_iMedalNumList":[],
         "m_ucFirstExpFlag":0,"m_ucResetFlagList":[],"m_iNowRankingMGTblNo":-1,"m_iBonusRank":0},
         "m_strSeasonData":{"m_usbSeasonNo":0,
-        "m_usbBGNo":0,"m_usLastDispStickersNo":0},"m_strMenuData":{"m_ucTutorial_TMenu_ButtonOpen":0,
+        "m_usbBGNo":0,"m_usLastDispStickersNo":0,"m_iUsualLook":[]},"m_strMenuData":{"m_ucTutorial_TMenu_ButtonOpen":0,
         "m_ucTutorial_TMenu_GamePark":0,"m_uiTutorial_TMenu_Bit":0,"m_ucRentalIn":0},"m_strEveryPlayData":{"m_usEveryplayON":0,
         "m_usEveryplayStatus":0,"m_ucFirstExpFlag":0,"m_ucFirstPushFlag":0},"m_strGameHouseData":{"m_ucFirstExpFlag":0},
         "m_strFoodonData":{"m_usFoodonCount":[]},"m_strDoujyouData":{"m_ucClearBit":[],"m_ucClearCnt":[],"m_ucPopupOpen":0},

@@ -78,6 +78,9 @@ public static partial class keluSaveData
             Season?.m_usbBGNo = SEASON_CHANGE;
     }
 
+    /// <summary>What the seasons' sets have replaced in the wardrobe; empty before the first.</summary>
+    public static List<int> UsualLook { get => Season?.m_iUsualLook ?? []; set => Season?.m_iUsualLook = value; }
+
     public static void SET_LAST_DISP_STICKERS_NO(byte in_No) => Season?.m_usLastDispStickersNo = in_No;
     public static byte GET_LAST_DISP_STICKERS_NO() => Season?.m_usLastDispStickersNo ?? 0;
 

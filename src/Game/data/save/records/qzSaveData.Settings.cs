@@ -26,6 +26,7 @@ public static partial class qzSaveData
         public byte m_usbSeasonNo;
         public byte m_usbBGNo; // the player's own wall plus 1; 0 none; 99 changed during the season
         public byte m_usLastDispStickersNo;
+        public List<int> m_iUsualLook = []; // of the wardrobe, under a season's set
     }
 
     /// <summary>The first visits of the top menu's features.</summary>

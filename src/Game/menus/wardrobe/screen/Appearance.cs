@@ -24,6 +24,14 @@ readonly record struct Appearance(
         }
     }
 
+    /// <summary>As the save keeps it.</summary>
+    public List<int> Numbers => [(int)Head, HeadColor, (int)Body, BodyColor, Ornament, OrnamentColor, Book, Table, Wall, Clock];
+
+    public static Appearance Of(List<int> numbers) => numbers is
+        [var head, var headColor, var body, var bodyColor, var ornament, var ornamentColor, var book, var table, var wall, var clock]
+            ? new((HeadKind)head, headColor, (BodyKind)body, bodyColor, ornament, ornamentColor, book, table, wall, clock)
+            : default;
+
     public int ColorOf(KitchenPart part) => part switch
     {
         KitchenPart._TABLE => Table,

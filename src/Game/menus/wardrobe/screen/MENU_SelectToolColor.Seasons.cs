@@ -21,9 +21,6 @@ public sealed partial class MENU_SelectToolColor
 
     static readonly Vector3 EVENT_BUTTON_POS = new(-210, -282, -1);
 
-    /// <summary>What the seasons have replaced.</summary>
-    static Appearance s_usual;
-
     readonly List<task_SpriteButton> _seasons = [];
     readonly List<EVENT_BUTTON_KIND> _offered = [];
 
@@ -41,6 +38,13 @@ public sealed partial class MENU_SelectToolColor
         EVENT_BUTTON_KIND.FATHERS_DAY => _MenuSystem.CHK_EVENT_SEASON_FATHERS_DAY(),
         _ => _MenuSystem.CHK_EVENT_SEASON_SUMMER_FESTIVAL(),
     };
+
+    /// <summary>What the seasons have replaced.</summary>
+    static Appearance Usual
+    {
+        get => Appearance.Of(keluSaveData.UsualLook);
+        set => keluSaveData.UsualLook = value.Numbers;
+    }
 
     static int KitchenColorOf(EVENT_BUTTON_KIND season) => HALLOWEEN_NO_WALL + (int)season;
 
@@ -97,7 +101,7 @@ public sealed partial class MENU_SelectToolColor
         if (IsOn(season)) BringBackUsual();
         else
         {
-            if (!_offered.Exists(IsOn)) s_usual = before;
+            if (!_offered.Exists(IsOn)) Usual = before;
             PutOn(season);
         }
 
@@ -117,18 +121,19 @@ public sealed partial class MENU_SelectToolColor
     /// <summary>What the player has chosen since the season was put on stays.</summary>
     static void BringBackUsual()
     {
+        var usual = Usual;
         if (CheckEventHead(GetKeluIshouHead_Type()))
         {
-            SetKeluIshouHead(s_usual.Head, s_usual.HeadColor);
-            SetKeluIshouAcce(Slot._KAMIKAZARI, s_usual.Ornament, s_usual.OrnamentColor);
+            SetKeluIshouHead(usual.Head, usual.HeadColor);
+            SetKeluIshouAcce(Slot._KAMIKAZARI, usual.Ornament, usual.OrnamentColor);
         }
         if (BodyDefTbl.AsSpan(EVENT_ISHOU_TOP_NO, (int)EVENT_BUTTON_KIND.MAX).Contains(GetKeluIshouBody_Type()))
-            SetKeluIshouBody(s_usual.Body, s_usual.BodyColor);
+            SetKeluIshouBody(usual.Body, usual.BodyColor);
         for (var part = KitchenPart._TABLE; part < KitchenPart.MAX; part++)
         {
-            if (GetKitchen_Col(part) >= KitchenColorOf(EVENT_BUTTON_KIND.HALLOWIN)) SetKitchen_Col(part, s_usual.ColorOf(part));
+            if (GetKitchen_Col(part) >= KitchenColorOf(EVENT_BUTTON_KIND.HALLOWIN)) SetKitchen_Col(part, usual.ColorOf(part));
         }
-        if (GetTablet_Col() >= TabletColorOf(EVENT_BUTTON_KIND.HALLOWIN)) SetTablet_Col(s_usual.Book);
+        if (GetTablet_Col() >= TabletColorOf(EVENT_BUTTON_KIND.HALLOWIN)) SetTablet_Col(usual.Book);
     }
 
     static void PutOn(EVENT_BUTTON_KIND season)
