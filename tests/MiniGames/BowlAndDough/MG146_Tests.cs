@@ -22,6 +22,20 @@ public class MG146_Tests : MiniGameTest
     }
 
     [Fact]
+    public void SingleCirclesAreSaidToBeTooSlow()
+    {
+        Begin();
+        for (int i = 0; i < 12; i++)
+        {
+            Stir(1.25f);
+            Hand.Release();
+            Hand.Wait(1);
+        }
+
+        Assert.Equal(nameof(Tip.TooSlow), $"{Game.Advice}");
+    }
+
+    [Fact]
     public void AnEarlyTossStretchesNothing()
     {
         Begin();

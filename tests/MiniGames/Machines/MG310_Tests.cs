@@ -27,6 +27,18 @@ public class MG310_Tests : MiniGameTest
     }
 
     [Fact]
+    public void Who_pulls_the_lid_the_wrong_way_is_not_called_late()
+    {
+        Begin();
+        Hand.WaitUntil(() => Game.Dropped is { IsWaiting: true });
+        var lid = Hand.PlaceOf(Game.LidHandle.Position);
+        Hand.Swipe(lid, lid + new Vector2(0, 130));
+        Hand.WaitUntil(() => Game.Dropped is { IsMissed: true });
+        Hand.Frames(2);
+        Assert.Equal(Tip.Press, Game.Advice);
+    }
+
+    [Fact]
     public void A_duck_leaves_by_itself_and_is_never_cut()
     {
         Begin();

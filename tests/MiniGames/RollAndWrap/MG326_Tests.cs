@@ -29,6 +29,18 @@ public class MG326_Tests : MiniGameTest
         Assert.Equal(0, MG_Count.getMgCntNow());
     }
 
+    [Theory, InlineData(false, nameof(Tip.Late)), InlineData(true, nameof(Tip.Wind))]
+    public void WhoNeverWindsReadsWhatWasWrong(bool dragsTheOtherWay, string reason)
+    {
+        Launch.Open(MG326_Scene.Name);
+        Hand.WaitUntil(() => Game.IsAwaitingInput);
+        if (dragsTheOtherWay) Hand.Swipe(Mould, Mould + new Vector2(200, 0));
+        Hand.WaitUntil(() => !Game.IsAwaitingInput, 10);
+        Hand.Frames(2);
+
+        Assert.Equal(reason, $"{Game.Advice}");
+    }
+
     [Fact]
     public void HornThatIsWoundWaitsForATouch()
     {
