@@ -76,6 +76,8 @@ public sealed partial class _GameMainCommon
         foreach (var hand in Scenes.FindAll<PlayerHand>()) hand.LeavePicture();
         foreach (var knife in Scenes.FindAll<tool_hotyo_00>()) knife.Object.Active = false;
         MG_IngredName.ReleaseIngredNameTask();
+        foreach (var next in Scenes.FindAll<MG_InIngredAnim>()) next.Object.Active = false;
+        (s_GameMainObj as MiniGame)?.ClearPicture();
     }
 
     /// <summary>Pops up a word of praise or advice. The end board waits until it has gone.</summary>

@@ -115,6 +115,12 @@ public abstract class MiniGame : Component
     /// <summary>Reports the grade with <see cref="GameResult"/>.</summary>
     protected abstract void ResultSet();
 
+    /// <summary>
+    /// Takes away, at once, what would stand between the player and the food in the result's picture: a tool, or what was next.
+    /// Hands with their tools go by themselves.
+    /// </summary>
+    protected internal virtual void ClearPicture() { }
+
     /// <summary>Every frame after the end of play.</summary>
     protected virtual void EndWait() { }
 

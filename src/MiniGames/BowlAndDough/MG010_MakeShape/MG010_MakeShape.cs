@@ -30,6 +30,9 @@ sealed partial class MG010_MakeShape : MiniGame
     const float END_WAIT_CNT = 60;
     const float HintSize = 1.6f;
 
+    /// <summary>From the plate to the middle of the result's picture.</summary>
+    static readonly Vector3 BesidePlate = new(-7, 0, 2);
+
     public Camera? p_Camera;
     public MG010_Hand p_Hand_L = null!, p_Hand_R = null!;
 
@@ -166,7 +169,22 @@ sealed partial class MG010_MakeShape : MiniGame
         if (s_MoveFlag == MEAT_THROW_COMMAND && IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+    protected override void ResultSet()
+    {
+        if (s_ClearNum > 0) LookCloserAt(Served[0].Parent!.Position + BesidePlate, 0.85f);
+        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+    }
+
+    protected override void ClearPicture()
+    {
+        s_IngredObj?.Object.Active = false;
+        ShowServed();
+    }
+
+    void ShowServed()
+    {
+        for (int i = 0; i < Served.Length; i++) Served[i].Active = i < s_ClearNum;
+    }
 
     /// <summary>A place in the kitchen on the plane of the guide arrows, whose x runs against that of the flat effects.</summary>
     Vector3 OnGuidePlane(Vector3 place) => qzModel_Matrix.Get_ScreenTranse(p_Camera!, place, qzModel_Matrix.Get_VectorBuff());
@@ -208,7 +226,7 @@ sealed partial class MG010_MakeShape : MiniGame
         p_Hand_L.SetThrowRestart();
         p_Hand_R.SetThrowRestart(P_Y_HAND);
         s_IngredObj?.Release();
-        for (int i = 0; i < Served.Length; i++) Served[i].Active = i < s_ClearNum;
+        ShowServed();
 
         MakeLump(p_Hand_R.GetHandPos());
         int taken = s_ClearNum + 1;

@@ -129,6 +129,7 @@ public sealed partial class MG014_DivideCut : MiniGame
         // Who ran out of time still sees the food, and not what covers it.
         m_scrHotyo.Set_MoveOut();
         m_scrHand.Set_MoveOut();
+        if (_finished != null && m_iModelNo < m_iModelMax) ShowFinished(_finished);
         _GameMainCommon.GameResult(Get_Score());
     }
 

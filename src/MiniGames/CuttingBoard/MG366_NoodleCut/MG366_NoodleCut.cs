@@ -102,5 +102,11 @@ sealed partial class MG366_NoodleCut : MiniGame
         p_MeterTask.SetMaxAndBlink(NOODLE_CUT_PLAY_MAX);
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_PlayCnt, NOODLE_CUT_PLAY_MAX));
+    protected override void ResultSet()
+    {
+        if (s_MoveFlag == MG366_MOVE.DOWN_COMMAND) Finish();
+        _GameMainCommon.GameResult(Grades.ByHalf(s_PlayCnt, NOODLE_CUT_PLAY_MAX));
+    }
+
+    protected override void ClearPicture() => PutBladeAside();
 }

@@ -177,6 +177,11 @@ sealed partial class MG139_Main : MiniGame
             : Grades.ByThirds(MG_Count.getMgCntNow(), c_iClearCntMax));
     }
 
+    protected override void ClearPicture()
+    {
+        foreach (var spreader in Scenes.FindAll<tool_tonbo_00>()) spreader.Object.Active = false;
+    }
+
     static SceneObject Prop(eRES_TOOL_COMMON kind) => Tool_Common.Load(kind)!;
 
     /// <summary>A place out of sight, also in the widest window.</summary>

@@ -10,6 +10,7 @@ sealed partial class MG337_BurnGyouza
     float s_BurnCnt, s_FutaCnt, s_StartY;
     bool _isClear;
     SceneObject? _water;
+    [NullIfNeverSet]
     SceneObject _lid = null!;
     func_SaveAnimID? _cooked;
     MG_InIngredAnim s_InIngredTask = null!;

@@ -150,6 +150,8 @@ sealed partial class MG337_BurnGyouza : MiniGame
             : MINIGAMESCORE.NORMAL);
     }
 
+    protected override void ClearPicture() => _lid?.Active = false;
+
     MG337_MOVE PutIn()
     {
         s_IngredMoveFlag = false;

@@ -33,6 +33,8 @@ sealed partial class MG016_EggCrack : MiniGame
     /// <summary>Where the egg waits, where it hits the rim, and where it is opened.</summary>
     public static readonly Vector3 s_StartPos = new(-26, 18, 0), s_HitPos = new(-11.5f, 10.3f, 0), s_OnBowlPos = new(0, 14.5f, 0);
 
+    static readonly Vector3 InBowl = new(0, 5, 0);
+
     /// <summary>From the egg's side, where it is large, close to the bowl, and the yolks are in sight.</summary>
     public static readonly MOVE_CAMERA_PARA BASE_CAMERA_DATA = new(93, new(-13.5f, 11.8f, 2), new(335, 314, 0));
 
@@ -121,10 +123,11 @@ sealed partial class MG016_EggCrack : MiniGame
         ShowBowl();
     }
 
-    /// <summary>The result is a picture of what is in the bowl.</summary>
+    /// <summary>The result is a picture of what is in the bowl, and be it a whole egg.</summary>
     void ShowBowl()
     {
-        Tween.MoveToLocal(s_MainObj, s_MainObj.LocalPosition + 25 * Vector3.UnitY, 0.5f, Ease.InBack);
+        if (s_ClearNum == 0) Tween.MoveToLocal(s_MainObj, InBowl, 0.5f, Ease.InOutQuad);
+        else Tween.MoveToLocal(s_MainObj, s_MainObj.LocalPosition + 25 * Vector3.UnitY, 0.5f, Ease.InBack);
         qzMoveCamera.Entry_Kill(p_Camera, BOWL_CAMERA_DATA, ON_BOWL_CNT);
     }
 

@@ -122,6 +122,8 @@ sealed class MG044_CanOpen : MiniGame
 
     protected override void ResultSet() => _GameMainCommon.GameResult(Get_Score());
 
+    protected override void ClearPicture() => m_scrFood.Opener.Object.Active = false;
+
     bool IsDirection() => m_bDirection || m_scrFood.IsDirection();
 
     void Celebrate()

@@ -126,7 +126,11 @@ sealed partial class MG059_Main : MiniGame
     {
         _GameMainCommon.GameResult(Grades.ByHalf(m_iNowOrder, Count));
         if (_container != null) _container.Object.Destroy();
-        if (m_clsInfo.Serving != null) return;
+        if (m_clsInfo.Serving is { } serving)
+        {
+            qzMoveCamera.Entry_Kill(SceneCameras.Main, Placed(serving.View), c_fFrm_CamMove);
+            return;
+        }
 
         // The result is a picture of what was weighed last.
         if (m_iNowOrder > 0 && m_iNowOrder < Count && !m_cmpIngred_Measure.IsRight)

@@ -131,6 +131,11 @@ sealed partial class MG316_SauceGake : MiniGame
         GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
     }
 
+    protected override void ClearPicture()
+    {
+        foreach (var bottle in s_pModel) bottle.Model.Active = false;
+    }
+
     bool IsCamera_End() => m_cmpMoveCamera == null || m_cmpMoveCamera.Get_End();
 
     void ReleaseMoveCamera()

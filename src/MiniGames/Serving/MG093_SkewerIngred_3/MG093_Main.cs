@@ -113,6 +113,14 @@ sealed partial class MG093_Main : MiniGame
         }
     }
 
+    /// <summary>Beside a skewer that has something on it, the pieces that roll on would only puzzle.</summary>
+    protected override void ClearPicture()
+    {
+        if (FullSkewers == 0 && Threaded == 0) return;
+        foreach (var piece in _ready.Concat(m_cmpKasutera))
+            if (piece != null) piece.Object.Active = false;
+    }
+
     /// <summary>Swaps any two kinds, ten times.</summary>
     void ShuffleAppTbl()
     {

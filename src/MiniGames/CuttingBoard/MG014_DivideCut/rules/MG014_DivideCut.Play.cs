@@ -18,6 +18,9 @@ public sealed partial class MG014_DivideCut
     float m_fCount;
     qzMoveCamera? m_scrMoveCamera;
 
+    /// <summary>The food before the present one, for the result of those who don't get any further.</summary>
+    scr014_FoodMain? _finished;
+
     enum Step { Begin = 0, Cutting = 10, FoodLeaving = 30, FoodEntering = 36, BowlToCentre = 40, Ring = 50, Ended = 100 }
 
     protected override void MainFunc()
@@ -72,10 +75,21 @@ public sealed partial class MG014_DivideCut
 
     Step NextFood()
     {
-        m_scrFood.Release();
+        _finished?.Release();
+        _finished = m_scrFood;
+        _finished.Object.Active = false;
         CreateFood();
         BringFoodIn();
         return Step.FoodEntering;
+    }
+
+    /// <summary>The result shows what has been cut, not what was next.</summary>
+    void ShowFinished(scr014_FoodMain food)
+    {
+        m_scrFood.Object.Active = false;
+        food.Object.Active = true;
+        if (food.IsLastBowlInCommand()) PresentBowl();
+        else food.Object.LocalPosition = food.FOOD_POS_SET;
     }
 
     Step PresentBowl()

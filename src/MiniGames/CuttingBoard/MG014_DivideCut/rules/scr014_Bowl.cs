@@ -44,7 +44,11 @@ public sealed class scr014_Bowl : Component
 
     public void Set_MoveOut() => Move(BOWL_OUT_POS, BOWL_MOVE_FRAME, Step.MovingOut);
 
-    public void Set_MoveCenter() => Move(Vector3.Zero, BOWL_SET_FRAME, Step.Moving);
+    public void Set_MoveCenter()
+    {
+        Object.Active = true;
+        Move(Vector3.Zero, BOWL_SET_FRAME, Step.Moving);
+    }
 
     protected override void OnStarted()
     {

@@ -180,6 +180,12 @@ sealed partial class MG366_NoodleCut
         Enter(END_CAMERA_ANIM);
     }
 
+    void PutBladeAside()
+    {
+        SetLowered(0);
+        Blade.LocalPosition = Blade.LocalPosition.WithX(P_X_NOODLE_CUT_HOTYO_END);
+    }
+
     void ReleaseCamera()
     {
         s_CameraTask?.Release();

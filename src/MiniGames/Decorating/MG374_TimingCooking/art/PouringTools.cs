@@ -36,7 +36,7 @@ static class PouringTools
         {
             var tool = tbl.Work == Work.Spoon ? Tools.Spoon : Tools.Ladle;
             var model = Tool_Common.Load(tbl.Tool)!.Copy(root).Turned(0, -46, 0).Scaled(tbl.Work == Work.Spoon ? 1.3f : 1.15f);
-            PlayerHand.Gripping(model, tool).Object.Scaled(0.8f);
+            PlayerHand.Gripping(model, tool).Holding(root).Object.Scaled(0.8f);
             ladle.Content = root.AddChild("OtamaInWater");
             if (tbl.Work == Work.Spoon)
             {

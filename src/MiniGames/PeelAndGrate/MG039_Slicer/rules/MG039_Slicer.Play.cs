@@ -61,7 +61,7 @@ sealed partial class MG039_Slicer
 
         if (m_iProc == Step.Play) Count();
         m_fFrm_TimeScore = Math.Min(m_fFrm_TimeScore + qzSysDef.qzCOUNT_UP(), c_fFrm_ChellengeScoreTime);
-        if (m_iProc == Step.Play && IsTimeUp) End(Close());
+        if (m_iProc == Step.Play && IsTimeUp) End(IsChallenge ? Close() : GiveUp());
         if (_ending?.IsDone == true) _GameMainCommon.GameEndInit();
     }
 
@@ -81,20 +81,29 @@ sealed partial class MG039_Slicer
         _ending = StartRoutine(steps);
     }
 
-    /// <summary>A last look at the work, in a ring of sparkles.</summary>
-    IEnumerator<Wait> Succeed()
+    /// <summary>A last look at the work.</summary>
+    IEnumerator<Wait> Present()
     {
         m_scrFloor.Set_EndInput();
         scr039_Food.s_bRelease = true;
-        var camera = qzMoveCamera.Entry(MAIN_CAMERA, Views.CAMERA_PARA_LOOK[m_iParaNo], CAMERA_MOVE_FRAME);
+        qzMoveCamera.Entry_Kill(MAIN_CAMERA, Views.CAMERA_PARA_LOOK[m_iParaNo], CAMERA_MOVE_FRAME);
         m_scrHand.Set_Center();
         yield return Wait.Until(() => m_scrHand.IsEnd() && m_scrFloor.IsEnd());
+    }
 
+    IEnumerator<Wait> GiveUp()
+    {
+        yield return Wait.For(StartRoutine(Present()));
+        yield return Wait.For(StartRoutine(Close()));
+    }
+
+    IEnumerator<Wait> Succeed()
+    {
+        yield return Wait.For(StartRoutine(Present()));
         eff_PT_CircleKira.Entry(
             RES_CIRCLE_KIRA, 0, 0, EFF_C_KIRA_HEIGHT, EFF_C_KIRA_WIDTH, EFF_C_KIRA_FRAME, EFF_C_KIRA_MAX);
         yield return FrameCounter.Frames(EFF_C_KIRA_FRAME);
 
-        camera?.Release();
         yield return Wait.For(StartRoutine(Close()));
     }
 

@@ -114,16 +114,21 @@ sealed partial class MG034_MoveZaru
         return s_IngredTask.Count > 0 ? NOWATER_END_ANIM : LastAnimFunc();
     }
 
-    /// <summary>With enough in the colander, the pot leaves and the camera looks at it.</summary>
+    /// <summary>The pot leaves, and the camera looks at what is in the colander.</summary>
+    void LookAtColander()
+    {
+        var view = qzMoveCamera.GetCameraData(p_Camera);
+        s_CameraTask = qzMoveCamera.Entry(
+            p_Camera, CloseDistance, p_ZaruBaseObj.Position + CloseUp, view.m_Vec3Rot, LAST_CAMERA_ANIM_CNT)!;
+        MG_IngredMove.Entry(p_NabeBaseModel, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH);
+    }
+
     MG034_MOVE_FLAG LastAnimFunc()
     {
         if (s_ClearNum < p_VeryGoodNum) return Finish(NOWATER_END_ANIM);
 
         HoldTimeUp(true);
-        var view = qzMoveCamera.GetCameraData(p_Camera);
-        s_CameraTask = qzMoveCamera.Entry(
-            p_Camera, CloseDistance, p_ZaruBaseObj.Position + CloseUp, view.m_Vec3Rot, LAST_CAMERA_ANIM_CNT)!;
-        MG_IngredMove.Entry(p_NabeBaseModel, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH);
+        LookAtColander();
         return LAST_CAMERA_ANIM;
     }
 
