@@ -63,8 +63,8 @@ public sealed partial class _GameMainCommon
     public static void SetBouns(eMG_BONUS_MODE eMode = eMG_BONUS_MODE._NORMAL) => SetBouns(eMG_BONUS_PIC_TYPE._NORMAL, eMode);
 
     /// <summary>
-    /// Hides gauges, icons and captions, and the hands with their tools, for Kelu will stand on their side. The score stays. A game-house
-    /// game may be drawn flat as a whole, and stays as it is.
+    /// Hides gauges, icons and captions, and the hands with their tools, for Kelu will stand on their side. The score stays. A
+    /// game-house game may be drawn flat as a whole, and stays as it is.
     /// </summary>
     public static void ClearViewOfFood()
     {
