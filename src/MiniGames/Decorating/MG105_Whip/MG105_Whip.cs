@@ -160,6 +160,8 @@ sealed partial class MG105_Whip : MiniGame
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
     }
 
+    protected override void ClearPicture() => s_SingleGuideObj?.Active = false;
+
     void HandOver(SceneObject? item)
     {
         Menu_GameSelect_Item.SetObjItem_Start(item, 0, s_BaseModelObj);
