@@ -80,9 +80,11 @@ sealed class GameSheet
     string SaveResults(string file)
     {
         bool areForPoints = _options.Choice.Mode == PlayMode.Challenge;
+        string[] only = Environment.GetEnvironmentVariable("KELU_GAMES")?.Split(',') ?? [""];
         foreach (var player in GameContent.Players.OrderBy(static player => player.Scene))
         {
             if (Launch.GameOf(player.Scene) == GAME_NO_DEF.NONE || Launch.IsScoreGame(player.Scene) != areForPoints) continue;
+            if (!only.Any(player.Scene.StartsWith)) continue;
             using var world = new World(_settings);
             _freshStart.PutBack();
             using var film = new Film(_window, [], goesOnFor: LookAtResult);

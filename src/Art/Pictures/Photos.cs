@@ -64,29 +64,31 @@ public static class Photos
         var model = new SceneObject("Model");
         build(model);
         var camera = new SceneObject("Camera").Turned(pitch, 180, 0).Add(new Camera { Near = 1 });
-        PlaceBefore(model, camera);
+        camera.Object.Position = PlaceBefore(model.GetAllInTree<MeshRenderer>(), camera, Rect.Around(default, new(2 / Room)));
     }
 
-    /// <summary>Moves the camera to where the model just fills its picture.</summary>
-    static void PlaceBefore(SceneObject model, Camera camera)
+    /// <summary>Where a camera that keeps its direction sees these just fill an area of its picture.</summary>
+    /// <param name="area">The whole picture reaches from -1 to 1 in both directions.</param>
+    public static Vector3 PlaceBefore(IEnumerable<MeshRenderer> models, Camera camera, Rect area)
     {
-        var slope = camera.HalfSizeAt(1) / Room;
-        var toCamera = Quaternion.Conjugate(camera.Object.Rotation);
-        // For each side of the picture, how far the outermost point reaches beyond a plane through the origin.
-        Vector2 above = new(float.MinValue), below = new(float.MinValue);
-        foreach (var renderer in model.GetAllInTree<MeshRenderer>())
+        var (slope, toCamera) = (camera.HalfSizeAt(1), Quaternion.Conjugate(camera.Object.Rotation));
+        var (low, high) = (area.Min * slope, area.Max * slope);
+        // For each side of the area, how far the outermost point reaches beyond a plane through the origin.
+        Vector2 below = new(float.MaxValue), above = new(float.MinValue);
+        foreach (var renderer in models)
         {
             if (renderer.Mesh is not { } mesh || renderer.ShadowOnly) continue;
             var pose = renderer.Object.Matrix * Matrix4x4.CreateFromQuaternion(toCamera);
             foreach (var position in mesh.Positions)
             {
                 var seen = Vector3.Transform(position, pose);
-                above = Vector2.Max(above, seen.AsVector2() - slope * seen.Z);
-                below = Vector2.Max(below, -seen.AsVector2() - slope * seen.Z);
+                below = Vector2.Min(below, seen.AsVector2() - low * seen.Z);
+                above = Vector2.Max(above, seen.AsVector2() - high * seen.Z);
             }
         }
-        var depth = -(above + below) / 2 / slope;
-        camera.Object.Position = camera.Object.Rotation * new Vector3((above - below) / 2, MathF.Min(depth.X, depth.Y));
+        var depths = (below - above) / (high - low);
+        float depth = MathF.Min(depths.X, depths.Y);
+        return Vector3.Transform(new((below + above + (low + high) * depth) / 2, depth), camera.Object.Rotation);
     }
 
     static void Print(SKCanvas canvas, SKImage shot)

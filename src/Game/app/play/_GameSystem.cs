@@ -13,7 +13,8 @@ public sealed class _GameSystem : Component
 
     enum Step
     {
-        Begin = 0, WaitForEnd = 10, WaitForBonus = 20, WaitForEndBoard = 21, WaitForPicture = 90, Report = 99, Done = 100,
+        Begin = 0, WaitForEnd = 10, WaitForBonus = 20, WaitForEndBoard = 21, WaitForPicture = 90, Dissolve = 95,
+        Report = 99, Done = 100,
     }
 
     static _GameSystem? s_compGameSystem;
@@ -68,10 +69,12 @@ public sealed class _GameSystem : Component
         return Step.Done;
     }
 
-    static Step FallSilent()
+    Step FallSilent()
     {
         SoundManager.stopSeAll();
-        return Step.Report;
+        if (m_bMode_Doujyou) return Step.Report;
+        qzScreenShot.FadeIn(() => m_sProc = Step.Report);
+        return Step.Dissolve;
     }
 
     Step Begin()
@@ -103,15 +106,15 @@ public sealed class _GameSystem : Component
 
         // The picture is of the dish: a clock that stands still and a button that does nothing would only puzzle.
         ClockCorner.Active = m_objAnchor.Active = false;
-        _GameMainCommon.ClearViewOfFood();
+        var dish = (_GameMainCommon.s_GameMainObj as MiniGame)?.Pictured ?? [];
+        _GameMainCommon.ClearViewOfFood(isPosed: dish.Length > 0);
         MG_NumberScore.GetComboDispTask()?.Object.Active = false;
-        StartRoutine(qzScreenShot.WriteScreen());
+        StartRoutine(qzScreenShot.WriteScreen(dish));
         return Step.WaitForPicture;
     }
 
     Step Report()
     {
-        if (!m_bMode_Doujyou) qzScreenShot.RenderScreen();
         keluGameInfo.SET_MG_STATE(MG_STATE_DEF.REPORT);
         _MenuSystem.SetMenuChoiceMode(GO_GAME, MGRESULT);
         return Step.Done;

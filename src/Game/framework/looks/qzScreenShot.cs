@@ -5,7 +5,7 @@ namespace Kelu.Game;
 /// </summary>
 public static class qzScreenShot
 {
-    public static readonly float FRAME_SCALE_OUT_SCREEN = qzSysDef.qzCHG_FPS(18);
+    public static readonly float FRAME_SCALE_OUT_SCREEN = qzSysDef.qzCHG_FPS(18), FRAME_FADE_IN_SCREEN = qzSysDef.qzCHG_FPS(10);
 
     public static Texture? m_clsTEX_Screen;
 
@@ -22,15 +22,18 @@ public static class qzScreenShot
     public static SceneObject? GetScreenFile() => m_clsFileData_Arry[0];
 
     /// <summary>Start it as a routine, and poll <see cref="IsScreenEnd"/>.</summary>
-    public static IEnumerator<Wait> WriteScreen()
+    /// <param name="dish">What it is to show of the game; nothing for all that is to be seen.</param>
+    public static IEnumerator<Wait> WriteScreen(params SceneObject[] dish)
     {
         m_bWriteStart = true;
         yield return Wait.EndOfFrame;
         var size = s_bScreen_PixelRect && qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM) is { } camera
             ? new Vector2(camera.PixelWidth, camera.PixelHeight)
             : Screen.Size;
-        m_clsTEX_Screen = ScreenCapture.Read(Rect.Around(Screen.Size / 2, size));
+        m_clsTEX_Screen = dish.Length > 0 ? DishPhoto.Of(dish, Take) : Take();
         m_bWriteStart = false;
+
+        Texture Take() => ScreenCapture.Read(Rect.Around(Screen.Size / 2, size));
     }
 
     public static bool IsScreenEnd() => !m_bWriteStart;
@@ -77,11 +80,19 @@ public static class qzScreenShot
         (m_clsObj_Screen, m_clsTEX_Screen, m_bEnd) = (null, null, true);
     }
 
+    /// <summary>Shows the captured picture, which dissolves in over what was there.</summary>
+    public static void FadeIn(Action atEnd)
+    {
+        RenderScreen();
+        if (IsRenderScreenOBJ()) Fade(eCELLFADE_MODE.IN, FRAME_FADE_IN_SCREEN, atEnd);
+        else atEnd();
+    }
+
     public static void SetScreenFadeOut()
     {
         if (!IsRenderScreenOBJ()) return;
         m_bEnd = false;
-        FadeOut(() => m_bEnd = true);
+        Fade(eCELLFADE_MODE.OUT, FRAME_SCALE_OUT_SCREEN, () => m_bEnd = true);
     }
 
     public static bool IsEnd_ScreenOut() => m_bEnd;
@@ -89,12 +100,12 @@ public static class qzScreenShot
     /// <summary>Fades the picture out and then releases it.</summary>
     public static void SetScreenFadeOut_Kill()
     {
-        if (IsRenderScreenOBJ()) FadeOut(ReleaseScreen);
+        if (IsRenderScreenOBJ()) Fade(eCELLFADE_MODE.OUT, FRAME_SCALE_OUT_SCREEN, ReleaseScreen);
     }
 
     public static bool IsEnd_ScreenOut_Kill() => !IsRenderScreenOBJ();
 
-    static void FadeOut(Action atEnd) => task_CellFade.EntryTask_Kill(
-        m_clsObj_Screen!, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FRAME_SCALE_OUT_SCREEN,
+    static void Fade(eCELLFADE_MODE mode, float frames, Action atEnd) => task_CellFade.EntryTask_Kill(
+        m_clsObj_Screen!, eCELLFADE_TYPE.ALPHA, mode, frames,
         1, 1, 0, true, false, (_, _) => atEnd(), null);
 }

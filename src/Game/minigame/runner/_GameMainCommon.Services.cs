@@ -66,16 +66,18 @@ public sealed partial class _GameMainCommon
     /// Hides gauges, icons and captions, and the hands with their tools, for Kelu will stand on their side. The score stays. A
     /// game-house game may be drawn flat as a whole, and stays as it is.
     /// </summary>
-    public static void ClearViewOfFood()
+    /// <param name="isPosed">The picture is of what the game named, so that only flat things are in the way.</param>
+    public static void ClearViewOfFood(bool isPosed)
     {
         if (IsGameHouse || s_GameMainObj == null) return;
         MG_NumberScore.Detach();
         s_GameMainObj.Object.GetInParents<keluGameContorl>()?.GetObj_MGMain_2D().Active = false;
+        MG_IngredName.ReleaseIngredNameTask();
+        if (isPosed) return;
         foreach (var sticks in Scenes.FindAll<HeldChopsticks>()) sticks.Object.Active = false;
         foreach (var hand in Scenes.FindAll<StirringHand>()) hand.Object.Active = false;
         foreach (var hand in Scenes.FindAll<PlayerHand>()) hand.LeavePicture();
         foreach (var knife in Scenes.FindAll<tool_hotyo_00>()) knife.Object.Active = false;
-        MG_IngredName.ReleaseIngredNameTask();
         foreach (var next in Scenes.FindAll<MG_InIngredAnim>()) next.Object.Active = false;
         (s_GameMainObj as MiniGame)?.ClearPicture();
     }

@@ -116,6 +116,12 @@ public abstract class MiniGame : Component
     protected abstract void ResultSet();
 
     /// <summary>
+    /// What the result's picture shows in the kitchen: the food with the plate, tray or board that it lies on. All else of the
+    /// game is left out, and the camera comes as near as it can. Empty for the view as it is.
+    /// </summary>
+    protected internal virtual SceneObject[] Pictured => [];
+
+    /// <summary>
     /// Takes away, at once, what would stand between the player and the food in the result's picture: a tool, or what was next.
     /// Hands with their tools go by themselves.
     /// </summary>

@@ -30,9 +30,6 @@ sealed partial class MG010_MakeShape : MiniGame
     const float END_WAIT_CNT = 60;
     const float HintSize = 1.6f;
 
-    /// <summary>From the plate to the middle of the result's picture.</summary>
-    static readonly Vector3 BesidePlate = new(-7, 0, 2);
-
     public Camera? p_Camera;
     public MG010_Hand p_Hand_L = null!, p_Hand_R = null!;
 
@@ -169,20 +166,14 @@ sealed partial class MG010_MakeShape : MiniGame
         if (s_MoveFlag == MEAT_THROW_COMMAND && IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
-    protected override void ResultSet()
-    {
-        if (s_ClearNum > 0) LookCloserAt(Served[0].Parent!.Position + BesidePlate, 0.85f);
-        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
-    }
+    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
 
-    protected override void ClearPicture()
-    {
-        s_IngredObj?.Object.Active = false;
-        ShowServed();
-    }
+    protected override SceneObject[] Pictured => [Served[0].Parent!];
 
+    /// <summary>The patty goes from the hand onto the plate.</summary>
     void ShowServed()
     {
+        s_IngredObj?.Release();
         for (int i = 0; i < Served.Length; i++) Served[i].Active = i < s_ClearNum;
     }
 
@@ -203,6 +194,7 @@ sealed partial class MG010_MakeShape : MiniGame
     {
         if (!IsChallenge && s_ClearNum >= CLEAR_MAX)
         {
+            ShowServed();
             _GameMainCommon.GameEndInit();
             return CLEAR_ANIM;
         }
@@ -225,9 +217,7 @@ sealed partial class MG010_MakeShape : MiniGame
     {
         p_Hand_L.SetThrowRestart();
         p_Hand_R.SetThrowRestart(P_Y_HAND);
-        s_IngredObj?.Release();
         ShowServed();
-
         MakeLump(p_Hand_R.GetHandPos());
         int taken = s_ClearNum + 1;
         p_BowlMeatData.Scaled(taken >= CLEAR_MAX ? 0 : float.Lerp(1, BOWL_MEAT_SIZE_MIN, taken / (CLEAR_MAX - 1f)));

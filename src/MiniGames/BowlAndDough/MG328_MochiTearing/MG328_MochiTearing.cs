@@ -91,6 +91,8 @@ sealed partial class MG328_MochiTearing : MiniGame
         _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
     }
 
+    protected override SceneObject[] Pictured => [Done[0].Parent!];
+
     /// <summary>The rice cake falls onto the board, and the hand reaches for it.</summary>
     IEnumerator<Wait> Arrive()
     {

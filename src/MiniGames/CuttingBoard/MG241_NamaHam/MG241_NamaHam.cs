@@ -18,14 +18,11 @@ sealed class MG241_NamaHam : MiniGame
 
     const float ON_MOVE_CNT = 10, END_WAIT_CNT = 60;
     const float P_X_ITEM_OUT = 40, DIV_X_ITEM_START = 1, DIV_Y_INGRED_UP = 5, DIV_Y_PART_INGRED_BASE = -1;
-    const float SliceOnPlate = 0.25f, ServeSeconds = 0.25f, ResultFrames = 40;
+    const float SliceOnPlate = 0.25f, ServeSeconds = 0.25f;
     const string START_POS_OBJ_NAME = "pos_cut_00", END_POS_OBJ_NAME = "pos_cut_01";
 
     /// <summary>Beside the slice, which is to be seen.</summary>
     static readonly Vector3 PraiseOffset = new(300, 0, 0);
-
-    /// <summary>What is on the plate, if the time is up before the rest.</summary>
-    static readonly MOVE_CAMERA_PARA PlateView = new(74, new(-9, 6, -9), new(304, 0, 0));
 
     public int p_TimeLimit = 10800;
 
@@ -115,14 +112,10 @@ sealed class MG241_NamaHam : MiniGame
     protected override void ResultSet()
     {
         StopRoutines();
-        if (s_ClearNum is > 0 and < CLEAR_MAX)
-        {
-            s_ItemObj.Active = false;
-            qzMoveCamera.Entry_Kill(p_Camera, PlateView, ResultFrames);
-        }
-
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
     }
+
+    protected override SceneObject[] Pictured => [Served[0].Parent!];
 
     IEnumerator<Wait> Carve()
     {
@@ -142,13 +135,12 @@ sealed class MG241_NamaHam : MiniGame
             MG_Count.plusMgCnt();
             s_ClearNum++;
             yield return FrameCounter.Frames(END_WAIT_CNT);
-            if (s_ClearNum == CLEAR_MAX) break;
-
             var leaving = FlyToPlate();
-            BringKnife().SetAutoKill();
+            if (s_ClearNum < CLEAR_MAX) BringKnife().SetAutoKill();
             yield return Wait.Until(leaving.Get_End);
             s_PartIngredObj.Destroy();
             Serve(Served[s_ClearNum - 1]);
+            if (s_ClearNum == CLEAR_MAX) break;
             PointToEnd();
         }
 

@@ -156,11 +156,11 @@ sealed partial class MG105_Whip : MiniGame
     protected override void ResultSet()
     {
         StopFlow();
-        if (s_ClearNum < CLEAR_MAX) StepBack();
+        s_ItemObj.SetParent(Object);
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
     }
 
-    protected override void ClearPicture() => s_SingleGuideObj?.Active = false;
+    protected override SceneObject[] Pictured => [s_BaseModelObj];
 
     void HandOver(SceneObject? item)
     {

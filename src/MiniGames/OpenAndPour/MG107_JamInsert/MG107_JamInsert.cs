@@ -88,9 +88,10 @@ sealed partial class MG107_JamInsert : MiniGame
     protected override void ResultSet()
     {
         StopRoutines();
-        if (!IsChallenge && s_ClearNum is > 0 and < CLEAR_MAX) ServeFew();
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
     }
+
+    protected override SceneObject[] Pictured => [_plate ??= LayPlate()];
 
     void BringJar(int color)
     {

@@ -75,14 +75,15 @@ static class RiceCakeBoard
         place.Part("Tray", Materials.Clay, static () => Shape.Box(26.4f, 0.9f, 7.4f, 0.4f).Paint(Grain).Move(0, 0.45f, 0)
             .Add(Shape.Box(25.2f, 0.3f, 6.2f, 0.14f).Paint(Wood.Lighter(0.15f)).Move(0, 0.82f, 0)));
         for (int i = 0; i < count; i++)
-            place.Part("Leaf", Materials.Vegetable, BambooLeaf).At(PlaceOnTray(i)).Turned(0, 18 - 9 * i, 0).WithoutShadow();
+            place.Part("Leaf", Materials.Vegetable, BambooLeaf)
+                .At(PlaceOnTray(i)).Turned(0, 18 - 9 * i, 0).Scaled(0.85f).WithoutShadow();
         return
         [
             .. Enumerable.Range(0, count).Select(i => place.Part($"Piece {i}", Materials.Wet, PulledPiece.Done)
-                .At(PlaceOnTray(i) + 0.1f * Vector3.UnitY).Turned(0, 40 * i, 0).Scaled(0.78f).Hidden()),
+                .At(PlaceOnTray(i) + 0.1f * Vector3.UnitY).Turned(0, 40 * i, 0).Scaled(0.66f).Hidden()),
         ];
 
-        Vector3 PlaceOnTray(int i) => new(6 * ((count - 1) / 2f - i), 0.98f, 0.3f * Maths.Sin(140 * i));
+        Vector3 PlaceOnTray(int i) => new(4.9f * ((count - 1) / 2f - i), 0.98f, 0.3f * Maths.Sin(140 * i));
     }
 
     static Shape BambooLeaf() => Shape.Ball(2.8f, 0.1f, 3.1f, segments: 36)

@@ -41,14 +41,13 @@ sealed partial class MG328_MochiTearing
             HoldTimeUp(true);
             yield return Wait.For(StartRoutine(s_NgFlag ? Spoil() : TearOff()));
             yield return FrameCounter.MoreThan(END_WAIT_CNT);
-            if (s_ClearNum >= CLEAR_MAX) yield break;
-
             var leaving = MG_IngredMove.Entry(s_Piece, eINGRED_MOVE_MODE.OUT, s_NgFlag ? null : s_IngredMoveEffect)!;
             if (s_NgFlag) SoundManager.playSEone(SE.SE_JYOUCHU_CANCEL);
             s_Guide.Object.Active = false;
             yield return Wait.Until(leaving.Finish);
             s_Piece.Destroy();
             if (!s_NgFlag) Done[s_ClearNum - 1].Active = true;
+            if (s_ClearNum >= CLEAR_MAX) yield break;
             HoldTimeUp(false);
         }
     }

@@ -16,10 +16,10 @@ static class HamTools
         PropTemplates.Add(catalogue, eRES_TOOL_COMMON.tool_hamknife_00, BuildKnife);
     }
 
-    /// <summary>A plate, and the slices that are still to come onto it. The last one stays at the ham.</summary>
+    /// <summary>A plate, and the slices that are still to come onto it.</summary>
     public static SceneObject[] Plate(SceneObject place)
     {
-        const int count = MG241_NamaHam.CLEAR_MAX - 1;
+        const int count = MG241_NamaHam.CLEAR_MAX;
         Tools.Plate.Build(place, Sky).Scaled(0.65f);
         return
         [

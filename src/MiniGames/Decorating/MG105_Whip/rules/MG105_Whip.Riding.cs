@@ -24,7 +24,7 @@ sealed partial class MG105_Whip
         s_ItemObj.SetParent(pastry.Descendant(ToolPlace));
         s_LocateIngredPos = s_ItemObj.Parent!.Position;
         DropGuide();
-        s_SingleGuideObj = s_BaseModelData.p_GuideData!.Copy(s_BaseModelObj)
+        s_SingleGuideObj = s_BaseModelData.p_GuideData!.Copy(Object)
             .At(s_BaseModelData.GetIngredPos(n) + VEC_POS_GUIDE).Scaled(VEC_SCA_GUIDE.X, VEC_SCA_GUIDE.Y, VEC_SCA_GUIDE.Z);
     }
 

@@ -11,7 +11,6 @@ sealed partial class MG107_JamInsert
     const int CHALLENGE_PLUS_TIME = 300;
     const float INGRED_FALL_CNT = 20, ANS_NG_JUNP_CNT = 60, ANS_NG_OUT_ANIM_CNT = 30, BOFUN_CNT = 16, ANS_OK_EFFECT_CNT = 60;
     const float OUT_CNT = 26, END_EFFECT_CNT = 60, LAST_MOVE_CNT = 26;
-    const float AwaySeconds = 0.25f;
     const float DIV_2D_EFFECT_HEIGHT = 240, DIV_2D_EFFECT_WIDTH = 240;
     const float P_Y_JAM_NG_END = -2, P_Y_FUTA_END = 0.5f, DIV_Y_INGRED_FALL = 20, DIV_Y_END_INGRED_JUNP = 20;
     const float DIV_X_BOYON_MOVE = 30, DIV_Y_BOYON_MOVE = 30, RZ_BORON_SPD = 10;
@@ -33,6 +32,7 @@ sealed partial class MG107_JamInsert
     readonly List<int> s_AnsNo = [];
 
     readonly List<int> _left = [];
+    SceneObject? _plate;
     SceneObject s_FallIngredObj = null!, s_JamIngred = null!, s_FutaIngred = null!;
     float s_ScoreCnt, s_OutCntMax;
     int s_TouchNo;
@@ -198,23 +198,22 @@ sealed partial class MG107_JamInsert
         yield return FrameCounter.Frames(END_EFFECT_CNT);
     }
 
-    /// <summary>The time was up before all were done.</summary>
-    void ServeFew()
+    MG107_JamInsert_LastDish BringPlate()
     {
-        Tween.ScaleTo(s_FallIngredObj, Vector3.Zero, AwaySeconds, Ease.InQuad);
-        BringPlate();
+        _plate = LayPlate();
+        MG_IngredMove.Entry(
+            _plate, eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, OUT_CNT)!.SetAutoKill();
+        qzMoveCamera.Entry_Kill(SceneCameras.Main, END_CAMERA_DATA, LAST_MOVE_CNT);
+        return _plate.Get<MG107_JamInsert_LastDish>()!;
     }
 
-    MG107_JamInsert_LastDish BringPlate()
+    /// <summary>With the macarons that are done, up to four.</summary>
+    SceneObject LayPlate()
     {
         var plate = p_LastDishData.Copy(Object).At(0, P_Y_LAST_DISH, 0).Get<MG107_JamInsert_LastDish>()!;
         plate.SetDish(s_DishData);
         foreach (var (place, color) in plate.p_SetIngredPosObj.Zip(s_AnsNo.Take(s_ClearNum)))
             p_FileData.SetCompIngredObj(place, color);
-        MG_IngredMove.Entry(
-            plate.Object, eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT,
-            OUT_CNT)!.SetAutoKill();
-        qzMoveCamera.Entry_Kill(SceneCameras.Main, END_CAMERA_DATA, LAST_MOVE_CNT);
-        return plate;
+        return plate.Object;
     }
 }

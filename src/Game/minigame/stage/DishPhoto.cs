@@ -1,0 +1,48 @@
+namespace Kelu.Game;
+
+/// <summary>
+/// The picture behind a result: the dish in the kitchen and nothing else of the game, as large as stars, Kelu and "Retry"
+/// allow. It is taken between two frames, and leaves everything as it was.
+/// </summary>
+static class DishPhoto
+{
+    /// <summary>
+    /// In design units: from the lower left corner to above "Retry" or beside it; from the right to Kelu, and from the top to
+    /// below the stars, or in a challenge the score.
+    /// </summary>
+    static readonly Vector2 AboveRetry = new(24, 96), BesideRetry = new(224, 24), KeluAndStars = new(248, 146),
+        KeluAndScore = new(248, 250);
+
+    /// <param name="take">Takes the picture.</param>
+    public static Texture Of(SceneObject[] dish, Func<Texture> take)
+    {
+        var camera = qzModel_CameraMain.Get_clsCamera()!;
+        var rig = qzModel_Camera.RigOf(camera);
+        var kitchen = keluKitchen.Get_GameObj();
+        var looks = Scenes.FindAll<Renderer>().Where(it => it.Enabled && camera.Sees(it.Object.Layer))
+            .ToLookup(it => dish.Any(it.Object.IsWithin) && it.Object.GetInParents<PlayerHand>() == null);
+        Renderer[] hidden = [.. looks[false].Where(it => kitchen == null || !it.Object.IsWithin(kitchen))];
+        var place = rig.Position;
+
+        foreach (var it in hidden) it.Enabled = false;
+        rig.Position += NearestPlace(camera, [.. looks[true].OfType<MeshRenderer>()]) - camera.Object.Position;
+        var picture = take();
+        // Where step select will draw back from.
+        var view = qzModel_CameraMain.Get_CameraInfoMove();
+        (view.m_vec3Pos, view.m_vec3Rot, view.m_fLen) = (rig.LocalPosition, rig.LocalAngles, camera.Object.LocalPosition.Z);
+        rig.Position = place;
+        foreach (var it in hidden) it.Enabled = true;
+        return picture;
+    }
+
+    static Vector3 NearestPlace(Camera camera, MeshRenderer[] models)
+    {
+        var half = new Vector2(camera.Aspect, 1) * qzSysDef.SCREEN_HEIGHT / 2;
+        var covered = keluGameInfo.CHK_MENU_MODE_CHALLENGE() ? KeluAndScore : KeluAndStars;
+        Vector2[] corners = [AboveRetry, BesideRetry];
+        return corners
+            .Select(corner => Rect.Between(corner / half - Vector2.One, Vector2.One - covered / half))
+            .Select(area => Photos.PlaceBefore(models, camera, area))
+            .MaxBy(place => Vector3.Transform(place, camera.WorldToView).Z);
+    }
+}
