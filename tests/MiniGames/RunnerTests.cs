@@ -95,6 +95,19 @@ public class RunnerTests : MiniGameTest
     }
 
     [Fact]
+    public void WhatIsUnderWayWhenTheTimeRunsOutStillCounts()
+    {
+        Launch.Open("MG_Sample");
+        WaitForPlay();
+        var game = Scenes.Find<Kelu.MiniGames.Sample.Sample_Main>()!;
+        Hand.WaitUntil(() => Scenes.Find<MoveClock>()?.Used > 0.98f);
+        Hand.Tap(game.Ripe[0]);
+        Hand.WaitUntil(() => State != MG_STATE_DEF.RUN);
+
+        Assert.Equal((1, false), (game.Done, game.IsWaitingForTap));
+    }
+
+    [Fact]
     public void AVeryEasyClockStandsStill()
     {
         Open();

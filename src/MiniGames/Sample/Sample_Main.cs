@@ -4,66 +4,60 @@ namespace Kelu.MiniGames.Sample;
 /// The worked example of a mini-game: tap the ripe tomatoes, and they hop into the bowl. The rules are here, the looks in
 /// <see cref="SampleScene"/>, and <see cref="SamplePlayer"/> knows how to win.
 /// </summary>
-sealed class Sample_Main : MiniGame
+sealed class Sample_Main : CookingGame
 {
-    enum Step { WaitForTap, Hop, End }
-
     const int TimeLimit = 420;
     const float HopFrames = 26, HopHeight = 14;
 
     public List<SceneObject> Ripe = [], Unripe = [];
     public SceneObject Bowl = null!;
 
-    Step _step;
     int _ripeAtFirst;
-    task_ModelCircleJump _hop = null!;
+    task_ModelCircleJump? _hop;
 
-    public bool IsWaitingForTap => _step == Step.WaitForTap;
+    public override int Done => _ripeAtFirst - Ripe.Count;
 
-    int Picked => _ripeAtFirst - Ripe.Count;
+    public bool IsWaitingForTap => _hop == null;
+
+    protected override int Goal => _ripeAtFirst;
+
+    protected override bool IsBusy => !IsWaitingForTap;
+
+    protected override MINIGAMESCORE Grade => Grades.ByThirds(Done, Goal);
 
     protected override void StartSet()
     {
         TimeSystem.setLimit(TimeLimit);
         _ripeAtFirst = Ripe.Count;
+        var arrow = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH).When(() => Done == 0);
+        arrow.Line_MdlPos(Ripe[0], MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
     }
 
     protected override bool PreMainFunc() => IsCurtainAtRest;
 
-    protected override void MainFunc()
+    protected override void Play()
     {
-        _step = _step switch
-        {
-            Step.WaitForTap => TakeTap(),
-            Step.Hop when _hop.IsEnd() => Land(),
-            _ => _step,
-        };
-        HoldTimeUp(_step == Step.Hop);
-        if (_step == Step.End || IsTimeUp) _GameMainCommon.GameEndInit();
+        if (_hop == null) TakeTap();
+        else if (_hop.Finish()) Land();
     }
-
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByThirds(Picked, _ripeAtFirst));
 
     static bool IsTapped(SceneObject tomato) => qzCommon.chkTPcellJust(tomato);
 
-    Step TakeTap()
+    void TakeTap()
     {
         if (Unripe.Exists(IsTapped)) _GameMainCommon.SetBouns(eMG_BONUS_PIC_TYPE._HAYAI, eMG_BONUS_MODE._MODEL_ANIM_ONLY);
-        if (Ripe.Find(IsTapped) is not { } tomato) return Step.WaitForTap;
+        if (Ripe.Find(IsTapped) is not { } tomato) return;
 
         Ripe.Remove(tomato);
         tomato.SetParent(Bowl);
-        var place = Rotations.Euler(0, 120 * Picked, 0) * new Vector3(3.9f, 2.4f, 0);
-        _hop = task_ModelCircleJump.Entry(tomato, place, HopHeight, HopFrames)!;
+        var place = Rotations.Euler(0, 120 * Done, 0) * new Vector3(3.9f, 2.4f, 0);
+        _hop = task_ModelCircleJump.Entry(tomato, place, HopHeight, HopFrames);
         SoundManager.playSE(SE.KELU4_MGCOM_BOYON);
-        return Step.Hop;
     }
 
-    Step Land()
+    void Land()
     {
-        _hop.Release();
-        if (Ripe.Count > 0) return Step.WaitForTap;
-        _GameMainCommon.SetBouns();
-        return Step.End;
+        _hop = null;
+        if (Done == Goal) _GameMainCommon.SetBouns();
     }
 }

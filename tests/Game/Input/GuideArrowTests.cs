@@ -62,6 +62,32 @@ public sealed class GuideArrowTests : TouchTest
         AssertNear(Hand.PlaceOf(ball), Hand.PlaceOf(hint.Object.Position, hint.Object.Layer));
     }
 
+    [Fact]
+    public void ADeclaredArrowShowsExactlyWhileItsConditionHolds()
+    {
+        bool isWanted = false, isTooSoon = true;
+        var arrow = Arrow(MG_LINE_PAT_YAJI_S).When(() => isWanted).PaleWhen(() => isTooSoon);
+        arrow.UseFreePass();
+        arrow.Line3D(Vector3.Zero);
+        Assert.Equal((false, false), Look());
+
+        isWanted = true;
+        Assert.Equal((true, true), Look());
+        isTooSoon = false;
+        Assert.Equal((true, false), Look());
+
+        isWanted = false;
+        Look();
+        arrow.Change(INST_IN);
+        Assert.Equal((false, false), Look());
+
+        (bool IsShown, bool IsPale) Look()
+        {
+            Hand.Frames(3);
+            return (arrow.mdl.ActiveInTree, arrow.pat == INST_LINE_OUT_HALF);
+        }
+    }
+
     [Theory]
     [InlineData(INST_LINE_STAY, INST_IN_WAIT, INST_LINE_STAY, true)]
     [InlineData(INST_LINE_STAY, INST_OUT, INST_LINE_OUT, true)]

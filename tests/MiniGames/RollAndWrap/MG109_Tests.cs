@@ -14,7 +14,7 @@ public class MG109_Tests : MiniGameTest
         Open(MG109_MakeGyouza.GYOUZA_GAME_KIND_PAI);
         TapWrapper(MEAT_COMMAND);
         TapWrapper(SISO_COMMAND);
-        Hand.WaitUntil(() => Game.s_MoveFlag == EDGE_COMMAND);
+        Hand.WaitUntil(() => Game.Step == EDGE_COMMAND);
         var place = Game.PushPlace;
 
         PressFor(nearlyLongEnough);
@@ -31,14 +31,14 @@ public class MG109_Tests : MiniGameTest
     {
         Open(MG109_MakeGyouza.GYOUZA_GAME_KIND_GYOUZA);
         TapWrapper(SISO_COMMAND);
-        Hand.WaitUntil(() => Game.s_MoveFlag == WATER_COMMAND);
+        Hand.WaitUntil(() => Game.Step == WATER_COMMAND);
 
         Wet(from: -10, to: -90);
-        Assert.Equal((WATER_COMMAND, Tip.Strayed), (Game.s_MoveFlag, Game.Advice));
+        Assert.Equal((WATER_COMMAND, Tip.Strayed), (Game.Step, Game.Advice));
         Wet(from: -90, to: -170);
-        Assert.Equal(WATER_COMMAND, Game.s_MoveFlag);
+        Assert.Equal(WATER_COMMAND, Game.Step);
         Wet(from: -10, to: -170);
-        Assert.NotEqual(WATER_COMMAND, Game.s_MoveFlag);
+        Assert.NotEqual(WATER_COMMAND, Game.Step);
     }
 
     void Open(int variant)
@@ -49,7 +49,7 @@ public class MG109_Tests : MiniGameTest
 
     void TapWrapper(MG109_MOVE step)
     {
-        Hand.WaitUntil(() => Game.s_MoveFlag == step);
+        Hand.WaitUntil(() => Game.Step == step);
         Hand.Tap(Hand.PlaceOf(Game.Wrapper.Object));
     }
 

@@ -63,12 +63,13 @@ public sealed partial class MG_Line
 
     protected override void OnUpdate()
     {
+        AskGame();
         if (pat is INST_NONE or INST_NODISP)
         {
             return;
         }
 
-        if (!freepassF && !_GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_MOVE))
+        if (!MayShow)
         {
             setActive(false);
             return;

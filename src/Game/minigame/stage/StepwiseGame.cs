@@ -1,44 +1,33 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// A game that is one routine, in which the player does one step after the other, with something to see between them. The clock
-/// runs out only during a step.
+/// A cooking game that is one routine, in which the player does one step after the other, with something to see between them. It
+/// ends only during a step, or after the last.
 /// </summary>
-/// <typeparam name="TStep">What there is to do. Its first value stands for what is only to be seen.</typeparam>
-public abstract class StepwiseGame<TStep> : MiniGame where TStep : struct, Enum
+/// <typeparam name="TStep">What there is to do; often the caption's tips.</typeparam>
+public abstract class StepwiseGame<TStep> : CookingGame where TStep : struct, Enum
 {
-    /// <summary>What the player is to do now.</summary>
-    public TStep s_MoveFlag { get; private set; }
+    Routine _steps = null!;
 
-    /// <summary>All is done.</summary>
-    protected bool IsOver { get; private set; }
+    /// <summary>What the player is to do now; null while there is only something to see.</summary>
+    public TStep? Step { get; private set; }
 
-    bool IsShowing => EqualityComparer<TStep>.Default.Equals(s_MoveFlag, default);
+    protected sealed override bool IsBusy => Step is null && !_steps.IsDone;
 
-    protected abstract IEnumerator<Wait> Play();
+    /// <summary>The whole play.</summary>
+    protected abstract IEnumerator<Wait> Steps();
 
-    protected sealed override void JustStart() => StartRoutine(PlayToTheEnd());
+    protected sealed override void JustStart() => _steps = StartRoutine(Steps());
 
-    protected sealed override void MainFunc()
-    {
-        HoldTimeUp(IsShowing && !IsOver);
-        if (IsOver || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
-
+    /// <summary>Waits for the player.</summary>
     protected Wait Command(TStep step, Func<bool> isDone)
     {
-        s_MoveFlag = step;
+        Step = step;
         return Wait.Until(() =>
         {
             if (!isDone()) return false;
-            s_MoveFlag = default;
+            Step = null;
             return true;
         });
-    }
-
-    IEnumerator<Wait> PlayToTheEnd()
-    {
-        yield return Wait.For(StartRoutine(Play()));
-        IsOver = true;
     }
 }

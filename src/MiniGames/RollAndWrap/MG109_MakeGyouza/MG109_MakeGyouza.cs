@@ -6,8 +6,7 @@ namespace Kelu.MiniGames.MG109;
 
 enum Tip { Fill, Wet, Strayed, Fold, Pinch, Apples, Cover, Fork, Hold }
 
-/// <summary>What the player is to do; ANIM while there is only something to see.</summary>
-enum MG109_MOVE { ANIM, SISO_COMMAND, MEAT_COMMAND, WATER_COMMAND, FOLD_COMMAND, EDGE_COMMAND }
+enum MG109_MOVE { SISO_COMMAND, MEAT_COMMAND, WATER_COMMAND, FOLD_COMMAND, EDGE_COMMAND }
 
 /// <summary>
 /// Wrapping food, one piece after the other. Dumplings (gyouza) are filled, wetted along the edge, folded and pinched shut; pies
@@ -43,12 +42,16 @@ sealed partial class MG109_MakeGyouza : StepwiseGame<MG109_MOVE>
 
     public MG109_MakeGyouza_Ingred Wrapper { get; private set; } = null!;
 
+    int s_PlayCnt;
+
     /// <summary>How many are closed.</summary>
-    public int s_PlayCnt { get; private set; }
+    public override int Done => s_PlayCnt;
+
+    protected override int Goal => s_GameData.PlayNum;
 
     public Tip Opening => IsPie ? Tip.Apples : Tip.Fill;
 
-    public Tip? Advice => s_MoveFlag switch
+    public Tip? Advice => Step switch
     {
         SISO_COMMAND => IsPie ? Tip.Cover : Tip.Fill,
         MEAT_COMMAND => Tip.Apples,
@@ -106,16 +109,15 @@ sealed partial class MG109_MakeGyouza : StepwiseGame<MG109_MOVE>
 
     protected override void ResultSet()
     {
-        StopRoutines();
+        base.ResultSet();
         if (s_PlayCnt > 0 && s_PlayCnt < s_GameData.PlayNum)
             qzMoveCamera.Entry_Kill(
                 p_Camera, ResultDistance, Finished.Object.Position + ResultMiddle, s_GameData.Camera.m_Vec3Rot, ResultFrames);
-        _GameMainCommon.GameResult(Grades.ByHalf(s_PlayCnt, s_GameData.PlayNum));
     }
 
     static Wait Frames(float count) => FrameCounter.Frames(count);
 
-    protected override IEnumerator<Wait> Play()
+    protected override IEnumerator<Wait> Steps()
     {
         while (true)
         {

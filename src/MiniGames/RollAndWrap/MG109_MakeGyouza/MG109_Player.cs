@@ -9,12 +9,12 @@ sealed class MG109_Player : MiniGamePlayer<MG109_MakeGyouza>
 
     protected override void Play()
     {
-        while (Game.s_PlayCnt < Stars || Stars == 0)
+        while (Game.Done < Stars || Stars == 0)
         {
-            Hand.WaitUntil(() => Game.s_MoveFlag != ANIM);
+            Hand.WaitUntil(() => Game.Step != null);
             if (Stars == 0) return;
             Think(0.15f);
-            Do(Game.s_MoveFlag);
+            Do(Game.Step!.Value);
             Hand.Frames(2);
         }
     }
@@ -29,7 +29,7 @@ sealed class MG109_Player : MiniGamePlayer<MG109_MakeGyouza>
                 break;
             case EDGE_COMMAND:
                 Hand.Press(Hand.PlaceOf(Game.PushPlace));
-                Hand.WaitUntil(() => Game.s_MoveFlag != EDGE_COMMAND);
+                Hand.WaitUntil(() => Game.Step != EDGE_COMMAND);
                 Hand.Release();
                 break;
             default:

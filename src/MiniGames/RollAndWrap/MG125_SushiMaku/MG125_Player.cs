@@ -1,5 +1,3 @@
-using static Kelu.MiniGames.MG125.MG125_MOVE;
-
 namespace Kelu.MiniGames.MG125;
 
 /// <summary>Makes both rolls, one for a single star, or none.</summary>
@@ -19,26 +17,26 @@ sealed class MG125_Player : MiniGamePlayer<MG125_SushiMaku>
         int goal = Math.Min(Stars, MG125_SushiMaku.CLEAR_MAX);
         while (true)
         {
-            Hand.WaitUntil(() => Game.s_MoveFlag != ANIM);
-            if (Game.s_ClearNum == goal) return;
+            Hand.WaitUntil(() => Game.Step != null);
+            if (Game.Done == goal) return;
 
             Think(0.2f);
-            Do(Game.s_MoveFlag);
+            Do(Game.Step!.Value);
             Hand.Frames(2);
         }
     }
 
-    void Do(MG125_MOVE step)
+    void Do(Tip step)
     {
         switch (step)
         {
-            case RICE_OPEN_COMMAND: Spread(); break;
-            case HAND_COMMAND when Guide is { } arrow: Follow(arrow); break;
-            case HAND_COMMAND:
+            case Tip.Spread: Spread(); break;
+            case Tip.Roll when Guide is { } arrow: Follow(arrow); break;
+            case Tip.Roll:
                 var place = Hand.PlaceOf(Game.MakuPos);
                 Hand.Swipe(place, place + new Vector2(0, 260), 0.3f);
                 break;
-            case HAND_PUSH_COMMAND: Hand.Tap(Hand.PlaceOf(Game.PushPos)); break;
+            case Tip.Press: Hand.Tap(Hand.PlaceOf(Game.PushPos)); break;
             default: Hand.Tap(Hand.PlaceOf(Game.Wanted)); break;
         }
     }
@@ -48,7 +46,7 @@ sealed class MG125_Player : MiniGamePlayer<MG125_SushiMaku>
         var rice = Game.Wanted;
         var left = Hand.PlaceOf(rice.PointToWorld(Left), rice.Layer);
         var right = Hand.PlaceOf(rice.PointToWorld(Right), rice.Layer);
-        while (Game.s_MoveFlag == RICE_OPEN_COMMAND)
+        while (Game.Step == Tip.Spread)
             Hand.Trace(share => Vector2.Lerp(left, right, Maths.PingPong(2 * share, 1)), 2 * StrokeSeconds);
         Hand.Release();
     }

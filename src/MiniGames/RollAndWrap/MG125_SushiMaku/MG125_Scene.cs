@@ -33,7 +33,7 @@ sealed class MG125_Scene : IContent
             Finished = SushiFood.FinishedPlate(stage.Root),
         });
         SushiTable.Set(stage.Root);
-        Caption<Tip>.Build(stage.Root2D, game: 125, () => game.Advice);
+        Caption<Tip>.Build(stage.Root2D, game: 125, () => game.Step);
     }
 
     static SceneObject[] ForEachRoll(Func<int, SceneObject> build) =>

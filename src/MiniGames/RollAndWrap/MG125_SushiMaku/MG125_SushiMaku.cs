@@ -1,19 +1,15 @@
 using Kind = Kelu.Game.eRES_TOOL_COMMON;
 using static Kelu.Game.MG_LINE_PAT_NO;
-using static Kelu.MiniGames.MG125.MG125_MOVE;
 
 namespace Kelu.MiniGames.MG125;
 
 enum Tip { Seaweed, Rice, Spread, Fill, Roll, Press }
 
-/// <summary>What the player is to do; ANIM while there is only something to see.</summary>
-enum MG125_MOVE { ANIM, NORI_COMMAND, RICE_IN_COMMAND, RICE_OPEN_COMMAND, INGRED_COMMAND, HAND_COMMAND, HAND_PUSH_COMMAND }
-
 /// <summary>
 /// Rolling ("maku") sushi in a mat: seaweed, rice and fillings are laid on it one after the other, and then it is rolled and
 /// pressed twice. The grade is how many rolls are done in time.
 /// </summary>
-sealed partial class MG125_SushiMaku : StepwiseGame<MG125_MOVE>
+sealed partial class MG125_SushiMaku : StepwiseGame<Tip>
 {
     public const int CLEAR_MAX = 2, ONE_INGRED_NUM = 2;
 
@@ -57,19 +53,12 @@ sealed partial class MG125_SushiMaku : StepwiseGame<MG125_MOVE>
 
     static MOVE_CAMERA_PARA EndView => new(float.Lerp(118, 98, MiniGameStage.RoomAtSides), new(7, 0, 0), new(286.8f, 0, 0));
 
-    /// <summary>How many rolls are done.</summary>
-    public int s_ClearNum { get; private set; }
+    int s_ClearNum;
 
-    public Tip? Advice => s_MoveFlag switch
-    {
-        NORI_COMMAND => Tip.Seaweed,
-        RICE_IN_COMMAND => Tip.Rice,
-        RICE_OPEN_COMMAND => Tip.Spread,
-        INGRED_COMMAND => Tip.Fill,
-        HAND_COMMAND => Tip.Roll,
-        HAND_PUSH_COMMAND => Tip.Press,
-        _ => null,
-    };
+    /// <summary>How many rolls are done.</summary>
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => CLEAR_MAX;
 
     protected override void Load()
     {
@@ -127,11 +116,10 @@ sealed partial class MG125_SushiMaku : StepwiseGame<MG125_MOVE>
     /// <summary>The camera shows both rolls.</summary>
     protected override void ResultSet()
     {
-        StopRoutines();
+        base.ResultSet();
         s_Paddle.Active = false;
         if (IsOver) MoveCamera(EndView);
         else if (s_ClearNum > 0) ShowFirstRoll();
-        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
     }
 
     static Wait Frames(float count) => FrameCounter.Frames(count);
@@ -141,7 +129,7 @@ sealed partial class MG125_SushiMaku : StepwiseGame<MG125_MOVE>
 
     static Wait Until(task_ModelCircleJump jump) => Wait.Until(jump.Finish);
 
-    protected override IEnumerator<Wait> Play()
+    protected override IEnumerator<Wait> Steps()
     {
         while (true)
         {

@@ -1,5 +1,3 @@
-using static Kelu.MiniGames.MG206.MG206_MOVE;
-
 namespace Kelu.MiniGames.MG206;
 
 /// <summary>Makes as many pieces as it is to get stars.</summary>
@@ -14,11 +12,12 @@ sealed class MG206_Player : MiniGamePlayer<MG206_Sushi>
     {
         while (true)
         {
-            Hand.WaitUntil(() => Game.s_MoveFlag != ANIM);
-            if (Game.s_ClearNum == Goals[Stars]) return;
+            Hand.WaitUntil(() => Game.Step != null);
+            if (Game.Done == Goals[Stars]) return;
 
-            Think(Game.s_MoveFlag == NIGIRI_COMMAND ? 0.1f : 0.25f);
-            if (Game.s_MoveFlag != NIGIRI_COMMAND) Hand.Tap(Hand.PlaceOf(Game.Wanted));
+            bool squeezes = Game.Step is Tip.Squeeze or Tip.Press;
+            Think(squeezes ? 0.1f : 0.25f);
+            if (!squeezes) Hand.Tap(Hand.PlaceOf(Game.Wanted));
             else if (Guide is { } arrow) Follow(arrow);
             else Stroke();
             Hand.Frames(2);

@@ -31,6 +31,6 @@ sealed class MG206_Scene : IContent
             p_SetPos = [.. Enumerable.Range(0, MG206_Sushi.CLEAR_MAX).Select(NigiriFood.PlaceOnTray)],
             Finished = NigiriFood.Board(stage.Root),
         });
-        Caption<Tip>.Build(stage.Root2D, game: 206, () => game.Advice);
+        Caption<Tip>.Build(stage.Root2D, game: 206, () => game.Step);
     }
 }

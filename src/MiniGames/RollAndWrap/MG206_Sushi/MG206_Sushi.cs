@@ -1,20 +1,16 @@
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 using static Kelu.Game.MG_LINE_PAT_NO;
-using static Kelu.MiniGames.MG206.MG206_MOVE;
 using Kind = Kelu.Game.eRES_TOOL_COMMON;
 
 namespace Kelu.MiniGames.MG206;
 
 enum Tip { Rice, Squeeze, Topping, Press }
 
-/// <summary>What the player is to do; ANIM while there is only something to see.</summary>
-enum MG206_MOVE { ANIM, RICE_IN_COMMAND, NIGIRI_COMMAND, INGRED_COMMAND }
-
 /// <summary>
 /// Nigiri sushi, piece by piece: rice is squeezed in the hands, and a topping of the player's choice pressed onto it. The grade
 /// is how many are done in time.
 /// </summary>
-sealed partial class MG206_Sushi : StepwiseGame<MG206_MOVE>
+sealed partial class MG206_Sushi : StepwiseGame<Tip>
 {
     public const int CLEAR_MAX = 6;
 
@@ -52,24 +48,20 @@ sealed partial class MG206_Sushi : StepwiseGame<MG206_MOVE>
     MG_Line s_YajiData = null!, s_LineYajiData = null!;
     task_ModelCircleJump? _handJump;
 
+    int s_ClearNum;
+
     /// <summary>How many pieces are finished.</summary>
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
 
     /// <summary>What is to be touched next, or stroked.</summary>
-    public SceneObject Wanted => s_MoveFlag switch
+    public SceneObject Wanted => Step switch
     {
-        RICE_IN_COMMAND => s_RiceBase,
-        INGRED_COMMAND => s_SetIngredList[s_ClearNum % 2 == 0 ? 0 : ^1],
+        Tip.Rice => s_RiceBase,
+        Tip.Topping => s_SetIngredList[s_ClearNum % 2 == 0 ? 0 : ^1],
         _ => s_HandCommandPos,
     };
 
-    public Tip? Advice => s_MoveFlag switch
-    {
-        RICE_IN_COMMAND => Tip.Rice,
-        NIGIRI_COMMAND => s_IngredObj == null ? Tip.Squeeze : Tip.Press,
-        INGRED_COMMAND => Tip.Topping,
-        _ => null,
-    };
+    protected override int Goal => CLEAR_MAX;
 
     protected override void Load()
     {
@@ -120,11 +112,10 @@ sealed partial class MG206_Sushi : StepwiseGame<MG206_MOVE>
     /// <summary>The camera looks at what is finished.</summary>
     protected override void ResultSet()
     {
-        StopRoutines();
+        base.ResultSet();
         s_HandR.Active = false;
         if (IsOver) PutAway(s_RiceObj!);
         if (s_ClearNum > 0) ShowBoard();
-        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
     }
 
     void ShowBoard()
@@ -145,7 +136,7 @@ sealed partial class MG206_Sushi : StepwiseGame<MG206_MOVE>
 
     static void Leave(SceneObject serving) => Jump(serving, POS_INGRED_BASE_OUT, releases: true);
 
-    protected override IEnumerator<Wait> Play()
+    protected override IEnumerator<Wait> Steps()
     {
         while (true)
         {

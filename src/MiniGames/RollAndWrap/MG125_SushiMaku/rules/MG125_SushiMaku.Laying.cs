@@ -1,6 +1,5 @@
 using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
-using static Kelu.MiniGames.MG125.MG125_MOVE;
 
 namespace Kelu.MiniGames.MG125;
 
@@ -28,11 +27,11 @@ sealed partial class MG125_SushiMaku
     int _laidNum;
 
     /// <summary>What is to be touched next.</summary>
-    public SceneObject Wanted => s_MoveFlag switch
+    public SceneObject Wanted => Step switch
     {
-        NORI_COMMAND => s_NoriPad,
-        RICE_IN_COMMAND => s_RiceBase,
-        INGRED_COMMAND => s_IngredObj[0],
+        Tip.Seaweed => s_NoriPad,
+        Tip.Rice => s_RiceBase,
+        Tip.Fill => s_IngredObj[0],
         _ => s_RiceObj.Object,
     };
 
@@ -56,7 +55,7 @@ sealed partial class MG125_SushiMaku
     {
         yield return Until(_seaweedJump ?? BringSeaweed());
         _seaweedJump = null;
-        yield return Tap(NORI_COMMAND, s_NoriPad);
+        yield return Tap(Tip.Seaweed, s_NoriPad);
 
         var sheet = s_NoriObj[s_ClearNum];
         yield return Until(FlyTo(sheet, 0));
@@ -68,7 +67,7 @@ sealed partial class MG125_SushiMaku
     IEnumerator<Wait> LayRice()
     {
         yield return Until(Bring(s_Tub));
-        yield return Tap(RICE_IN_COMMAND, s_RiceBase);
+        yield return Tap(Tip.Rice, s_RiceBase);
 
         var rice = p_RiceData.Copy(s_RiceBase).At(0, 0, 0).AsMover();
         s_RiceObj = rice.GetInTree<SushiRice>()!;
@@ -82,7 +81,7 @@ sealed partial class MG125_SushiMaku
         s_WaveTask.Set_SE(SE.SE_MAX);
         s_ZigYajiData.Line360_MdlPosOfs_3D(rice, Vector3.Zero, MG_LINE_PAT_ZIGZAG, Vector3.Zero);
         (s_AnimInCommandCnt, s_AnimSECnt, s_CommandFlag) = (0, 0, false);
-        yield return Command(RICE_OPEN_COMMAND, Spread);
+        yield return Command(Tip.Spread, Spread);
 
         s_ZigYajiData.Change(INST_OUT);
         s_Paddle.Active = false;
@@ -100,7 +99,7 @@ sealed partial class MG125_SushiMaku
         var halfWay = (s_IngredObj[1].Position - s_IngredObj[0].Position) / 2;
         s_YajiData.Line_MdlPosOfs(s_IngredObj[0], halfWay, MG_LINE_PAT_TOUCH);
         var laid = new List<task_ModelCircleJump>();
-        yield return Command(INGRED_COMMAND, () =>
+        yield return Command(Tip.Fill, () =>
         {
             Land(laid);
             if (TouchedFilling() is not { } filling) return false;
@@ -139,7 +138,7 @@ sealed partial class MG125_SushiMaku
     }
 
     /// <summary>Waits for a click on something, at which the guide points.</summary>
-    Wait Tap(MG125_MOVE step, SceneObject target)
+    Wait Tap(Tip step, SceneObject target)
     {
         s_YajiData.Line_MdlPos(target, MG_LINE_PAT_TOUCH);
         return Command(step, () =>

@@ -1,5 +1,4 @@
 using static Kelu.Game.LINE_MOVE_FLAG_;
-using static Kelu.MiniGames.MG125.MG125_MOVE;
 
 namespace Kelu.MiniGames.MG125;
 
@@ -59,7 +58,7 @@ sealed partial class MG125_SushiMaku
             s_MakuPos, s_MakuPos, HAND_COMMAND_ANGLE, StartJustTouchFlag: false);
         swipe.s_pCamera = p_Camera;
         swipe.qzSetLineCommandYaji(s_LineYajiData);
-        return Command(HAND_COMMAND, () =>
+        return Command(Tip.Roll, () =>
         {
             if (swipe.qzCheckLineCommand() != LINE_MOVE_FLAG_COMMAND) return false;
             swipe.qzReleaseLineCommandTask();
@@ -96,7 +95,7 @@ sealed partial class MG125_SushiMaku
     {
         s_PushPos.At(POS_PUSH_COMMAND[pass]).Active = true;
         s_PressYajiData.Line_MdlPos(s_PushPos, MG_LINE_PAT_NO.MG_LINE_PAT_PRESS);
-        yield return Command(HAND_PUSH_COMMAND, () => qzCommon.chkTPcellJust_Camera(s_PushPos, p_Camera));
+        yield return Command(Tip.Press, () => qzCommon.chkTPcellJust_Camera(s_PushPos, p_Camera));
 
         s_PushPos.Active = false;
         s_PressYajiData.Change(INST_CHANGE_COMMAND.INST_OUT);

@@ -1,5 +1,4 @@
 using static Kelu.Game.INST_CHANGE_COMMAND;
-using static Kelu.MiniGames.MG206.MG206_MOVE;
 
 namespace Kelu.MiniGames.MG206;
 
@@ -27,7 +26,7 @@ sealed partial class MG206_Sushi
         if (_handMove is { } move) yield return Until(move);
         _handMove = null;
         s_YajiData.Line_MdlPos(s_RiceBase, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
-        yield return Command(RICE_IN_COMMAND, () => qzCommon.chkTPcellJust_Camera(s_RiceBase, p_Camera));
+        yield return Command(Tip.Rice, () => qzCommon.chkTPcellJust_Camera(s_RiceBase, p_Camera));
 
         s_RiceObj = p_RiceData.Copy(s_RiceBase.Parent).At(0, 0, 0).Get<MG206_Sushui_Ingred>()!;
         s_RiceObj.Object.SetParent(Object);
@@ -46,7 +45,7 @@ sealed partial class MG206_Sushi
         var middle = s_IngredPad.AddChild("Middle", s_IngredPad.PointFromWorld(topping.Bounds.Center));
         s_YajiData.Line_MdlFollow(middle, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         SceneObject? chosen = null;
-        yield return Command(INGRED_COMMAND, () =>
+        yield return Command(Tip.Topping, () =>
         {
             chosen = s_SetIngredList.Find(food => qzCommon.chkTPcellJust_Camera(food, p_Camera));
             return chosen is not null;
@@ -87,10 +86,11 @@ sealed partial class MG206_Sushi
             s_HandCommandPos, s_HandCommandPos, HAND_COMMAND_ANGLE, StartJustTouchFlag: false);
         swipe.s_pCamera = p_Camera;
         swipe.qzSetLineCommandYaji(s_LineYajiData);
+        var tip = s_IngredObj == null ? Tip.Squeeze : Tip.Press;
         for (int number = 1; number <= NIGIRI_MAX; number++)
         {
             if (number > 1) swipe.qzCheckLineRestart();
-            yield return Command(NIGIRI_COMMAND, () => swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND);
+            yield return Command(tip, () => swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND);
             foreach (var hand in (ReadOnlySpan<SceneObject>)[s_HandL, s_HandR])
                 hand.Get<Animator>()!.Play(NigiriHands.Squeeze, start: 0);
             SoundManager.playSEone(SE.SE_ONIGIRI_NIGIRU);

@@ -1,0 +1,39 @@
+using static Kelu.Game.INST_CHANGE_COMMAND;
+
+namespace Kelu.Game;
+
+// An arrow can be declared once, like a caption, instead of being switched on and off.
+public sealed partial class MG_Line
+{
+    Func<bool>? _isWanted, _isPale;
+    INST_CHANGE_COMMAND _answer = INST_OUT;
+
+    bool MayShow => freepassF || _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_MOVE);
+
+    /// <summary>
+    /// Shows the arrow while a condition holds, and never else. Place it before, or whenever its target changes; a recogniser
+    /// may still pale it.
+    /// </summary>
+    public MG_Line When(Func<bool> isWanted)
+    {
+        _isWanted = isWanted;
+        return this;
+    }
+
+    /// <summary>Meanwhile it is too soon to do what it shows.</summary>
+    public MG_Line PaleWhen(Func<bool> isPale)
+    {
+        _isPale = isPale;
+        return this;
+    }
+
+    void AskGame()
+    {
+        if (_isWanted is null || !MayShow) return;
+
+        var before = _answer;
+        _answer = !_isWanted() ? INST_OUT : _isPale?.Invoke() == true ? INST_OUT_HALF : INST_IN;
+        if (_answer != INST_OUT && before != _answer) Change(INST_IN);
+        if (_answer != INST_IN) Change(_answer);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Kelu.Game;
+
+/// <summary>
+/// The frame of most cooking games: it says what is done, how much is asked for, and whether something is still under way. The
+/// frame ends it, never while something is, and grades it.
+/// </summary>
+public abstract class CookingGame : MiniGame
+{
+    /// <summary>It is played for points, for as long as the time lasts.</summary>
+    protected static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
+
+    public abstract int Done { get; }
+
+    /// <summary>How much earns three stars, and ends the game.</summary>
+    protected abstract int Goal { get; }
+
+    /// <summary>Something is under way that may still count, or that is to be seen to its end.</summary>
+    protected abstract bool IsBusy { get; }
+
+    /// <summary>Nothing is left to do. Override it where the food can also burn.</summary>
+    protected virtual bool IsOver => Done >= Goal && !IsChallenge;
+
+    /// <summary>A success counter or a norma bar overrules it.</summary>
+    protected virtual MINIGAMESCORE Grade => Grades.ByHalf(Done, Goal);
+
+    /// <summary>Every frame of play.</summary>
+    protected virtual void Play() { }
+
+    protected sealed override void MainFunc()
+    {
+        Play();
+        bool isBusy = IsBusy;
+        HoldTimeUp(isBusy);
+        if (!isBusy && (IsOver || HasTimeRunOut)) _GameMainCommon.GameEndInit();
+    }
+
+    protected override void ResultSet()
+    {
+        StopRoutines();
+        _GameMainCommon.GameResult(Grade);
+    }
+}
