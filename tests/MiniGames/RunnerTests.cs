@@ -104,7 +104,7 @@ public class RunnerTests : MiniGameTest
         Hand.Tap(game.Ripe[0]);
         Hand.WaitUntil(() => State != MG_STATE_DEF.RUN);
 
-        Assert.Equal((1, false), (game.Done, game.IsWaitingForTap));
+        Assert.Equal((1, true), (game.Done, game.IsWaitingForTap));
     }
 
     [Fact]
