@@ -5,6 +5,12 @@ namespace Kelu.Art;
 /// <param name="Painted">Modelled in white, or in shades that the paint multiplies.</param>
 public sealed record Tool(string Name, Color Paint, Func<Shape> Painted, Func<Shape>? Plain = null) : IShared
 {
+    /// <summary>What a model's <see cref="Handle"/> is called.</summary>
+    public const string HandleName = "Handle";
+
+    /// <summary>A long one, which a picture of the food need not show to its end.</summary>
+    public Func<Shape>? Handle { get; init; }
+
     /// <summary>The middle of the handle, which runs along z; null for what is not held in a fist.</summary>
     public Vector3? Grip { get; init; }
 
@@ -16,7 +22,8 @@ public sealed record Tool(string Name, Color Paint, Func<Shape> Painted, Func<Sh
 
     /// <summary>The whole tool as one shape in plain paint, to be joined with others.</summary>
     public Shape ToShape(Color? paint = null) =>
-        Painted().Paint((_, shade) => shade * (paint ?? Paint)).Add(Plain?.Invoke() ?? new Shape());
+        Painted().Paint((_, shade) => shade * (paint ?? Paint))
+        .Add(Plain?.Invoke() ?? new Shape()).Add(Handle?.Invoke() ?? new Shape());
 
     /// <summary>A new model of the tool.</summary>
     public SceneObject Build(SceneObject? parent = null, Color? paint = null) => Pattern != null
@@ -38,6 +45,8 @@ public sealed record Tool(string Name, Color Paint, Func<Shape> Painted, Func<Sh
         {
             model.Part("Plain", Materials.Enamel, Meshes.Of(this, tool => tool.Plain!()));
         }
+
+        if (Handle != null) model.Part(HandleName, Materials.Enamel, Meshes.Of(this, tool => tool.Handle!()));
 
         return model;
     }

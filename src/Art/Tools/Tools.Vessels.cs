@@ -8,22 +8,19 @@ public static partial class Tools
     public static readonly Tool Pan = new("pan", Palette.Pan,
         () => Shape.Lathe((0, 0), (9.3f, 0, 1), (10.9f, 2.7f, 0.4f), (10.2f, 2.85f, 0.3f), (10, 2.45f)).Add(PanNeck(10.7f, 2.1f)),
         () => Shape.Lathe(Detail.Around(10.9f), (10, 2.45f, 0, PanInside.Lighter(0.08f)), (8.9f, 0.5f, 0.9f),
-            (5, 0.5f, 0, PanInside), (0, 0.5f))
-            .Add(PanHandle(10.7f, 2.1f)))
-    { Grip = new(0, 3.4f, 18), Hollow = new(Floor: 0.5f, FloorRadius: 8.8f, Rim: 2.7f, RimRadius: 10.1f) };
+            (5, 0.5f, 0, PanInside), (0, 0.5f)))
+    { Handle = () => PanHandle(10.7f, 2.1f), Grip = new(0, 3.4f, 18), Hollow = new(Floor: 0.5f, FloorRadius: 8.8f, Rim: 2.7f, RimRadius: 10.1f) };
 
     public static readonly Tool Wok = new("wok", Iron,
         () => Shape.Lathe((0, 0), (8.5f, 0, 5), (12.6f, 5.6f, 0.4f), (11.9f, 5.8f, 0.3f),
             (8.1f, 0.6f, 5, PanInside.Lighter(0.6f)), (0, 0.6f))
-            .Add(PanNeck(12.1f, 4.8f)),
-        () => PanHandle(12.1f, 4.8f).Paint(Wood))
-    { Grip = new(0, 6.1f, 19.4f), Hollow = new(0.6f, 6, 5.6f, 11.8f) };
+            .Add(PanNeck(12.1f, 4.8f)))
+    { Handle = () => PanHandle(12.1f, 4.8f).Paint(Wood), Grip = new(0, 6.1f, 19.4f), Hollow = new(0.6f, 6, 5.6f, 11.8f) };
 
     public static readonly Tool CrepePan = new("crepe pan", Iron,
         () => Shape.Lathe((0, 0), (11, 0, 0.5f), (11.5f, 1.1f, 0.3f), (10.9f, 1.2f, 0.2f), (10.5f, 0.5f, 0.3f), (0, 0.5f))
-            .Add(PanNeck(11.4f, 0.8f)),
-        () => PanHandle(11.4f, 0.8f))
-    { Grip = new(0, 2.1f, 18.7f), Hollow = new(0.5f, 10.4f, 1.1f, 10.9f) };
+            .Add(PanNeck(11.4f, 0.8f)))
+    { Handle = () => PanHandle(11.4f, 0.8f), Grip = new(0, 2.1f, 18.7f), Hollow = new(0.5f, 10.4f, 1.1f, 10.9f) };
 
     public static readonly Tool Pot = PotOf("pot", Palette.Pot, 9.6f, 8.5f);
     public static readonly Tool StockPot = PotOf("stock pot", SteelShade, 9.2f, 14);

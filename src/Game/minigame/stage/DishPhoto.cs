@@ -18,22 +18,29 @@ static class DishPhoto
     {
         var camera = qzModel_CameraMain.Get_clsCamera()!;
         var rig = qzModel_Camera.RigOf(camera);
-        var kitchen = keluKitchen.Get_GameObj();
+        SceneObject[] waiting = [.. dish.Where(static it => !it.Active)];
+        foreach (var it in waiting) it.Active = true;
         var looks = Scenes.FindAll<Renderer>().Where(it => it.Enabled && camera.Sees(it.Object.Layer))
             .ToLookup(it => dish.Any(it.Object.IsWithin) && it.Object.GetInParents<PlayerHand>() == null);
-        Renderer[] hidden = [.. looks[false].Where(it => kitchen == null || !it.Object.IsWithin(kitchen))];
+        Renderer[] hidden = [.. looks[false].Where(static it => !IsOfKitchen(it.Object))];
         var place = rig.Position;
 
         foreach (var it in hidden) it.Enabled = false;
-        rig.Position += NearestPlace(camera, [.. looks[true].OfType<MeshRenderer>()]) - camera.Object.Position;
+        if (looks[true].OfType<MeshRenderer>().Where(static it => it.Object.Name != Tool.HandleName).ToArray() is [_, ..] models)
+            rig.Position += NearestPlace(camera, models) - camera.Object.Position;
         var picture = take();
         // Where step select will draw back from.
         var view = qzModel_CameraMain.Get_CameraInfoMove();
         (view.m_vec3Pos, view.m_vec3Rot, view.m_fLen) = (rig.LocalPosition, rig.LocalAngles, camera.Object.LocalPosition.Z);
         rig.Position = place;
         foreach (var it in hidden) it.Enabled = true;
+        foreach (var it in waiting) it.Active = false;
         return picture;
     }
+
+    /// <summary>The stove's buttons belong to the game.</summary>
+    static bool IsOfKitchen(SceneObject thing) => keluKitchen.Get_GameObj() is { } kitchen
+        && thing.IsWithin(kitchen) && thing.GetInParents<task_KitchenSwitch>() == null;
 
     static Vector3 NearestPlace(Camera camera, MeshRenderer[] models)
     {

@@ -116,8 +116,9 @@ public abstract class MiniGame : Component
     protected abstract void ResultSet();
 
     /// <summary>
-    /// What the result's picture shows in the kitchen: the food with the plate, tray or board that it lies on. All else of the
-    /// game is left out, and the camera comes as near as it can. Empty for the view as it is.
+    /// What the result's picture shows in the kitchen: the food with the plate, tray or board that it lies on, and while nothing
+    /// is done, the raw food. All else of the game is left out, and the camera comes as near as it can. It only answers, for
+    /// it may be asked at any moment of play; a plate that has no part in play waits hidden. Empty for the view as it is.
     /// </summary>
     protected internal virtual SceneObject[] Pictured => [];
 

@@ -168,7 +168,7 @@ sealed partial class MG010_MakeShape : MiniGame
 
     protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
 
-    protected override SceneObject[] Pictured => [Served[0].Parent!];
+    protected override SceneObject[] Pictured => [s_ClearNum > 0 ? Served[0].Parent! : p_BowlObj];
 
     /// <summary>The patty goes from the hand onto the plate.</summary>
     void ShowServed()

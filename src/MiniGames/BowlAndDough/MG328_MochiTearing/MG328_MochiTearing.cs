@@ -91,7 +91,7 @@ sealed partial class MG328_MochiTearing : MiniGame
         _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
     }
 
-    protected override SceneObject[] Pictured => [Done[0].Parent!];
+    protected override SceneObject[] Pictured => [s_ClearNum > 0 ? Done[0].Parent! : s_Block];
 
     /// <summary>The rice cake falls onto the board, and the hand reaches for it.</summary>
     IEnumerator<Wait> Arrive()

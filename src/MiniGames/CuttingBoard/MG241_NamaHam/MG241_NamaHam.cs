@@ -115,7 +115,7 @@ sealed class MG241_NamaHam : MiniGame
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
     }
 
-    protected override SceneObject[] Pictured => [Served[0].Parent!];
+    protected override SceneObject[] Pictured => [s_ClearNum > 0 ? Served[0].Parent! : p_IngredBaseObj];
 
     IEnumerator<Wait> Carve()
     {

@@ -50,6 +50,9 @@ sealed partial class MG107_JamInsert : MiniGame
     protected override void InitSet()
     {
         _item = PutOutItem(ItemName(0), p_StartBowl);
+        _plate = p_LastDishData.Copy(Object).At(0, P_Y_LAST_DISH, 0).Get<MG107_JamInsert_LastDish>()!;
+        _plate.SetDish(s_DishData);
+        _plate.Object.Active = false;
         MG_Count.SetInit(CLEAR_MAX);
     }
 
@@ -91,7 +94,7 @@ sealed partial class MG107_JamInsert : MiniGame
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
     }
 
-    protected override SceneObject[] Pictured => [_plate ??= LayPlate()];
+    protected override SceneObject[] Pictured => [s_ClearNum > 0 ? _plate.Object : s_FallIngredObj];
 
     void BringJar(int color)
     {

@@ -32,7 +32,7 @@ sealed partial class MG107_JamInsert
     readonly List<int> s_AnsNo = [];
 
     readonly List<int> _left = [];
-    SceneObject? _plate;
+    MG107_JamInsert_LastDish _plate = null!;
     SceneObject s_FallIngredObj = null!, s_JamIngred = null!, s_FutaIngred = null!;
     float s_ScoreCnt, s_OutCntMax;
     int s_TouchNo;
@@ -59,6 +59,8 @@ sealed partial class MG107_JamInsert
 
             yield return FrameCounter.Over(BOFUN_CNT, share => s_FutaIngred.At(0, P_Y_FUTA_END * (1 - share), 0));
             eff_PT_ox.EntryEff_Heart(p_MaruData, s_FallIngredObj, PraiseOffset);
+            if (s_ClearNum < _plate.p_SetIngredPosObj.Length)
+                p_FileData.SetCompIngredObj(_plate.p_SetIngredPosObj[s_ClearNum], GetNowAnsNo);
             s_ClearNum++;
             MG_Count.plusMgCnt();
             yield return FrameCounter.Frames(ANS_OK_EFFECT_CNT);
@@ -181,8 +183,11 @@ sealed partial class MG107_JamInsert
     /// <summary>A plate comes with the first four, and the last jumps on top of them.</summary>
     IEnumerator<Wait> Serve()
     {
-        var plate = BringPlate();
-        s_FallIngredObj.SetParent(plate.p_LastIngredPosObj, keepWorldPose: true);
+        _plate.Object.Active = true;
+        MG_IngredMove.Entry(_plate.Object, eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT,
+            OUT_CNT)!.SetAutoKill();
+        qzMoveCamera.Entry_Kill(SceneCameras.Main, END_CAMERA_DATA, LAST_MOVE_CNT);
+        s_FallIngredObj.SetParent(_plate.p_LastIngredPosObj, keepWorldPose: true);
         var start = s_FallIngredObj.LocalPosition;
         var size = s_FallIngredObj.LocalScale;
         yield return FrameCounter.Over(LAST_MOVE_CNT, share =>
@@ -193,27 +198,8 @@ sealed partial class MG107_JamInsert
                 : (start.Y + DIV_Y_END_INGRED_JUNP) * Maths.Sin(180 * share);
             s_FallIngredObj.LocalPosition = new(start.X * (1 - share), height, start.Z * (1 - share));
         });
-        var center = qzModel_Matrix.Get_ScreenTranse(plate.Object);
+        var center = qzModel_Matrix.Get_ScreenTranse(_plate.Object);
         eff_PT_CircleKira.Entry(p_KiraParticle, center.X, center.Y, DIV_2D_EFFECT_HEIGHT, DIV_2D_EFFECT_WIDTH);
         yield return FrameCounter.Frames(END_EFFECT_CNT);
-    }
-
-    MG107_JamInsert_LastDish BringPlate()
-    {
-        _plate = LayPlate();
-        MG_IngredMove.Entry(
-            _plate, eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, OUT_CNT)!.SetAutoKill();
-        qzMoveCamera.Entry_Kill(SceneCameras.Main, END_CAMERA_DATA, LAST_MOVE_CNT);
-        return _plate.Get<MG107_JamInsert_LastDish>()!;
-    }
-
-    /// <summary>With the macarons that are done, up to four.</summary>
-    SceneObject LayPlate()
-    {
-        var plate = p_LastDishData.Copy(Object).At(0, P_Y_LAST_DISH, 0).Get<MG107_JamInsert_LastDish>()!;
-        plate.SetDish(s_DishData);
-        foreach (var (place, color) in plate.p_SetIngredPosObj.Zip(s_AnsNo.Take(s_ClearNum)))
-            p_FileData.SetCompIngredObj(place, color);
-        return plate.Object;
     }
 }

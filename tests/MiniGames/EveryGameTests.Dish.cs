@@ -1,0 +1,94 @@
+using System.Reflection;
+
+namespace Kelu.Tests;
+
+// However a step ends, its result shows what was made, clear of stars, Kelu and "Retry".
+public partial class EveryGameTests
+{
+    /// <summary>In design units, what the result puts at the top, at the right and into the lower left corner.</summary>
+    const float Stars = 140, Kelu = 240, RetryWidth = 216, RetryHeight = 88;
+
+    const int FramesToTheNextLook = 15;
+    const BindingFlags OfAnyAccess = BindingFlags.Instance | BindingFlags.NonPublic;
+
+    /// <summary>Until all cooking games name their dish, those that do.</summary>
+    public static TheoryData<string> Dishes =>
+    [
+        .. from scene in CookingGames
+           let rules = GameContent.PlayerOf(scene)!.GetType().BaseType!.GenericTypeArguments.FirstOrDefault()
+           where rules?.GetProperty(nameof(MiniGame.Pictured), OfAnyAccess) is { } dish && dish.DeclaringType != typeof(MiniGame)
+           select scene,
+    ];
+
+    /// <summary>Where the time can run out, also with the button held, the dish must be there.</summary>
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Dishes))]
+    public void ItsDishIsSeenWheneverTheTimeRunsOut(string scene)
+    {
+        int frames = 0;
+        Launch.Open(scene);
+        WaitForPlay();
+        Play(scene, stars: 3, beforeFrame: _ =>
+        {
+            if (State == MG_STATE_DEF.RUN && _GameMainCommon.CheckTimeEndTiming() && frames++ % FramesToTheNextLook == 0)
+                MustPictureDish();
+        });
+        MustPictureDishAtEnd();
+    }
+
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Dishes))]
+    public void ItsDishIsSeenWhenNothingIsDone(string scene)
+    {
+        Launch.Open(scene);
+        WaitForPlay();
+        Hand.Frames(2);
+        MoveClock.EndClock();
+        MustPictureDishAtEnd();
+    }
+
+    /// <summary>With the button held until then.</summary>
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Dishes))]
+    public void ItsDishIsSeenWhenHalfIsDone(string scene)
+    {
+        int heldFrames = 0;
+        Launch.Open(scene);
+        WaitForPlay();
+        Play(scene, stars: 3, beforeFrame: input =>
+        {
+            if (MG_Count.getMgCntMaru() > 0 && input.Fingers.Count > 0 && ++heldFrames > 3) MoveClock.EndClock();
+        });
+        MustPictureDishAtEnd();
+    }
+
+    static SceneObject[] Dish => (_GameMainCommon.s_GameMainObj as MiniGame)?.Pictured ?? [];
+
+    void MustPictureDishAtEnd()
+    {
+        Hand.WaitUntil(static () => State == MG_STATE_DEF.REP_BEF);
+        MustPictureDish();
+    }
+
+    static void MustPictureDish()
+    {
+        var dish = Dish;
+        DishPhoto.Of(dish, () =>
+        {
+            var camera = qzModel_CameraMain.Get_clsCamera()!;
+            var models = Scenes.FindAll<MeshRenderer>().Where(it => it.Enabled && !it.ShadowOnly && it.Mesh != null
+                && dish.Any(it.Object.IsWithin) && it.Object.Name != Tool.HandleName && it.Object.GetInParents<PlayerHand>() == null)
+                .ToList();
+            Assert.True(models.Count > 0, $"Nothing is to be seen of {string.Join(", ", dish.Select(static it => it.Path))}.");
+            foreach (var model in models)
+            {
+                foreach (var position in model.Mesh!.Positions)
+                {
+                    var place = camera.WorldToScreen(Vector3.Transform(position, model.Object.Matrix));
+                    var (x, y) = (place.X * Unit, place.Y * Unit);
+                    bool isFree = place.Z > camera.Near && x > 0 && y > 0 && y < qzSysDef.SCREEN_HEIGHT - Stars
+                        && x < Screen.Width * Unit - Kelu && (x > RetryWidth || y > RetryHeight);
+                    if (!isFree) Assert.Fail($"{model.Object.Path} is at {x:0}, {y:0}, {place.Z:0}.");
+                }
+            }
+            return null!;
+        });
+    }
+}
