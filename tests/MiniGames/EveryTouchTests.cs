@@ -8,9 +8,6 @@ public class EveryTouchTests : MiniGameTest
 {
     const int FramesPerSecond = 60, LongestRecord = 25 * FramesPerSecond, MostGestures = 8;
 
-    /// <summary>An early press comes so many frames before its time, and at least so many after the last lift.</summary>
-    const int Early = 12, LeastPause = 4;
-
     /// <summary>So many things at least have moved, come or gone when the game has answered.</summary>
     const int Answer = 6;
 
@@ -19,33 +16,6 @@ public class EveryTouchTests : MiniGameTest
     readonly List<Vector2?> _record = [];
 
     public static TheoryData<string> Games => EveryGameTests.Games;
-
-    /// <summary>A press that begins a moment before its thing is ready, and is held on, counts as soon as that is.</summary>
-    [Theory(SkipTestWithoutData = true), MemberData(nameof(Games)), Trait("Speed", "Slow")]
-    public void AnEarlyPressCounts(string scene)
-    {
-        int counted = 0, lost = 0;
-        foreach (var (press, lift) in Record(scene)
-            .Where(gesture => gesture.Press - EarlyFor(gesture.Press) >= Early / 2).Take(MostGestures))
-        {
-            int early = EarlyFor(press);
-            int[] moments = [press + 20, lift + 10, lift + 40, lift + 90];
-            var without = Replay(scene, moments, frame => frame < press ? _record[frame] : null);
-            int usual = Difference(without, Replay(scene, moments, frame => frame < lift ? _record[frame] : null));
-            int answer = Difference(without, Replay(scene, moments, frame =>
-                frame >= early && frame < press ? _record[press] : frame < lift ? _record[frame] : null));
-            if (usual < Answer) continue;
-            if (answer < usual / 4) lost++;
-            else counted++;
-        }
-
-        int EarlyFor(int press) =>
-            Math.Max(press - Early, _record.FindLastIndex(press - 1, static finger => finger != null) + 1 + LeastPause);
-
-        Assert.True(
-            lost <= counted || GameContent.PlayerOf(scene)!.ClicksInTime,
-            $"Of {counted + lost} early presses {lost} do nothing.");
-    }
 
     /// <summary>Touch pads send taps that last a single frame.</summary>
     [Theory(SkipTestWithoutData = true), MemberData(nameof(Games)), Trait("Speed", "Slow")]

@@ -22,9 +22,6 @@ public sealed class Gestures : WorldService
     /// <summary>A finger that has left the place where it came down moved in this frame.</summary>
     public event Action<Touch>? Dragged;
 
-    /// <summary>The last one that was reported, and when, in the scene's time.</summary>
-    public (Swipe Swipe, float At)? LastSwipe { get; private set; }
-
     internal void ReportTouch(bool down) => (down ? TouchDown : TouchUp)?.Invoke();
 
     internal void ReportSwipeStart() => SwipeStarted?.Invoke();
@@ -32,9 +29,7 @@ public sealed class Gestures : WorldService
     internal void ReportSwipeEnd(Swipe? swipe)
     {
         SwipeEnded?.Invoke();
-        if (swipe is not { } counted) return;
-        LastSwipe = (counted, Time.Now);
-        Swiped?.Invoke(counted);
+        if (swipe is { } counted) Swiped?.Invoke(counted);
     }
 
     internal void ReportDrag(Touch touch) => Dragged?.Invoke(touch);

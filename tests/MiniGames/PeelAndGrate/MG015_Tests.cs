@@ -24,6 +24,19 @@ public class MG015_Tests : MiniGameTest
         Assert.Null(Food.Mistake);
     }
 
+    [Fact]
+    public void WhoWasTooGentleMayFlickAgainAtOnce()
+    {
+        Launch.Open("MG015_TakeLettuce");
+        WaitForPlay();
+
+        Flick(200, 0.5f);
+        Flick(200, 0.5f);
+        Assert.Equal((Tip.Weak, 0), (Food.Mistake, Food.Torn));
+        Flick(260, 0.12f);
+        Hand.WaitUntil(() => Food.Torn == 1, 0.5f);
+    }
+
     /// <summary>Waits until the arrow has come, and then for the answer.</summary>
     void Flick(float length, float seconds)
     {

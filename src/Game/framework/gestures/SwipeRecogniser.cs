@@ -51,9 +51,6 @@ public abstract partial class SwipeRecogniser<TSelf> : GuidedRecogniser
     float widthRest;
     float distanceRest;
 
-    /// <summary>It was asked for in the last step, and it has been asked for before.</summary>
-    bool wasAsked, hasRested;
-
     [Flags]
     enum Control
     {
@@ -115,18 +112,10 @@ public abstract partial class SwipeRecogniser<TSelf> : GuidedRecogniser
     /// <summary>Ends in <see cref="CompleteSwipe"/> or <see cref="JustTouchReleaseFunc"/>, or lets the swipe go on.</summary>
     protected abstract void FollowSwipe(TPData touch);
 
-    /// <summary>Where a swipe was begun before it was asked for, and the sample of the trail at which it was even made.</summary>
-    protected virtual Vector2? FindAhead(out int? madeAt)
-    {
-        madeAt = null;
-        return null;
-    }
-
     protected sealed override void Step()
     {
         if (State == LINE_MOVE_FLAG_COMMAND || Has(Control.F_CHECK_LINE_STOP))
         {
-            (hasRested, wasAsked) = (true, false);
             return;
         }
 
@@ -160,11 +149,6 @@ public abstract partial class SwipeRecogniser<TSelf> : GuidedRecogniser
         change.Scale(ref s_CheckDis, ref distanceRest);
     }
 
-    /// <summary>Whether a place lies on the start area.</summary>
-    protected bool IsStart(Vector3 place) => s_pModel is null
-        ? Vector2.Distance(place.XY, new(s_x, s_y)) < qzInputLength.Conv(s_StartTouchWid)
-        : qzCommon.chkPointCellIn(place, s_pModel, s_pCamera, MGMULTI_NO_DEF.MAX);
-
     /// <summary>Whether a finger is on the start area; that finger is selected.</summary>
     protected bool IsStartTouched()
     {
@@ -183,10 +167,9 @@ public abstract partial class SwipeRecogniser<TSelf> : GuidedRecogniser
         return true;
     }
 
-    protected void CompleteSwipe(int sample = int.MaxValue)
+    protected void CompleteSwipe()
     {
         State = LINE_MOVE_FLAG_COMMAND;
-        SwipeTrail.Spend(sample);
         if (!Has(Control.F_CHECK_LINE_COMMAND_YAJI_NOT_OUT))
         {
             Guide(INST_OUT);
@@ -205,39 +188,13 @@ public abstract partial class SwipeRecogniser<TSelf> : GuidedRecogniser
     void WaitForStart()
     {
         State = LINE_MOVE_FLAG_NO_TOUCH;
-        int? madeAt = null;
-        bool mayBeAhead = !wasAsked && s_UseTouchDataNo == 0 && (hasRested || SwipeTrail.IsInSeries);
-        wasAsked = true;
-        if (mayBeAhead && FindAhead(out madeAt) is { } ahead)
+        if (IsStartTouched())
         {
-            if (qzInput.IsTpDat())
-            {
-                qzInput.SetTouchSelect(qzInput.GetTpDat());
-            }
-
-            Begin(ahead);
-            if (madeAt is { } sample)
-            {
-                CompleteSwipe(sample);
-            }
+            State = LINE_MOVE_FLAG_JUST_TOUCH;
+            s_Flag |= Control.F_CHECK_LINE_TOUCH;
+            Guide(INST_OUT_HALF);
+            GripSound.Play();
+            BeginSwipe(qzInput.GetTpDat().Point);
         }
-        else if (qzInput.HasEarlyPress(this, out Vector3 place) && IsStart(place))
-        {
-            qzInput.BeginEarlyPress();
-            Begin(place.XY);
-        }
-        else if (IsStartTouched())
-        {
-            Begin(qzInput.GetTpDat().Point);
-        }
-    }
-
-    void Begin(Vector2 place)
-    {
-        State = LINE_MOVE_FLAG_JUST_TOUCH;
-        s_Flag |= Control.F_CHECK_LINE_TOUCH;
-        Guide(INST_OUT_HALF);
-        GripSound.Play();
-        BeginSwipe(place);
     }
 }

@@ -4,7 +4,7 @@ using static Kelu.Game.TouchGeometry;
 namespace Kelu.Game;
 
 /// <summary>Recognises a straight swipe: from the start area, inside a band, until the finger has covered a distance.</summary>
-public sealed partial class qzTouchCheck_Line : SwipeRecogniser<qzTouchCheck_Line>
+public sealed class qzTouchCheck_Line : SwipeRecogniser<qzTouchCheck_Line>
 {
     /// <summary>Where the swipe is measured from, in pixels.</summary>
     public int s_LineCenterX;

@@ -139,13 +139,6 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
         s_MoveFlag = ROLL_MOVE_FLAG_NO_TOUCH;
         s_Flag &= ~Control.F_CHECK_ROLL_MOVE_START;
 
-        // A short turn can be over before it is asked for. Of a longer one its ends would not tell the way.
-        if (s_CheckMoveAngle < HalfTurn && ModelIsArea && qzInput.HasEarlyPress(this, out Vector3 place)
-            && qzCommon.chkPointCellIn(place, s_TouchObj, s_pCamera, s_MultiNo))
-        {
-            qzInput.BeginEarlyPress();
-        }
-
         TPData touch = ModelIsArea
             ? qzInput.GetTouchFinger_First(s_TouchObj, s_pCamera, false)
             : qzInput.GetTouchFinger_Roll_First((int)s_CenterX, (int)s_CenterY, s_CheckR, DeadZone, false);

@@ -27,17 +27,8 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
     /// <summary>The distance, in design units, after which what is pulled gives no further.</summary>
     const float FullPull = 120;
 
-    /// <summary>
-    /// How long before it is asked for a flick may have been made. Who was told to flick faster does so at once, while the game
-    /// still shows the mistake.
-    /// </summary>
-    public float SecondsAhead = SwipeTrail.SecondsKept;
-
     /// <summary>The events subscribed to; null until speed rating is started.</summary>
     Gestures? gestures;
-
-    /// <summary>A flick that was made before it was asked for.</summary>
-    Swipe? ahead;
 
     Vector2 pulledFrom;
     eTPSPEED s_CommandSpd;
@@ -121,23 +112,6 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
         ForgetEvents();
         pulledFrom = place;
         s_CommandSwipeTouchFlag = true;
-        if (ahead is { } flick)
-        {
-            OnSwipeCommandFunc(flick);
-            ahead = null;
-        }
-    }
-
-    protected override Vector2? FindAhead(out int? madeAt)
-    {
-        madeAt = null;
-        if (gestures?.LastSwipe is var (flick, at) && SwipeTrail.IsFresh(at, SecondsAhead) && IsStart(flick.From.WithZ(0))
-            && qzTouchCheck.qzCheckAngle(flick.Angle, s_r, TouchGeometry.QuarterTurn))
-        {
-            ahead = flick;
-        }
-
-        return ahead?.From;
     }
 
     protected override void FollowSwipe(TPData touch)

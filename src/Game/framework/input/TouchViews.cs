@@ -39,13 +39,6 @@ sealed class TouchViews
     /// </summary>
     public void Rest() => Show(CollectionsMarshal.AsSpan(_held));
 
-    /// <summary>Shows one more touch in this frame, in the first place, and selects its finger.</summary>
-    public void Add(Touch touch)
-    {
-        Record(touch, Now[0], Just[0]);
-        SelectedFinger = touch.FingerId;
-    }
-
     public bool Holds(int fingerId) => FindSlot(fingerId) is var slot and >= 0 && Now[slot].m_bTouchOn;
 
     public int FindSlot(int fingerId)

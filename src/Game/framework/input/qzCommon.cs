@@ -55,8 +55,7 @@ public static partial class qzCommon
             }
         }
 
-        return bJust && model != null && qzInput.HasEarlyPress(model, out Vector3 place)
-            && chkPointCellIn(place, model, camera, player) && qzInput.BeginEarlyPress();
+        return false;
     }
 
     /// <summary>Whether a point of the screen lies on the object.</summary>
@@ -125,32 +124,16 @@ public static partial class qzCommon
 
         foreach (TPData touch in qzInput.Candidates(bJust))
         {
-            if (FindAt(touch.Point) is { } found)
-            {
-                qzInput.SetTouchSelect(touch);
-                return found;
-            }
-        }
-
-        if (!bJust || !qzInput.HasEarlyPress(name, out Vector3 place) || FindAt(place.XY) is not { } early)
-        {
-            return null;
-        }
-
-        qzInput.BeginEarlyPress();
-        return early;
-
-        SceneObject? FindAt(Vector2 pixel)
-        {
-            foreach (RayHit hit in HitsAt(camera, pixel))
+            foreach (RayHit hit in HitsAt(camera, touch.Point))
             {
                 if (hit.Object.Name == name)
                 {
+                    qzInput.SetTouchSelect(touch);
                     return hit.Object;
                 }
             }
-
-            return null;
         }
+
+        return null;
     }
 }

@@ -6,25 +6,8 @@ public sealed partial class qzInput
 
     public static void SetTouchSelect(TPData tpd) => SetTouchSelect_Finger(tpd.m_iFingerId);
 
-    public static void SetTouchSelect_Finger(int iFingerIndex_On)
-    {
+    public static void SetTouchSelect_Finger(int iFingerIndex_On) =>
         s_game.SelectedFinger = s_device.SelectedFinger = iFingerIndex_On;
-        s_early.Forget();
-    }
-
-    /// <summary>
-    /// Whether a press waits that began before this thing was asked; <paramref name="place"/> is where it began.
-    /// </summary>
-    internal static bool HasEarlyPress(object thing, out Vector3 place) => s_early.IsFor(thing, out place) && IsOpen();
-
-    /// <summary>
-    /// Lets the press that waits begin in this frame, and selects its finger. True, so that a test can end in it.
-    /// </summary>
-    internal static bool BeginEarlyPress()
-    {
-        s_early.Begin(s_game);
-        return true;
-    }
 
     public static int GetTouchSelect_Finger() => s_game.SelectedFinger;
 

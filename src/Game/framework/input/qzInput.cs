@@ -24,7 +24,6 @@ public sealed partial class qzInput : Component
     static readonly TouchViews s_device = new();
 
     static readonly GameTouches s_touches = new();
-    static readonly EarlyPress s_early = new();
     static bool s_wasClosed;
     static bool s_lacksFocus;
 
@@ -51,14 +50,12 @@ public sealed partial class qzInput : Component
         else if (isClosed)
         {
             s_touches.Forget();
-            s_early.Forget();
             s_game.Take([]);
         }
         else
         {
             HasLetGoInPause = s_touches.HasLifted;
-            s_game.Take(s_early.Follow(s_touches.Hear(touches)));
-            SwipeTrail.Follow(s_game.Now[0]);
+            s_game.Take(s_touches.Hear(touches));
         }
 
         s_wasClosed = isClosed;

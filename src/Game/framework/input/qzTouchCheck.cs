@@ -46,17 +46,14 @@ public static partial class qzTouchCheck
         int radius = qzInputLength.Conv(r);
         foreach (TPData touch in qzInput.Candidates(bJust))
         {
-            if (IsNear(touch.Point))
+            if (Whole(touch.Point - new Vector2(x, y)).LengthSquared() < radius * radius)
             {
                 qzInput.SetTouchSelect(touch);
                 return true;
             }
         }
 
-        return bJust && qzInput.HasEarlyPress(typeof(qzTouchCheck), out Vector3 place) && IsNear(place.XY)
-            && qzInput.BeginEarlyPress();
-
-        bool IsNear(Vector2 point) => Whole(point - new Vector2(x, y)).LengthSquared() < radius * radius;
+        return false;
     }
 
     /// <summary>1 for a finger outside the circle (pixels) within the angle window, 0 for one inside it, else -1.</summary>

@@ -60,11 +60,6 @@ public abstract partial class MiniGamePlayer
     /// <summary>Whether a score game gives points even to somebody who only watches.</summary>
     public virtual bool EarnsByWatching => false;
 
-    /// <summary>
-    /// Whether most of its clicks must come at the right moment, so that an early one is rightly lost or a mistake.
-    /// </summary>
-    public virtual bool ClicksInTime => false;
-
     /// <summary>Waits for the count-down and plays until the game has a grade.</summary>
     /// <param name="runFrame">Runs one frame of the given length.</param>
     public void PlayThrough(int stars, Action<FrameInput, float> runFrame, int framesPerSecond = 60)

@@ -103,7 +103,7 @@ sealed class MG622_Banana : ScoreGame
         qzDebug_Font.Entry($"catches: {_catches}   gorilla: {m_tkGorilla.Size}   banana above the hand: {Height}");
         if (!IsIdle) return;
         if (m_tkBanana == null || m_tkBanana.IsGone) MakeBanana();
-        else if (qzInput.IsTpDatJust() && qzCommon.chkTPcellJust_Camera(Hand, SceneCameras.Main)) GrabIt();
+        else if (qzCommon.chkTPcellJust_Camera(Hand, SceneCameras.Main)) GrabIt();
         else if (m_tkBanana.HasFallenPast) _lost = StartRoutine(Lose(Miss.FellPast));
     }
 

@@ -9,8 +9,6 @@ sealed class MG656_Player : MiniGamePlayer<MG656_RisuNoOsewa>
 
     public override string Scene => MG656_Scene.Name;
 
-    public override bool ClicksInTime => true;
-
     protected override void Play()
     {
         while (true)

@@ -8,8 +8,6 @@ sealed class MG114_Player : MiniGamePlayer<MG114_Main>
 
     public override string Scene => MG114_Scene.Name;
 
-    public override bool ClicksInTime => true;
-
     protected override void Play()
     {
         Hand.WaitUntil(() => Guide != null);

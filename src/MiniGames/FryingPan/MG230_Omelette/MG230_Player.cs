@@ -10,8 +10,6 @@ sealed class MG230_Player : MiniGamePlayer<MG230_Main>
 
     public override string Scene => MG230_Scene.Name;
 
-    public override bool ClicksInTime => true;
-
     /// <summary>A design unit in pixels.</summary>
     static float Unit => qzInputLength.ConvF(1);
 

@@ -91,7 +91,7 @@ sealed partial class MG037_DivideKimi : MiniGame
             FollowEgg();
             // The hand pales while a click would miss.
             s_YajiData.Change(LosesWhite(Gap) ? INST_CHANGE_COMMAND.INST_IN : INST_CHANGE_COMMAND.INST_OUT_HALF);
-            if (qzInput.IsTpDatJust() && qzCommon.chkTPcellJust_Camera(Swinging.Object, p_Camera)) StartRoutine(PassEgg());
+            if (qzCommon.chkTPcellJust_Camera(Swinging.Object, p_Camera)) StartRoutine(PassEgg());
         }
 
         _path.Show(Swinging, Resting, isShown: !_isBusy);

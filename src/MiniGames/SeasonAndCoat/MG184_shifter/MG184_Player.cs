@@ -13,8 +13,6 @@ sealed class MG184_Player : MiniGamePlayer<MG184_shifter>
 
     public override string? WhyCopyingIsNotEnough => "It must be seen when a sieve is on the star, and only the first one is pointed at.";
 
-    public override bool ClicksInTime => true;
-
     static bool IsNow => Game.s_TapBar is { bStop: false } bar && bar.GetStat() == MG_TAPBAR_STAT.OK_NOW;
 
     protected override void Play()

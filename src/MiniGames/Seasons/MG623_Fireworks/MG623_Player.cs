@@ -7,8 +7,6 @@ sealed class MG623_Player : MiniGamePlayer<MG623_Fireworks>
 
     public override string Scene => MG623_Scene.Name;
 
-    public override bool ClicksInTime => true;
-
     protected override void Play()
     {
         while (true)

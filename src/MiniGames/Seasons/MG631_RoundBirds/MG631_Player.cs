@@ -10,8 +10,6 @@ sealed class MG631_Player : MiniGamePlayer<MG631_RoundBirds>
 
     public override string Scene => MG631_Scene.Name;
 
-    public override bool ClicksInTime => true;
-
     protected override void Play()
     {
         while (true)

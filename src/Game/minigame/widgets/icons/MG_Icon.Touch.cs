@@ -20,9 +20,7 @@ public sealed partial class MG_Icon
     {
         if (!TakesTouches)
             return false;
-        bool isTouched = m_bTpJustOnly
-            ? FollowPress()
-            : qzCommon.chkTPcell_Camera(Object, View) || qzCommon.chkTPcellJust_Camera(Object, View);
+        bool isTouched = m_bTpJustOnly ? FollowPress() : qzCommon.chkTPcell_Camera(Object, View);
         if (isTouched)
             Accept();
         return isTouched;

@@ -75,7 +75,7 @@ sealed partial class MG060_Mochituki
             SlowDown();
         }
 
-        if (qzInput.IsTpDatJust() && qzCommon.chkTPcellJust_Camera(Rice, p_Camera)) BeginSwing();
+        if (qzCommon.chkTPcellJust_Camera(Rice, p_Camera)) BeginSwing();
         if (m_bCnt) m_fCnt = Math.Min(m_fCnt + qzSysDef.qzCOUNT_UP(), m_fCntMax);
     }
 

@@ -44,8 +44,7 @@ sealed class MG246_Ingred : Component
 
     public bool IsEnd => m_iProc == End;
 
-    /// <summary>The moment counts, so a click that came early is none.</summary>
-    public bool IsTouched => qzInput.IsTpDatJust() && qzCommon.chkTPcellJust(Object);
+    public bool IsTouched => qzCommon.chkTPcellJust(Object);
 
     /// <param name="se">For the first one, which arrives with a sound and a puff.</param>
     public static MG246_Ingred Entry(

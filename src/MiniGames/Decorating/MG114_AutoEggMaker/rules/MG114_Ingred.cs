@@ -83,8 +83,7 @@ sealed class MG114_Ingred : Component, ITriggerListener
 
     public void SetBofun() => Bofun(Object, Object);
 
-    /// <summary>A click that came before it was there isn't meant for this moment.</summary>
-    public bool IsTouched() => qzInput.IsTpDatJust() && qzCommon.chkTPcellJust(Object);
+    public bool IsTouched() => qzCommon.chkTPcellJust(Object);
 
     public bool IsFallEnd() => m_iProc == Step.FallEnd;
 

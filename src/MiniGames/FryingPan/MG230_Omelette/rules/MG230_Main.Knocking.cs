@@ -52,7 +52,7 @@ sealed partial class MG230_Main
             ShowRing();
         }
 
-        if (!qzInput.IsTpDatJust() || !qzCommon.chkTPcellJust(m_cmpPan.m_objLinkedColliderAround)) return WaitTonTonInput;
+        if (!qzCommon.chkTPcellJust(m_cmpPan.m_objLinkedColliderAround)) return WaitTonTonInput;
         if (m_cmpTimingTouch.IsWait()) return Knock();
 
         SoundManager.playSE(c_seMiss);

@@ -19,6 +19,7 @@ sealed partial class scr015_Food
     qzTouchCheck_SpdLine? m_scrTouchLine;
     task_LineMove? m_scrLineMove;
     eTPSPEED_SIMPLE m_eSpeed;
+    bool _hasFlickedAgain;
 
     /// <summary>A flick counts at present.</summary>
     public bool IsAwaitingFlick => m_scrTouchLine != null;
@@ -64,16 +65,21 @@ sealed partial class scr015_Food
     void BeginGuide()
     {
         m_objLine.Position = Target.Position;
-        m_scrTouchLine = qzTouchCheck_SpdLine.qzSetCheckLineCommandTask_Model(
-            Target, Target, IsLeft ? LINE_ROT_LEFT : LINE_ROT_RIGHT, false);
-        m_scrTouchLine.qzSetLineCommandTask_Camera(MAIN_CAMERA);
+        m_scrTouchLine = Listen();
         m_scrTouchLine.qzSetLineCommandYaji(m_scrMGLine);
-        m_scrTouchLine.SetStartSpdCheck();
-        if (Mistake == Tip.Weak) m_scrTouchLine.SecondsAhead = 2;
         m_scrLineMove =
             task_LineMove.Entry(m_scrMGLine, IsLeft ? eLINE_MOVE_TYPE.LEFT : eLINE_MOVE_TYPE.RIGHT, eLINE_MOVE_MODE.AUTO);
         m_scrLineMove.Set_LinePlane(m_objLine, eMATH_PLANE_DEF.eMATH_PLANE_XY);
         m_scrLineMove.Set_MoveIn();
+    }
+
+    qzTouchCheck_SpdLine Listen()
+    {
+        var flick = qzTouchCheck_SpdLine.qzSetCheckLineCommandTask_Model(
+            Target, Target, IsLeft ? LINE_ROT_LEFT : LINE_ROT_RIGHT, false);
+        flick.qzSetLineCommandTask_Camera(MAIN_CAMERA);
+        flick.SetStartSpdCheck();
+        return flick;
     }
 
     void EndGuide()
@@ -83,22 +89,27 @@ sealed partial class scr015_Food
         (m_scrTouchLine, m_scrLineMove) = (null, null);
     }
 
-    /// <summary>Too gentle: the head only sways.</summary>
+    /// <summary>Too gentle: the head only sways. Who flicks well meanwhile need not wait for its end.</summary>
     IEnumerator<Wait> Sway()
     {
+        var next = Listen();
         var mark = eff_Gusha.Entry(Effects.Crush, EFF_GUSHA_POS);
         mark?.Set_AutoRelease(false);
         SoundManager.playSE(SE_WEAK);
-        for (float count = 0; count < SWAY_FRAME; count += qzSysDef.qzCOUNT_UP())
+        for (float count = 0; count < SWAY_FRAME || mark?.IsEnd() == false; count += qzSysDef.qzCOUNT_UP())
         {
-            Tilt(count / SWAY_FRAME);
+            Tilt(Math.Min(count / SWAY_FRAME, 1));
             yield return Wait.Frame;
+            if (next.qzCheckLineCommand() != SPD_LINE_MOVE_FLAG_COMMAND) continue;
+
+            _hasFlickedAgain = next.GetCommandSpd_Simple() == eTPSPEED_SIMPLE.NORMAL;
+            if (_hasFlickedAgain) break;
+            next.qzCheckLineRestart();
         }
 
+        next.qzReleaseLineCommandTask();
+        mark?.Release();
         OBJ_FOOD.LocalRotation = Quaternion.Identity;
-        if (mark == null) yield break;
-        yield return Wait.Until(mark.IsEnd);
-        mark.Release();
     }
 
     /// <summary>The head leans after the leaf until that gives way, and swings back.</summary>

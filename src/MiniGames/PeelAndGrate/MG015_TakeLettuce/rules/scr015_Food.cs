@@ -109,7 +109,8 @@ sealed partial class scr015_Food : Component
     {
         while (!IsBare)
         {
-            yield return Wait.For(_step = StartRoutine(AwaitFlick()));
+            if (_hasFlickedAgain) (_hasFlickedAgain, m_eSpeed) = (false, eTPSPEED_SIMPLE.NORMAL);
+            else yield return Wait.For(_step = StartRoutine(AwaitFlick()));
 
             IsReacting = true;
             Mistake = m_eSpeed switch { eTPSPEED_SIMPLE.AVOID => Tip.Weak, eTPSPEED_SIMPLE.MAX => Tip.Strong, _ => null };

@@ -189,7 +189,7 @@ sealed partial class MG304_CherrySeed
         s_ScoreCnt = Math.Min(s_ScoreCnt + qzSysDef.qzCOUNT_UP(), CHALLENGE_SCORE_TIME);
         // The hand pales while a click would miss.
         s_YajiData.Change(s_ClearCnt > 0 ? INST_OUT : Coming?.IsInPitter == true ? INST_IN : INST_OUT_HALF);
-        if (!qzInput.IsTpDatJust() || !qzCommon.chkTPcellJust(_pitter)) return;
+        if (!qzCommon.chkTPcellJust(_pitter)) return;
 
         CherryPitter.Press(_pitter);
         SoundManager.playSE(PressSound);

@@ -55,7 +55,7 @@ sealed partial class MG022_Ageru3_Ingred : Component
 
     public bool CheckGoodTiming() => s_MoveFlag == MAIN && s_State == OK && Object.LocalPosition.Y >= p_OKPosY;
 
-    public bool CheckTouch() => qzInput.IsTpDatJust() && qzCommon.chkTPcellJust(Object);
+    public bool CheckTouch() => qzCommon.chkTPcellJust(Object);
 
     public bool CheckKoge() => s_MoveFlag == KOGE_WAIT;
 

@@ -31,6 +31,7 @@ sealed partial class MG080_DropModel
     MOVE_DROP_MODEL_ s_MoveFlag;
     DROP_MODEL_COMMAND_SPD_ s_SpdTblNo = GOOD;
     float s_Cnt, s_ScoreCnt;
+    Vector3 _swingsFrom;
     qzTouchCheck_SpdLine s_TouchCommandTask = null!;
     qzMoveCamera? s_CameraTask;
     MG_IngredMove? s_IngredMove, s_ItemMove;
@@ -54,11 +55,15 @@ sealed partial class MG080_DropModel
     /// <summary>A whole pudding stands on the dish.</summary>
     bool IsServed => s_MoveFlag == END_WAIT && s_SpdTblNo == GOOD;
 
+    bool IsFlicked => s_TouchCommandTask.qzCheckLineCommand() == SPD_LINE_MOVE_FLAG_.SPD_LINE_MOVE_FLAG_COMMAND;
+
+    DROP_MODEL_COMMAND_SPD_ FlickSpeed => DROP_MODEL_SPD_TBL.GetDropModel_TblNo(s_TouchCommandTask.GetCommandSpd_Mouse());
+
     DROP_MODEL_SPD_TBL Speed => DROP_MODEL_SPD_TBL.Of(s_SpdTblNo);
 
     protected override void MainFunc()
     {
-        s_MoveFlag = RunStep();
+        s_MoveFlag = HasFlickedAgain() ? TakeFlick() : RunStep();
         HoldTimeUp(s_MoveFlag != COMMAND);
         if (IsTimeUp) _GameMainCommon.GameEndInit();
     }
@@ -94,20 +99,36 @@ sealed partial class MG080_DropModel
     MOVE_DROP_MODEL_ TakeFlick()
     {
         s_ScoreCnt = Math.Min(s_ScoreCnt + qzSysDef.qzCOUNT_UP(), CHALLENGE_SCORE_TIME);
-        _mould.LocalPosition = Vector3.Lerp(s_StartPos, s_SwingAfterPos, MostPulled * s_TouchCommandTask.Pull);
-        if (s_TouchCommandTask.qzCheckLineCommand() != SPD_LINE_MOVE_FLAG_.SPD_LINE_MOVE_FLAG_COMMAND) return COMMAND;
+        if (!IsFlicked)
+        {
+            _mould.LocalPosition = Vector3.Lerp(s_StartPos, s_SwingAfterPos, MostPulled * s_TouchCommandTask.Pull);
+            return COMMAND;
+        }
 
-        s_SpdTblNo = DROP_MODEL_SPD_TBL.GetDropModel_TblNo(s_TouchCommandTask.GetCommandSpd_Mouse());
+        s_SpdTblNo = FlickSpeed;
+        _swingsFrom = _mould.LocalPosition;
         s_TouchCommandTask.qzReleaseLineCommandTask();
-        if (s_SpdTblNo != SLOW) MoveCamera(NEAR_CAMERA_DATA, Speed.SwingAnimCnt + Speed.FallAnimCnt);
+        if (s_SpdTblNo == SLOW) SetDropModelCommandTask();
+        else MoveCamera(NEAR_CAMERA_DATA, Speed.SwingAnimCnt + Speed.FallAnimCnt);
         SoundManager.playSEone(Speed.MoveSeNo);
         return Enter(SWING_ANIM);
+    }
+
+    /// <summary>Who was too slow need not wait until the pudding has come to rest; only a good flick counts before.</summary>
+    bool HasFlickedAgain()
+    {
+        bool sways = s_SpdTblNo == SLOW && s_MoveFlag is SWING_ANIM or SLOW_ANIM or SLOW_RETURN_ANIM;
+        if (!sways || !IsFlicked) return false;
+        if (FlickSpeed == GOOD) return true;
+
+        s_TouchCommandTask.qzCheckLineRestart();
+        return false;
     }
 
     MOVE_DROP_MODEL_ Swing()
     {
         bool isOver = Counted(Speed.SwingAnimCnt);
-        _mould.LocalPosition = Vector3.Lerp(s_StartPos, s_SwingAfterPos, s_Cnt / Speed.SwingAnimCnt);
+        _mould.LocalPosition = Vector3.Lerp(_swingsFrom, s_SwingAfterPos, s_Cnt / Speed.SwingAnimCnt);
         if (!isOver) return SWING_ANIM;
 
         if (s_SpdTblNo != GOOD) task_ChallengeCombo.ResetComboNum();
@@ -128,11 +149,7 @@ sealed partial class MG080_DropModel
     {
         bool isBack = Counted(Speed.SwingAnimCnt);
         _mould.LocalPosition = Vector3.Lerp(s_SwingAfterPos, s_StartPos, s_Cnt / Speed.SwingAnimCnt);
-        if (!isBack) return SLOW_RETURN_ANIM;
-
-        SetDropModelCommandTask();
-        s_TouchCommandTask.SecondsAhead = 1.5f;
-        return Enter(COMMAND);
+        return isBack ? Enter(COMMAND) : SLOW_RETURN_ANIM;
     }
 
     MOVE_DROP_MODEL_ Fall()
