@@ -74,6 +74,9 @@ public partial class qzFontText : Component
     public void SetBox(float width, float height = 0) =>
         Change(new Vector2(width, height), static (renderer, box) => (renderer.Box, renderer.Wraps) = (box, box.Y > 0));
 
+    /// <summary>For words in another language than the player's, which has its own shapes of letters.</summary>
+    public void SetLanguage(string tag) => Change(Font.For(tag), static (renderer, font) => renderer.Font = font);
+
     public void SetLineSpacing(float spacing)
     {
         m_fLineSpacing = m_fLineSpacing_bk = spacing;

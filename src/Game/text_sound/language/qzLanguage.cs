@@ -56,6 +56,9 @@ public static class qzLanguage
 
     public static LANGUAGE_CODE GetSysLanguage() => m_eLanguage;
 
+    /// <summary>The tag by which texts choose their letters.</summary>
+    public static string TagOf(LANGUAGE_CODE language) => Tags[(int)language];
+
     public static LANGUAGE_CODE GetSysLanguage_Voice() => m_eLanguage_Voice;
 
     public static LANGUAGE_CODE GetSysLanguage_Title() => m_eLanguage_Title;

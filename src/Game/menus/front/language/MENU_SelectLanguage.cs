@@ -52,6 +52,8 @@ public sealed class MENU_SelectLanguage : Component
         return kanji ? SystemLanguage.JAPANESE : (SystemLanguage)code;
     }
 
+    internal static string TagOf(LANGUAGE_CODE code) => qzLanguage.TagOf(getLangCode_MenuToSys(code, out _));
+
     protected override void OnCreated()
     {
         for (var row = 0; row < GetLangTblMax(); row++)
@@ -97,6 +99,7 @@ public sealed class MENU_SelectLanguage : Component
     {
         s_SelectLangNo = language;
         p_ButtonTask.SetText(GetLangKettei(language));
+        p_ButtonTask.GetFontText()!.SetLanguage(TagOf(language));
         foreach (var row in s_LangOneTask) row.SetDispKettei(row.GetLangNo() == language);
     }
 

@@ -13,12 +13,12 @@ public static class MENU_SelectLanguage_Tbl
     [
         new(JAPANESE, "にほんご", "けってい"), new(JAPANESE_KANJI, "日本語", "決定"), new(ENGLISH, "English"),
         new(FRENCH, "Français"), new(GERMAN, "Deutsch"), new(ITALIAN, "Italiano"), new(SPANISH, "Español", "Vale"),
-        new(MEXICANOS, "Español (Mexico)\u3000", "Vale"), new(PORTUGUESE, "Português"), new(BRASIL, "Português (Brazil)"),
-        new(KOREAN, "한국어", "결정"), new(SIMP_CHINESE, "簡体中文", "決定"), new(TRAD_CHINESE, "繁体中文", "決定"),
-        new(ARABIC, "Arabic", "موافقة"), new(CZECH, "Czech"), new(DUTCH, "Dutch"), new(FILIPINO, "Filipino"),
-        new(HINDI, "Hindi", "ठीक है"), new(INDONESIAN, "Indonesian"), new(MALAY, "Malay"), new(PERSIAN, "Persian", "تأیید"),
-        new(POLISH, "Polish"), new(RUSSIAN, "Russian"), new(THAI, "Thai", "ตกลง"), new(TURKISH, "Turkish", "Tamam"),
-        new(VIETNAMESE, "Vietnamese"),
+        new(MEXICANOS, "Español (México)"), new(PORTUGUESE, "Português"), new(BRASIL, "Português (Brasil)"),
+        new(KOREAN, "한국어", "확인"), new(SIMP_CHINESE, "简体中文", "确定"), new(TRAD_CHINESE, "繁體中文", "確定"),
+        new(ARABIC, "العربية", "حسنًا"), new(CZECH, "Čeština"), new(DUTCH, "Nederlands"), new(FILIPINO, "Filipino"),
+        new(HINDI, "हिन्दी", "ठीक है"), new(INDONESIAN, "Bahasa Indonesia"), new(MALAY, "Bahasa Melayu"),
+        new(PERSIAN, "فارسی", "تأیید"), new(POLISH, "Polski"), new(RUSSIAN, "Русский"), new(THAI, "ไทย", "ตกลง"),
+        new(TURKISH, "Türkçe", "Tamam"), new(VIETNAMESE, "Tiếng Việt"),
     ];
 
     public static int GetLangTblMax() => LANGUAGE_DISP_FONT_TBL.Length;

@@ -26,6 +26,7 @@ public sealed class task_SelectOneLangage : Component
         row.Object.Name = $"{code}";
         row.s_LangNo = code;
         row.p_FontTask.SetText(MENU_SelectLanguage_Tbl.GetLangName(code));
+        row.p_FontTask.SetLanguage(MENU_SelectLanguage.TagOf(code));
         row.p_FontTask.SetColors(LANG_FONT_COLOR_MAIN, Color.White);
         return row;
     }
