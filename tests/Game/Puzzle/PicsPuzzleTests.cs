@@ -57,6 +57,8 @@ public sealed class PicsPuzzleTests : BookTest
         Click(tile);
         Assert.NotEqual(first, PuzzleHand.Order());
         Click(tile);
+        PuzzleHand.Drag(Hand, tile, seconds: 0.3f, rest: 0.2f);
+        PuzzleHand.Drag(Hand, tile, seconds: 0.7f, share: 0.6f);
         ShakeOneThatIsStuck(first);
         Assert.Equal(first, PuzzleHand.Order());
         // What has been moved isn't thrown away unasked.

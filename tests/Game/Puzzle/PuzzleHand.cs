@@ -22,11 +22,14 @@ static class PuzzleHand
         foreach (int tile in WayToSolve(Order())) Drag(hand, tile);
     }
 
-    /// <summary>Takes a tile beside the gap and drags it there.</summary>
-    public static void Drag(Hand hand, int tile)
+    /// <summary>Takes a tile beside the gap, drags it there or a share of the way, and rests before it lets go.</summary>
+    public static void Drag(Hand hand, int tile, float seconds = 0.15f, float share = 1, float rest = 0)
     {
         var (from, to) = (PlaceOf(tile), PlaceOf(Gap));
-        hand.Swipe(from, to, 0.15f);
+        hand.Press(from);
+        hand.MoveTo(Vector2.Lerp(from, to, share), seconds);
+        hand.Wait(rest);
+        hand.Release();
         hand.Wait(0.15f);
         Assert.Equal(to, PlaceOf(tile));
     }

@@ -45,6 +45,7 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
     IEnumerator<Wait> Celebrate()
     {
         _isPlaying = _isLaid = false;
+        LetMove(false);
         m_compTimer!.SetCommand(task_Timmer.COUNT_CMD.PAUSE);
         // At once, in case the program ends while the picture is still being admired.
         bool isRecord = KeepTime();
@@ -105,7 +106,7 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
     {
         SoundManager.playSE(SE.SE_JYOUCHU_PANEL_HYOUJI);
         SetTouch(false);
-        ReleaseSwipes();
+        LetMove(false);
         _loupe.Active = false;
         var half = m_objSmpl.Get<FlatBoxCollider>()!.Size.WithZ(0) / 2 * SMPL_SCL;
         var (larger, smaller) = (Pivot("scl_obj_up", SMPL_POS + half * new Vector3(-1, 1, 0), m_objSmpl),
@@ -128,7 +129,7 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
         smaller.Destroy();
         _loupe.Active = true;
         SetTouch(true);
-        FindNeighbours();
+        LetMove(true);
 
         SceneObject Pivot(string name, Vector3 place, SceneObject picture)
         {

@@ -8,19 +8,24 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
 {
     const float KnockVolume = 0.35f, LiftVolume = 0.3f, LeastPull = 8;
 
+    /// <summary>The share of its way after which a tile that is let go moves on into the gap.</summary>
+    const float EnoughOfTheWay = 0.45f;
+
     static readonly float FRAME_ANIM_MOVE = qzSysDef.qzCHG_FPS60(5);
 
     /// <summary>In which direction the tile above, left of, below and right of the gap slides, in degrees.</summary>
     static readonly float[] Directions = [270, 0, 90, 180];
 
-    readonly qzTouchCheck_Line?[] _swipes = new qzTouchCheck_Line?[4];
     task_ModelSplit? m_objPiece;
     SlidingTiles _order = null!;
     PuzzleTile[] _tiles = [];
-    bool _isPlaying, _hasMoved;
+    bool _isPlaying, _hasMoved, _canMove;
 
-    /// <summary>On which side of the gap a tile has just been clicked.</summary>
-    int? _clicked;
+    /// <summary>On which sides of the gap a tile is in the player's hand, and one has been moved.</summary>
+    int? _held, _moved;
+
+    /// <summary>Where the finger took the tile, and where it was last, in the puzzle's measure.</summary>
+    Vector2 _grip, _finger;
 
     PuzzleTile Gap => _tiles[_order.Gap];
 
@@ -93,13 +98,13 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
         keluGameInfo.SET_MG_STATE(MG_STATE_DEF.NONE);
         Gap.Object.FadeOnce(SCALE, OUT, FRAME_ANIM_INOUT);
         SoundManager.playSE(SE.SE_JYOUCHU_KELU_ARAWARERU);
-        FindNeighbours();
         m_compTimer.SetCommand(task_Timmer.COUNT_CMD.COUNT);
         m_compButtonRetry.SetButtonAnimIn();
         SetTouch(true);
-        (_isPlaying, _hasMoved, _clicked) = (true, false, null);
+        (_isPlaying, _hasMoved) = (true, false);
+        LetMove(true);
         while (_isPlaying && !_isClosing) yield return this.Answer(ReactInPlay);
-        ReleaseSwipes();
+        LetMove(false);
     }
 
     IEnumerator<Wait>? ReactInPlay()
@@ -107,17 +112,13 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
         if (m_compButtonEnd.IsButtonTouch()) return Close();
         if (m_compButtonRetry.IsButtonTouch()) return _hasMoved ? AskToStartOver() : GiveUp();
         if (qzCommon.chkTPcellJust_Camera(m_objSmpl, FlatCamera)) return LookAtSample();
-        int way = Array.FindIndex(_swipes, static swipe => swipe?.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND);
-        if (way < 0) way = _clicked ?? way;
-        _clicked = null;
-        return way < 0 ? null : Slide(way);
+        return _moved is { } way ? Slide(way) : null;
     }
 
     IEnumerator<Wait> AskToStartOver()
     {
         SetTouch(false);
-        ReleaseSwipes();
-        m_compTimer!.SetCommand(task_Timmer.COUNT_CMD.PAUSE);
+        LetMove(false);
         var question = keluDialog.EntryStartOver(task_keluDialog_2DCom.Template, Object);
         yield return Wait.Until(question.IsEnd);
         bool agrees = question.m_eButtonSelect == task_keluDialog_2DCom.eBUTTON_SELECT.OK;
@@ -127,12 +128,7 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
             yield return Wait.For(StartRoutine(GiveUp()));
             yield break;
         }
-        // A clock that goes on would make up for the pause.
-        m_compTimer.GetNowTime(out int hours, out int minutes, out int seconds);
-        m_compTimer.SetStartTime(hours, minutes, seconds);
-        m_compTimer.SetCountInit();
-        m_compTimer.SetCommand(task_Timmer.COUNT_CMD.COUNT);
-        FindNeighbours();
+        LetMove(true);
         m_compButtonRetry.SetButtonAnimIn();
         SetTouch(true);
     }
@@ -155,8 +151,7 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
     {
         int number = _order.Beside(way);
         var tile = _tiles[number];
-        ReleaseSwipes();
-        _hasMoved = true;
+        (_moved, _hasMoved) = (null, true);
         _order.Slide(number);
         SoundManager.playSE(SE.SE_HOTDOG_TE_UGOKASU);
         tile.SlideTo(PlaceOf(number), FRAME_ANIM_MOVE);
@@ -164,83 +159,53 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
         yield return Wait.Until(() => !tile.IsSliding);
         SoundManager.playSEOneVol(SE.SE_PAN_KIJI_TATAKITSUKERU, KnockVolume);
         if (_order.IsSolved) yield return Wait.For(StartRoutine(Celebrate()));
-        else FindNeighbours();
     }
 
-    void FindNeighbours()
+    void LetMove(bool on)
     {
-        for (int way = 0; way < _swipes.Length; way++)
-        {
-            if (_order.Beside(way) is not (>= 0 and var tile)) continue;
-            _swipes[way] = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(_tiles[tile].Object, Directions[way],
-                StartJustTouchFlag: false);
-            _swipes[way]!.qzSetLineCommandTask_Camera(FlatCamera);
-        }
+        if (_held is { } way) TileAt(way).LetGo();
+        (_canMove, _held, _moved) = (on, null, null);
     }
 
-    void ReleaseSwipes()
-    {
-        foreach (var swipe in _swipes)
-        {
-            if (swipe == null) continue;
-            swipe.Object.Get<PuzzleTile>()?.LetGo();
-            swipe.qzReleaseLineCommandTask();
-        }
-        Array.Clear(_swipes);
-    }
+    PuzzleTile TileAt(int way) => _tiles[_order.Beside(way)];
 
-    /// <summary>Lets the tile under the finger follow it.</summary>
+    /// <summary>A tile follows the finger towards the gap. One that is let go near there, or only clicked, slides into it.</summary>
     void FollowFinger()
     {
-        for (int way = 0; way < _swipes.Length; way++)
+        if (!_canMove) return;
+        var finger = qzInput.GetTpDat();
+        if (finger.m_bTouchOn) _finger = FlatCamera.ScreenToWorld(finger.m_vec3Touch).XY;
+        if (qzInput.IsTpDatJust()) Take();
+        if (_held is not { } way) return;
+
+        var forward = new Vector2(Maths.Cos(Directions[way]), Maths.Sin(Directions[way]));
+        float pull = Vector2.Dot(_finger - _grip, forward);
+        if (finger.m_bTouchOn)
         {
-            if (_swipes[way] is not { } swipe) continue;
-            var tile = swipe.Object.Get<PuzzleTile>()!;
-            var forward = new Vector2(Maths.Cos(Directions[way]), Maths.Sin(Directions[way]));
-            switch (swipe.s_MoveFlag)
-            {
-                case LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_TOUCH or LINE_MOVE_FLAG_.LINE_MOVE_FLAG_TOUCH_MOVE:
-                    if (qzInput.IsTpDatJust()) SoundManager.playSEOneVol(SE.SE_JYOUCHU_SELECT, LiftVolume);
-                    Hold(tile, swipe, forward);
-                    break;
-                case LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE when WayOf(swipe).Length() < LeastPull:
-                    _clicked = way;
-                    break;
-                case LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE when PullOf(swipe, forward) < LeastPull:
-                    tile.Nudge(forward);
-                    break;
-                case LINE_MOVE_FLAG_.LINE_MOVE_FLAG_NO_TOUCH or LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE:
-                    tile.LetGo();
-                    break;
-            }
+            Hold(TileAt(way), forward, Math.Clamp(pull, 0, PIC_SIZE));
+            return;
         }
+        _held = null;
+        if (pull > EnoughOfTheWay * PIC_SIZE || Vector2.Distance(_finger, _grip) < LeastPull) _moved = way;
+        else if (pull < LeastPull) TileAt(way).Nudge(forward);
+        else TileAt(way).LetGo();
     }
 
-    /// <summary>Answers a finger on a tile that isn't beside the gap.</summary>
-    void ShakeStuckTile()
+    /// <summary>Takes the tile under the finger, or shows that it has no room to move.</summary>
+    void Take()
     {
-        if (!Array.Exists(_swipes, static swipe => swipe != null)) return;
-        var stuck = Array.Find(_tiles, tile => tile != Gap && qzCommon.chkTPcell_Camera(tile.Object, FlatCamera));
-        if (stuck == null || Array.Exists(_swipes, swipe => swipe?.Object == stuck.Object)) return;
-        stuck.Shake();
-        SoundManager.playSEOneVol(SE.KELU4_MGCOM_FUKU, LiftVolume);
+        int number = Array.FindIndex(_tiles, tile => tile != Gap && qzCommon.chkTPcell_Camera(tile.Object, FlatCamera));
+        if (number < 0) return;
+        int way = _order.SideOf(number);
+        if (way < 0) _tiles[number].Shake();
+        else (_held, _grip) = (way, _finger);
+        SoundManager.playSEOneVol(way < 0 ? SE.KELU4_MGCOM_FUKU : SE.SE_JYOUCHU_SELECT, LiftVolume);
     }
 
-    static Vector2 StartOf(qzTouchCheck_Line swipe) => new(swipe.s_LineCenterX, swipe.s_LineCenterY);
-
-    /// <summary>Where the finger has gone since it came down, in design units.</summary>
-    static Vector2 WayOf(qzTouchCheck_Line swipe) =>
-        (new Vector2(swipe.s_PreTouchX, swipe.s_PreTouchY) - StartOf(swipe)) / qzInputLength.ConvF(1);
-
-    /// <summary>How far that is towards the gap.</summary>
-    static float PullOf(qzTouchCheck_Line swipe, Vector2 forward) => Vector2.Dot(WayOf(swipe), forward);
-
-    void Hold(PuzzleTile tile, qzTouchCheck_Line swipe, Vector2 forward)
+    void Hold(PuzzleTile tile, Vector2 forward, float way)
     {
-        float way = Math.Clamp(PullOf(swipe, forward), 0, PIC_SIZE);
         // Pulled at one side, it turns.
-        var middle = FlatCamera.WorldToScreen(tile.Object.Position).AsVector2();
-        var grip = (StartOf(swipe) - middle) / qzInputLength.ConvF(PIC_SIZE / 2);
+        var grip = (_grip - tile.Object.Position.XY) / (PIC_SIZE / 2);
         float turn = Math.Clamp(grip.X * forward.Y - grip.Y * forward.X, -1, 1);
         tile.Hold(way * forward, turn * (0.3f + 0.7f * way / PIC_SIZE));
     }

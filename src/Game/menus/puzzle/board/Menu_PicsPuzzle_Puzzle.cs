@@ -59,11 +59,7 @@ public sealed partial class Menu_PicsPuzzle_Puzzle : Component
 
     protected override void OnStarted() => StartRoutine(Run());
 
-    protected override void OnUpdate()
-    {
-        FollowFinger();
-        if (qzInput.IsTpDatJust()) ShakeStuckTile();
-    }
+    protected override void OnUpdate() => FollowFinger();
 
     IEnumerator<Wait> Run()
     {

@@ -30,6 +30,9 @@ public sealed class SlidingTiles(int side)
         return column < 0 || column >= side || row < 0 || row >= side ? -1 : _tileAt[row * side + column];
     }
 
+    /// <summary>On which side of the gap a tile lies; −1 if it isn't beside it.</summary>
+    public int SideOf(int tile) => Enumerable.Range(0, Ways.Length).FirstOrDefault(way => Beside(way) == tile, -1);
+
     /// <summary>Lets a tile and the gap change places.</summary>
     public void Slide(int tile)
     {
