@@ -232,6 +232,22 @@ public sealed class QuestWindowTests : BookTest
     }
 
     [Fact]
+    public void PromisedStickersArePicturedAsTheyAreHandedOver()
+    {
+        AcceptFirstRequest();
+        var before = OpenStickers();
+        SET_SAVE_QUEST_AFTER_PRESENT_SEAL(GameSecret_Item.GetSecret_SealAfter());
+        Clock = Clock.AddDays(1);
+        OpenUntil<task_GetPresent>();
+        var sheet = Hand.WaitToSee("Diary_icon_seal_00");
+        Assert.Equal(OpenStickers().Except(before),
+            sheet.Children.ToArray().Select(static sticker => sticker.Get<SpriteRenderer>()!.Sprite));
+
+        static List<Sprite> OpenStickers() => [.. Stickers.Sets.SelectMany(static (set, number) =>
+            set.Take(GameSecret_Item.GetSecret(SECRET_ITEM_CATEGORY.SEAL, number)))];
+    }
+
+    [Fact]
     public void APromisedColourIsHandedOver()
     {
         const eTOOL_CHG_COLOR_DEF Knife = eTOOL_CHG_COLOR_DEF._HOUCHOU;

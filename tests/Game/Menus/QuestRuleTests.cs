@@ -65,6 +65,18 @@ public sealed class QuestRuleTests : SaveTest
     }
 
     [Fact]
+    public void ADishThatIsTastedAfterCookingCountsForBoth()
+    {
+        Accept<Extra>(3);
+        Quest_Main_Ex.SetSaveQuestEx_Go();
+        SET_MENU_MODE_CALLME(MENUCHOICE_MODE.GOCHISOU_MODE);
+        SET_NEW_PLAY_RECIPENO_MAIN_GOCHI((RECIPE_NO_DEF)5);
+        SET_NEW_PLAY_GOCHISOUMODE(MINIGAMESCORE.GOOD);
+        Play(5);
+        Assert.Equal([1, 1, 0], Enumerable.Range(0, 3).Select(Extra.GetSaveClearCnt));
+    }
+
+    [Fact]
     public void ATastingBeforeTheRequestDoesNotCountForIt()
     {
         SET_NEW_PLAY_RECIPENO_MAIN_GOCHI((RECIPE_NO_DEF)5);

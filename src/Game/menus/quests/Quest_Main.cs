@@ -38,11 +38,7 @@ public sealed partial class Quest_Main : QuestWindow<Quest_PatternTbl>
     /// </summary>
     internal static void SettleAtTheEnd()
     {
-        if (CHK_MM_PLAY_UNJUDGED())
-        {
-            SET_MENU_MODE_CALLME(MENUCHOICE_MODE.RESULT);
-            SetQuestClear();
-        }
+        if (CHK_MM_PLAY_UNJUDGED()) SetQuestClear();
         Quest_PatternTbl.PayDues();
         Quest_PatternTbl_Ex.PayDues();
     }

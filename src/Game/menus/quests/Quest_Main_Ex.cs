@@ -65,12 +65,12 @@ public sealed partial class Quest_Main_Ex : QuestWindow<Quest_PatternTbl_Ex>
     public static QZ_FILE_SERVER_DATA?[]? LoadPresent()
     {
         if (GET_NEW_QUEST_CLEARNO_EX() < 0) return null;
-        var present = Load(GET_NEW_QUEST_SEAL_EX(), isOpen: true);
+        var present = Load(GET_NEW_QUEST_SEAL_EX());
         if (present == null && Quest_PatternTbl_Ex.IsClear()) qzDebug.Warning(Quest_Main.NoPresentWarning);
         return present;
     }
 
-    public static QZ_FILE_SERVER_DATA?[]? LoadPresent_AfterMode() => Load(GET_MM_NEW_SEAL(), isOpen: false);
+    public static QZ_FILE_SERVER_DATA?[]? LoadPresent_AfterMode() => Load(GET_MM_NEW_SEAL());
 
     protected override PresentModel BuildPresent(QZ_FILE_SERVER_DATA?[] file)
     {
@@ -83,13 +83,13 @@ public sealed partial class Quest_Main_Ex : QuestWindow<Quest_PatternTbl_Ex>
         if (Saved is { } saved) (saved.m_bQuestOn, saved.m_sbQuestCnt) = (isOn, 0);
     }
 
-    /// <param name="isOpen">Whether the stickers can be used already.</param>
-    static QZ_FILE_SERVER_DATA?[]? Load(SECRET_ITEM_TYPE_SEAL_DEF seal, bool isOpen)
+    /// <summary>A picture of the stickers that the set has just got.</summary>
+    static QZ_FILE_SERVER_DATA?[]? Load(SECRET_ITEM_TYPE_SEAL_DEF seal)
     {
         const int Paid = GameSecret_Item.SECRTE_SEAL_OPEN_MAX;
         if (seal == SECRET_ITEM_TYPE_SEAL_DEF.MAX) return null;
-        int next = GameSecret_Item.GetSecret(SECRET_ITEM_CATEGORY.SEAL, (int)seal);
-        int first = Math.Clamp(isOpen ? next - Paid : next, 0, GameSecret_Item.SECRTE_COLOR_MAX_SEAL - Paid) / Paid * Paid;
+        int open = GameSecret_Item.GetSecret(SECRET_ITEM_CATEGORY.SEAL, (int)seal);
+        int first = Math.Clamp(open - Paid, 0, GameSecret_Item.SECRTE_COLOR_MAX_SEAL - Paid) / Paid * Paid;
         return Quest_Main.AsLoaded(qzFileIO.LoadObjectOne(new QZ_FILE_PARA(SealPathOf((int)seal, first))));
     }
 }

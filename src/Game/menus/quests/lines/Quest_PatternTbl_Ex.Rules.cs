@@ -35,10 +35,9 @@ public sealed partial class Quest_PatternTbl_Ex
             && WasShown(detail, idx, GET_NEW_PLAY_RECIPENO_MAIN_DIARY(), GET_NEW_PLAY_RECIPENO_SUB_DIARY()),
         GOCHISOU => GET_NEW_PLAY_GOCHISOUMODE() <= WorstTasting(detail.m_iLevel)
             && WasShown(detail, idx, GET_NEW_PLAY_RECIPENO_MAIN_GOCHI(), GET_NEW_PLAY_RECIPENO_SUB_GOCHI()),
-        COMBI => IsMetByCooking(detail, idx),
 
-        // This line is also judged after the diary and the tasting, which must not pass for cooking any dish.
-        _ => (detail.m_iUseRecipe > 0 || GET_MENU_MODE_CALLME() == MENUCHOICE_MODE.RESULT) && IsMetByCooking(detail, idx),
+        // This line is also judged after the diary and a tasting from the book, when nothing has been cooked.
+        _ => GET_NEW_PLAY_RECIPENO_MAIN() != RECIPE_NO_DEF.NONE && IsMetByCooking(detail, idx),
     };
 
     static void IQuestLine.Pay()
