@@ -190,7 +190,9 @@ public sealed class DiaryTests : BookTest
         AwaitResult();
         Visit();
         Stick(kind: 0, Middle);
+        Assert.True(SaysThatNothingIsKept());
         LeaveDiary();
+        Assert.False(SaysThatNothingIsKept());
         Visit();
         Assert.Equal(1, Diary.GetNowSealNum());
         Hand.Tap(PaintMode);
@@ -215,6 +217,9 @@ public sealed class DiaryTests : BookTest
             AwaitResult();
         }
     }
+
+    static bool SaysThatNothingIsKept() =>
+        Scenes.FindAll<qzFontText>().Exists(static text => text.GetText() == keluMgNameText.Shared("PageNotKept"));
 
     static float[] Depths() => [.. Scenes.Find("Line_AllOya")!.Children.ToArray().Select(stroke => stroke.LocalPosition.Z)];
 

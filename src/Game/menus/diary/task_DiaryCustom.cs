@@ -74,12 +74,14 @@ public sealed partial class task_DiaryCustom : Component
         if (s_MoveFlag == ALL_OUT) return;
         LetGo();
         foreach (var board in s_BoardTask) board.SetAllOutAnim();
+        _words.Active = false;
         (s_PreMoveFlag, s_MoveFlag) = (s_MoveFlag, ALL_OUT);
     }
 
     public void SetMenuReturn()
     {
         if (s_MoveFlag != ALL_OUT) return;
+        _words.Active = true;
         if (s_PreMoveFlag is SEAL_TOUCH_CHECK or SEAL_SELECT) SwitchToStickers();
         else SwitchToPaint();
     }
