@@ -175,6 +175,25 @@ public sealed class RestaurantVisitTests : RestaurantTest
     }
 
     [Fact]
+    public void APieceThatIsLiftedByHoldingItFollowsTheSameFinger()
+    {
+        Enter(dishes: 4);
+        Hand.TapWhenOffered("Furnish");
+        Hand.Frames(60);
+        var table = Pieces(_CATEGORY.TABLE)[0];
+        var (place, before) = (Hand.PlaceOf(table), (table.Get<ObjDat>()!.bfDat.x, table.Get<ObjDat>()!.bfDat.y));
+        var eye = SceneCameras.Main!.Object.Position;
+        Hand.Press(place);
+        Hand.Wait(1.2f);
+        Hand.MoveTo(place + new Vector2(90, 0), 0.5f);
+        Hand.Frames(2);
+        var lifted = Scenes.Find<Menu_Restaurant.COPY_OBJ>()!;
+        Assert.InRange(Vector2.Distance(Hand.PlaceOf(lifted.m_movObj), place + new Vector2(90, 0)), 0, 60);
+        Assert.Equal(eye, SceneCameras.Main!.Object.Position);
+        Hand.Release();
+    }
+
+    [Fact]
     public void AFloorIsLaidAsSoonAsItIsBought()
     {
         Enter(dishes: 4);

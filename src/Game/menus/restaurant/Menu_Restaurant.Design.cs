@@ -143,8 +143,12 @@ public sealed partial class Menu_Restaurant
             _pressedFrames = 0;
             return;
         }
-        if (qzCommon.chkTPcellJustEnded_Camera(_pressed, SceneCameras.Main)
-            || FrameCounter.Reaches(ref _pressedFrames, TOUCH_KEEP_FRM)) Lift(_pressed);
+        if (qzCommon.chkTPcellJustEnded_Camera(_pressed, SceneCameras.Main)) Lift(_pressed);
+        else if (FrameCounter.Reaches(ref _pressedFrames, TOUCH_KEEP_FRM))
+        {
+            Lift(_pressed);
+            _lifted!.Grab();
+        }
         else if (!qzCommon.chkTPcell(_pressed)) _pressed = null;
     }
 

@@ -52,6 +52,13 @@ public sealed partial class Menu_Restaurant
         /// <summary>Whether the player is done with it.</summary>
         public bool IsPutDown() => _isDown && _board == null;
 
+        /// <summary>From now on it follows the finger that is down.</summary>
+        public void Grab()
+        {
+            _restaurant.m_CameraMove.Pause();
+            _grabbed = PointUnderFinger() - Object.LocalPosition;
+        }
+
         protected override void OnUpdate()
         {
             if (_isDown) return;
@@ -99,8 +106,7 @@ public sealed partial class Menu_Restaurant
             }
             else if (qzInput.IsTpDatJust() && !_board.IsTouched && qzCommon.chkTPcellJust(m_movObj))
             {
-                _restaurant.m_CameraMove.Pause();
-                _grabbed = PointUnderFinger() - Object.LocalPosition;
+                Grab();
             }
         }
 
