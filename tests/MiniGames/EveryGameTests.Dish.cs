@@ -29,7 +29,7 @@ public partial class EveryGameTests
         WaitForPlay();
         Play(scene, stars: 3, beforeFrame: _ =>
         {
-            if (State == MG_STATE_DEF.RUN && _GameMainCommon.CheckTimeEndTiming() && frames++ % FramesToTheNextLook == 0)
+            if (State == MG_STATE_DEF.RUN && _GameMainCommon.CheckTimeEndTiming() && ++frames % FramesToTheNextLook == 0)
                 MustPictureDish();
         });
         MustPictureDishAtEnd();
@@ -63,7 +63,7 @@ public partial class EveryGameTests
 
     void MustPictureDishAtEnd()
     {
-        Hand.WaitUntil(static () => State == MG_STATE_DEF.REP_BEF);
+        Hand.WaitUntil(static () => State == MG_STATE_DEF.REP_BEF, LongestPlay);
         MustPictureDish();
     }
 
@@ -74,7 +74,7 @@ public partial class EveryGameTests
         {
             var camera = qzModel_CameraMain.Get_clsCamera()!;
             var models = Scenes.FindAll<MeshRenderer>().Where(it => it.Enabled && !it.ShadowOnly && it.Mesh != null
-                && dish.Any(it.Object.IsWithin) && it.Object.Name != Tool.HandleName && it.Object.GetInParents<PlayerHand>() == null)
+                && DishPhoto.Shows(dish, it.Object) && it.Object.Name != Tool.HandleName)
                 .ToList();
             Assert.True(models.Count > 0, $"Nothing is to be seen of {string.Join(", ", dish.Select(static it => it.Path))}.");
             foreach (var model in models)

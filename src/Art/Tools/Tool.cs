@@ -21,14 +21,12 @@ public sealed record Tool(string Name, Color Paint, Func<Shape> Painted, Func<Sh
     public Pattern? Pattern { get; init; }
 
     /// <summary>The whole tool as one shape in plain paint, to be joined with others.</summary>
-    public Shape ToShape(Color? paint = null) =>
-        Painted().Paint((_, shade) => shade * (paint ?? Paint))
-        .Add(Plain?.Invoke() ?? new Shape()).Add(Handle?.Invoke() ?? new Shape());
+    public Shape ToShape(Color? paint = null) => WithoutHandle(paint).Add(Handle?.Invoke() ?? new Shape());
 
     /// <summary>A new model of the tool.</summary>
     public SceneObject Build(SceneObject? parent = null, Color? paint = null) => Pattern != null
         ? BuildWithSlot(parent, Picture(Name, paint ?? Paint))
-        : new SceneObject(Name, parent).Showing(MeshIn(paint), Materials.Enamel);
+        : WithHandle(new SceneObject(Name, parent).Showing(MeshIn(paint), Materials.Enamel));
 
     /// <summary>Shows a ready model of this tool in another paint; what is plain stays so.</summary>
     public void Repaint(SceneObject model, Color paint) => model.GetInTree<MeshRenderer>()!.Mesh = MeshIn(paint);
@@ -46,13 +44,20 @@ public sealed record Tool(string Name, Color Paint, Func<Shape> Painted, Func<Sh
             model.Part("Plain", Materials.Enamel, Meshes.Of(this, tool => tool.Plain!()));
         }
 
-        if (Handle != null) model.Part(HandleName, Materials.Enamel, Meshes.Of(this, tool => tool.Handle!()));
-
-        return model;
+        return WithHandle(model);
     }
 
     /// <summary>This tool's paint in a colour, as a named picture.</summary>
     public Texture Picture(string name, Color paint) => Patterns.Picture(Pattern ?? Patterns.Plain, name, paint);
 
-    Mesh MeshIn(Color? paint) => Meshes.Of((Tool: this, paint), static key => key.Tool.ToShape(key.paint));
+    Mesh MeshIn(Color? paint) => Meshes.Of((Tool: this, paint), static key => key.Tool.WithoutHandle(key.paint));
+
+    Shape WithoutHandle(Color? paint) =>
+        Painted().Paint((_, shade) => shade * (paint ?? Paint)).Add(Plain?.Invoke() ?? new Shape());
+
+    SceneObject WithHandle(SceneObject model)
+    {
+        if (Handle != null) model.Part(HandleName, Materials.Enamel, Meshes.Of(this, static tool => tool.Handle!()));
+        return model;
+    }
 }

@@ -14,6 +14,9 @@ sealed class ResultScene : IContent
     static float BelowTheScore =>
         keluChallenge_Tbl.CheckSelectKind_GameHouse(keluChallenge_Tbl.GetSelectKind(keluGameInfo.MG_GET_GAMENUM())) ? 452 : 385;
 
+    /// <summary>An advert's board may stand at the right.</summary>
+    public static bool HasAdvert => SDKManager.isGetCustomerSwitch && keluGameInfo.IsAbleToShow(eAdType.PICTURE);
+
     public void Register(Catalogue catalogue) => catalogue.Scene(_MenuSystem.SceneOf(MENUCHOICE_MODE.MGRESULT), Build);
 
     static void Build()
@@ -21,11 +24,10 @@ sealed class ResultScene : IContent
         bool isDojo = keluGameInfo.CHK_MENU_MODE_DOUJYOU();
         bool isChallenge = keluGameInfo.CHK_MENU_MODE_CHALLENGE();
         // An advert's board would cover her at the side.
-        bool isInMiddle = isDojo || (SDKManager.isGetCustomerSwitch && keluGameInfo.IsAbleToShow(eAdType.PICTURE));
-        if (isInMiddle)
-            Characters.KeluInFront(KeluDepth, viewHeight: 130, height: isChallenge ? 40 : isDojo ? 62 : 72, screenX: 0);
-        // She stands over the Next button; in a challenge her place is lower, and the camera goes with her.
-        else Characters.KeluAtTheSide(KeluDepth, viewHeight: 205, height: isChallenge ? 40 : 72, fromEdge: 132);
+        bool hasAdvert = HasAdvert;
+        if (isDojo) Characters.KeluInFront(KeluDepth, viewHeight: 130, height: 62, screenX: 0);
+        // She stands over a button; in a challenge her place is lower, and the camera goes with her.
+        else Characters.KeluAtTheSide(KeluDepth, viewHeight: 205, height: isChallenge ? 40 : 72, fromEdge: 132, hasAdvert);
         if (!qzScreenShot.IsRenderScreenOBJ())
             Ui.Backdrop(FacingCamera.Group(null, "Ground", eSYS_LAYER_DEF.eL_2D_BEFORE), BackdropPattern.Gingham, Palette.Coral)
                 .Object.At(Vector3.Zero);
@@ -43,7 +45,7 @@ sealed class ResultScene : IContent
             // game.
             Podium = root.AddChild("Podium",
                 new(task_Everyplay.IsEveryplayShow() ? 110 : 0, isChallenge ? BelowTheScore : 445, 0)),
-            Stand = isInMiddle ? null : ResultArt.Stand(Anchor(BottomRight).Object),
+            Stand = isDojo ? null : ResultArt.Stand(Anchor(hasAdvert ? BottomLeft : BottomRight).Object, hasAdvert),
             rect = AdvertArea.Reserve(root, 260, 88, new(288, -264, 0)),
             m_prefab_FontText = FontTextTemplates.Boxed(380),
             m_prefab_ResultStar = task_ResultStar.Template,

@@ -10,8 +10,13 @@ static class DishPhoto
     /// In design units: from the lower left corner to above "Retry" or beside it; from the right to Kelu, and from the top to
     /// below the stars, or in a challenge the score.
     /// </summary>
-    static readonly Vector2 AboveRetry = new(24, 96), BesideRetry = new(224, 24), KeluAndStars = new(248, 146),
-        KeluAndScore = new(248, 250);
+    static readonly Vector2 AboveRetry = new(24, 96), BesideRetry = new(224, 24), BesideKelu = new(248, 24),
+        KeluAndStars = new(248, 146), KeluAndScore = new(248, 250);
+
+    /// <summary>The camera's angle where it looks down most: from right above, food looks flat.</summary>
+    const float Steepest = 305;
+
+    const int UnseenLayer = 28;
 
     /// <param name="take">Takes the picture.</param>
     public static Texture Of(SceneObject[] dish, Func<Texture> take)
@@ -21,22 +26,31 @@ static class DishPhoto
         SceneObject[] waiting = [.. dish.Where(static it => !it.Active)];
         foreach (var it in waiting) it.Active = true;
         var looks = Scenes.FindAll<Renderer>().Where(it => it.Enabled && camera.Sees(it.Object.Layer))
-            .ToLookup(it => dish.Any(it.Object.IsWithin) && it.Object.GetInParents<PlayerHand>() == null);
-        Renderer[] hidden = [.. looks[false].Where(static it => !IsOfKitchen(it.Object))];
-        var place = rig.Position;
+            .ToLookup(it => Shows(dish, it.Object));
+        // Switched off, particles would begin anew.
+        (SceneObject Thing, int Layer)[] hidden =
+            [.. looks[false].Select(static it => it.Object).Where(static it => !IsOfKitchen(it)).Select(static it => (it, it.Layer))];
+        var (place, angles) = (rig.Position, rig.LocalAngles);
 
-        foreach (var it in hidden) it.Enabled = false;
+        foreach (var (thing, _) in hidden) thing.Layer = UnseenLayer;
+        if (angles.X is > 180 and < Steepest) rig.LocalAngles = angles.WithX(Steepest);
         if (looks[true].OfType<MeshRenderer>().Where(static it => it.Object.Name != Tool.HandleName).ToArray() is [_, ..] models)
             rig.Position += NearestPlace(camera, models) - camera.Object.Position;
         var picture = take();
         // Where step select will draw back from.
         var view = qzModel_CameraMain.Get_CameraInfoMove();
         (view.m_vec3Pos, view.m_vec3Rot, view.m_fLen) = (rig.LocalPosition, rig.LocalAngles, camera.Object.LocalPosition.Z);
-        rig.Position = place;
-        foreach (var it in hidden) it.Enabled = true;
+        (rig.Position, rig.LocalAngles) = (place, angles);
+        foreach (var (thing, layer) in hidden) thing.Layer = layer;
         foreach (var it in waiting) it.Active = false;
         return picture;
     }
+
+    /// <summary>What stirs in the dish is left out, with its hand.</summary>
+    internal static bool Shows(SceneObject[] dish, SceneObject thing) => dish.Any(thing.IsWithin)
+        && thing.GetInParents<PlayerHand>() == null
+        && thing.GetInParents<StirringHand>() == null
+        && thing.GetInParents<HeldChopsticks>() == null;
 
     /// <summary>The stove's buttons belong to the game.</summary>
     static bool IsOfKitchen(SceneObject thing) => keluKitchen.Get_GameObj() is { } kitchen
@@ -47,6 +61,7 @@ static class DishPhoto
         var half = new Vector2(camera.Aspect, 1) * qzSysDef.SCREEN_HEIGHT / 2;
         var covered = keluGameInfo.CHK_MENU_MODE_CHALLENGE() ? KeluAndScore : KeluAndStars;
         Vector2[] corners = [AboveRetry, BesideRetry];
+        if (ResultScene.HasAdvert) (corners, covered.X) = ([BesideKelu], 0.8f * half.X - 100);
         return corners
             .Select(corner => Rect.Between(corner / half - Vector2.One, Vector2.One - covered / half))
             .Select(area => Photos.PlaceBefore(models, camera, area))

@@ -31,12 +31,12 @@ public static class Characters
         return Kelu(eSYS_LAYER_DEF.eL_3D_MGRESULT);
     }
 
-    /// <summary>The same, but so many design units from the right edge of the screen, whatever its shape.</summary>
-    public static keluControl KeluAtTheSide(float depth, float viewHeight, float height, float fromEdge)
+    /// <summary>The same, but so many design units from the right or left edge of the screen, whatever its shape.</summary>
+    public static keluControl KeluAtTheSide(float depth, float viewHeight, float height, float fromEdge, bool isLeft = false)
     {
         FrontCamera(depth, viewHeight, height).Add(new SideView
         {
-            HalfHeight = viewHeight / 2, FromEdge = fromEdge * viewHeight / qzSysDef.SCREEN_HEIGHT,
+            HalfHeight = viewHeight / 2, FromEdge = fromEdge * viewHeight / qzSysDef.SCREEN_HEIGHT, Side = isLeft ? -1 : 1,
         });
         return Kelu(eSYS_LAYER_DEF.eL_3D_MGRESULT);
     }
@@ -57,15 +57,15 @@ public static class Characters
             s_clsEffectPrefab = Resources.Template(CharacterTemplates.EffectPath),
         });
 
-    /// <summary>Moves a camera aside, so that what it looks at stays near the right edge.</summary>
+    /// <summary>Moves a camera aside, so that what it looks at stays near an edge.</summary>
     sealed class SideView : Component
     {
-        public float HalfHeight, FromEdge;
+        public float HalfHeight, FromEdge, Side;
 
         protected override void OnUpdate()
         {
             float halfWidth = HalfHeight * Object.Get<Camera>()!.Aspect;
-            Object.LocalPosition = Object.LocalPosition.WithX(halfWidth - FromEdge);
+            Object.LocalPosition = Object.LocalPosition.WithX(Side * (halfWidth - FromEdge));
         }
     }
 }
