@@ -145,6 +145,7 @@ sealed partial class MG001_Main : MiniGame
     void MakeWidgets()
     {
         var row = MG_ProgressIcon.Entry(m_resProgressIcon, m_eOrder, m_fProgressIconPosX, m_fProgressIconPosY);
+        row!.SetParent(m_objMainParent2D);
         m_cmpProgressIcon = MG_ProgressIcon.GetComponentSub(row)!;
         m_cmpProgressIcon.KeepOnScreen();
         m_cmpMeterPress = MG_Meter.EntryScale(

@@ -122,6 +122,8 @@ sealed partial class MG018_Butter : MiniGame
 
     protected override void ResultSet() => _GameMainCommon.GameResult(_GameMainCommon.GetScore_Ratio(Greased));
 
+    protected override SceneObject[] Pictured => [p_Flypan];
+
     /// <summary>A staggered grid, and a ring along the rim.</summary>
     void SetMarks()
     {

@@ -156,6 +156,8 @@ sealed partial class MG049_Main : MiniGame
         _GameMainCommon.GameResult(Grades.ByHalf(SauteCount, c_iSauteMax));
     }
 
+    protected override SceneObject[] Pictured => [m_objTool, m_cmpIngred.Object];
+
     void MakeArrows()
     {
         const float Away = 180, Upright = -60;

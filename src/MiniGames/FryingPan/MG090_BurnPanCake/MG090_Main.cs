@@ -125,8 +125,11 @@ sealed partial class MG090_Main : MiniGame
     protected override void ResultSet()
     {
         _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntNow(), c_iClearCountMax));
-        ShowServed();
+        if (_served != null) m_cmpLinkedCatchTool.SetOnTable();
     }
+
+    protected override SceneObject[] Pictured =>
+        _served != null ? [m_cmpLinkedCatchTool.Object, _served] : [m_cmpLinkedTool.Object, m_cmpIngred.Object];
 
     Proc HeatPan()
     {

@@ -67,6 +67,7 @@ sealed partial class MG139_Main : MiniGame
     int m_iClearCount;
 
     SceneObject? _foodItem;
+    SceneObject _pan = null!, _dish = null!;
     task_KitchenSwitch? m_cmpLinkedConroSwitch;
     MG139_IngredSub m_cmpIngredSub = null!;
     task_ModelCircleJump? m_cmpMove, m_cmpMoveSub;
@@ -114,12 +115,12 @@ sealed partial class MG139_Main : MiniGame
 
     protected override void InitSet()
     {
-        var pan = tool_crepepan_00.Entry(Prop(eRES_TOOL_COMMON.tool_crepepan_00), m_objMainParent, Vector3.Zero).Object;
-        pan.LocalScale = CrepeModel.PanScale;
-        CrepeTools.Grease(pan);
+        _pan = tool_crepepan_00.Entry(Prop(eRES_TOOL_COMMON.tool_crepepan_00), m_objMainParent, Vector3.Zero).Object;
+        _pan.LocalScale = CrepeModel.PanScale;
+        CrepeTools.Grease(_pan);
 
         _foodItem = PutOutItem(ItemName(m_iMgParameter), c_vec3ItemPosition);
-        PutOutItem("MENU_GameSelect_crepepan_00", pan);
+        PutOutItem("MENU_GameSelect_crepepan_00", _pan);
     }
 
     protected override void StartSet()
@@ -168,19 +169,12 @@ sealed partial class MG139_Main : MiniGame
         if (m_iProc == End || IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
-    /// <summary>Ends with a look at the crêpes on the dish, if there are any.</summary>
-    protected override void ResultSet()
-    {
-        if (MG_Count.getMgCntNow() > 0) MoveCamera(DishView, c_fFrm_MoveCamera);
-        _GameMainCommon.GameResult(IsGalette
-            ? Grades.ByThirds(m_iClearCount, c_iClearCntMax01)
-            : Grades.ByThirds(MG_Count.getMgCntNow(), c_iClearCntMax));
-    }
+    protected override void ResultSet() => _GameMainCommon.GameResult(IsGalette
+        ? Grades.ByThirds(m_iClearCount, c_iClearCntMax01)
+        : Grades.ByThirds(MG_Count.getMgCntNow(), c_iClearCntMax));
 
-    protected override void ClearPicture()
-    {
-        foreach (var spreader in Scenes.FindAll<tool_tonbo_00>()) spreader.Object.Active = false;
-    }
+    protected override SceneObject[] Pictured =>
+        MG_Count.getMgCntNow() > 0 ? [_dish] : [_pan, m_cmpIngred.Object, m_cmpIngredSub.Object];
 
     static SceneObject Prop(eRES_TOOL_COMMON kind) => Tool_Common.Load(kind)!;
 
@@ -245,9 +239,9 @@ sealed partial class MG139_Main : MiniGame
         SoundManager.playLoopSE(c_seYakuLoop_Chu);
         if (!IsGalette)
         {
-            var dish = Prop(eRES_TOOL_COMMON.tool_dish_01_02).Copy(m_objMainParent).At(Outside(c_vec3Pos_DishInit));
-            dish.LocalScale = CrepeModel.DishScale;
-            m_cmpMove = Jump(dish.Get<tool_dish_01_02>()!, c_vec3Pos_DishMove, 0, c_fFrm_MoveDish);
+            _dish = Prop(eRES_TOOL_COMMON.tool_dish_01_02).Copy(m_objMainParent).At(Outside(c_vec3Pos_DishInit));
+            _dish.LocalScale = CrepeModel.DishScale;
+            m_cmpMove = Jump(_dish.Get<tool_dish_01_02>()!, c_vec3Pos_DishMove, 0, c_fFrm_MoveDish);
         }
 
         BringNext();

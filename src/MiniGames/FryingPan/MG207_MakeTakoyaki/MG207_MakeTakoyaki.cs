@@ -107,6 +107,8 @@ sealed class MG207_MakeTakoyaki : MiniGame
 
     protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
 
+    protected override SceneObject[] Pictured => [p_PlateObj];
+
     /// <summary>Gives the balls random hollows.</summary>
     void SetIngred()
     {

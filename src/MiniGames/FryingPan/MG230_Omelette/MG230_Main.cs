@@ -168,6 +168,8 @@ sealed partial class MG230_Main : MiniGame
         _GameMainCommon.GameResult(Grades.ByThirds(m_iClearCnt, c_iClearMax));
     }
 
+    protected override SceneObject[] Pictured => [m_objPan];
+
     /// <summary>Puts melted butter in the place of the pan's film of oil.</summary>
     static void Grease(SceneObject film)
     {

@@ -64,7 +64,8 @@ sealed partial class MG337_BurnGyouza
 
         if (!s_InIngredTask.IsEndProc()) return IN_INGRED_ANIM;
         s_InIngredTask.Release();
-        _lid = Tool_Common.Load(eRES_TOOL_COMMON.tool_frypan_00_01)!.Copy(_center).At(0, P_Y_BURN_GYOUZA_FUTA_START, 0).AsMover();
+        var abovePan = Object.AddChild("Above pan", Object.PointFromWorld(_center.Position));
+        _lid = Tool_Common.Load(eRES_TOOL_COMMON.tool_frypan_00_01)!.Copy(abovePan).At(0, P_Y_BURN_GYOUZA_FUTA_START, 0).AsMover();
         qzModel_Colider.SetActiveAll(_lid, true);
         qzMoveCamera.Entry_Kill(MainCamera, FUTA_CAMERA_DATA, BURN_GYOUZA_FUTA_FIRST_IN_ANIM_CNT);
         s_Cnt = 0;
@@ -229,14 +230,6 @@ sealed partial class MG337_BurnGyouza
     {
         s_CommandTask = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Object, from, direction, StartJustTouchFlag: false);
         s_CommandTask.qzSetLineCommandYaji(_swipeArrow);
-    }
-
-    /// <summary>Whoever ran out of time sees the dumplings, and not what hangs over them.</summary>
-    void ClearPan()
-    {
-        ReleaseRattle();
-        var above = s_MoveFlag == IN_INGRED_COMMAND ? s_InIngredTask.Object : s_MoveFlag > IN_INGRED_ANIM ? _lid : null;
-        if (above != null) Tween.MoveToLocal(above, above.LocalPosition + 60 * Vector3.UnitY, 0.5f, Ease.InQuad);
     }
 
     void ReleaseRattle()

@@ -42,7 +42,7 @@ sealed partial class MG337_BurnGyouza : MiniGame
     int s_IngredInNum;
     bool s_IngredMoveFlag;
     SceneObject? _trayItem;
-    SceneObject _center = null!, _places = null!;
+    SceneObject _pan = null!, _center = null!, _places = null!;
     MG337_BurnGyouza_Ingred[] _dumplings = [];
     eff_PT_Smoke_00 s_SmokeTask = null!;
     task_DekitayoIconAnim s_DekitayoTask = null!;
@@ -90,12 +90,12 @@ sealed partial class MG337_BurnGyouza : MiniGame
     {
         _trayItem = PutOutItem(ItemName(0), p_StartBowl);
 
-        var pan = Tool_Common.Load(eRES_TOOL_COMMON.tool_frypan_00_00)!.Copy(Object).At(POS_FRYPAN);
-        var tool = tool_frypan_00_00.GetComponentSub(pan)!;
+        _pan = Tool_Common.Load(eRES_TOOL_COMMON.tool_frypan_00_00)!.Copy(Object).At(POS_FRYPAN);
+        var tool = tool_frypan_00_00.GetComponentSub(_pan)!;
         _center = tool.GetCenterObj();
         tool.SetObjLinkedMakuActive(true);
         tool.SetMakuDispAnim();
-        PutOutItem("MENU_GameSelect_Frypan00", pan);
+        PutOutItem("MENU_GameSelect_Frypan00", _pan);
 
         SoundManager.playLoopSE(FryingSound);
         keluKitchen.Get_SwitchComponent()?.SetNowPowerDirect(_EFF_CONRO_POW_DEF._EFF_CONRO_POW_HIGH);
@@ -141,7 +141,7 @@ sealed partial class MG337_BurnGyouza : MiniGame
 
     protected override void ResultSet()
     {
-        ClearPan();
+        ReleaseRattle();
         if (IsBurnt) keluGameInfo.SET_MG_ENDCOND(MINIGAME_ENDCOND_DEF.KOGE);
         _GameMainCommon.GameResult(
             _isClear ? MINIGAMESCORE.GOOD
@@ -150,7 +150,7 @@ sealed partial class MG337_BurnGyouza : MiniGame
             : MINIGAMESCORE.NORMAL);
     }
 
-    protected override void ClearPicture() => _lid?.Active = false;
+    protected override SceneObject[] Pictured => [s_IngredInNum > 0 ? _pan : p_StartBowl];
 
     MG337_MOVE PutIn()
     {

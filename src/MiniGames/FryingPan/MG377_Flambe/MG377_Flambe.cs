@@ -110,6 +110,8 @@ sealed partial class MG377_Flambe : MiniGame
         _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
     }
 
+    protected override SceneObject[] Pictured => [_pan];
+
     static MG377_MOVE End()
     {
         _GameMainCommon.GameEndInit();

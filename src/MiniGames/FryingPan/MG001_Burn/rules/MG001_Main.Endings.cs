@@ -28,6 +28,8 @@ sealed partial class MG001_Main
         _GameMainCommon.GameResult(Grade());
     }
 
+    protected override SceneObject[] Pictured => [m_objPan, m_objMeat];
+
     MINIGAMESCORE Grade()
     {
         if (!m_bTimeOver) return MINIGAMESCORE.GOOD;

@@ -68,11 +68,7 @@ sealed class MG090_Catch : Component
     public void SetProcEscape() => Move(Proc.Escape, c_vec3Position_Init, c_fFrm_Move);
 
     /// <summary>Down beside the pan, with what is on it.</summary>
-    public void SetOnTable()
-    {
-        SetCloseIcon();
-        Move(Proc.Escape, PlaceOnTable, c_fFrm_Move);
-    }
+    public void SetOnTable() => Move(Proc.Escape, PlaceOnTable, c_fFrm_Move);
 
     /// <summary>Stays where it is, with what has met it.</summary>
     public void SetStop()

@@ -7,12 +7,6 @@ sealed partial class MG090_Main
 {
     const float c_fFrm_WaitEffect = 1.5f * qzSysDef._FPS_UPDATE;
 
-    const float ResultFrames = 30;
-
-    static readonly MOVE_CAMERA_PARA ResultView = new(
-        82, qzModel_CameraCenter.GetCenterPos(GAMECTRL_CENTER_DEF._CONRO) + MG090_Catch.PlaceOnTable + 3 * Vector3.UnitY,
-        new(325, 0, 0));
-
     /// <summary>The last one that was done on both sides. It stays on the plate, and is hidden while the next one is fried.</summary>
     SceneObject? _served;
 
@@ -68,16 +62,6 @@ sealed partial class MG090_Main
     {
         EndShake();
         return RenewIngred();
-    }
-
-    /// <summary>The result is a picture of what was served.</summary>
-    void ShowServed()
-    {
-        if (_served == null) return;
-
-        _served.Active = true;
-        m_cmpLinkedCatchTool.SetOnTable();
-        qzMoveCamera.Entry_Kill(qzModel_CameraMain.Get_clsCamera()!, ResultView, ResultFrames);
     }
 
     /// <summary>What isn't done yet goes back into the pan.</summary>

@@ -78,7 +78,7 @@ sealed partial class MG139_Main
         m_iClearCount++;
         m_fScorchTimer = 0;
         m_cmpMGNormalSmoke.SetNormal();
-        m_cmpIngredEx = MG139_IngredEx.Entry(m_resIngredEx, m_objMainParent, c_vec3Pos_IngredInit);
+        m_cmpIngredEx = MG139_IngredEx.Entry(m_resIngredEx, m_cmpIngred.Object, Vector3.Zero);
         m_iAppName = 0;
         NameTopping();
         return WaitFallIngredEx;

@@ -92,6 +92,7 @@ sealed partial class MG139_Main
     Proc Succeed()
     {
         SendKnifeAway();
+        m_cmpIngred.Object.SetParent(_dish);
         if (MG_Count.getMgCntNow() + 1 >= c_iClearCntMax) return Complete();
 
         MG_Count.plusMgCnt();
