@@ -18,10 +18,6 @@ sealed partial class MG114_Main : MiniGame
     const int c_fTimeLimit = 1800;
     const SE c_seTouch = SE.SE_1ST_FINGER_TEST, c_seRollInit = SE.SE_MARUKUMAGERU;
 
-    const float ResultViewFrames = 40;
-
-    static readonly MOVE_CAMERA_PARA ResultView = new(114, new(0, 9, 1), new(318, 0, 0));
-
     static readonly Vector3 c_vec3ItemPosition = new(0, 0, 2);
 
     public SceneObject m_resEfGusha = null!, m_resEfShock = null!;
@@ -87,13 +83,10 @@ sealed partial class MG114_Main : MiniGame
         _GameMainCommon.GameEndInit();
     }
 
-    /// <summary>The food is moved out from under the stars, and a topping that still waits is taken away.</summary>
-    protected override void ResultSet()
-    {
-        if (m_iProc is Step.WaitIngredApp or Step.WaitIngredTouch) TakeAway();
-        _GameMainCommon.GameResult(Grades.ByThirds(m_cmpIngredBase.GetPutIngredNum(), m_cmpIngredBase.GetPutLocatorNum()));
-        qzMoveCamera.Entry_Kill(SceneCameras.Main, ResultView, ResultViewFrames);
-    }
+    protected override void ResultSet() => _GameMainCommon.GameResult(
+        Grades.ByThirds(m_cmpIngredBase.GetPutIngredNum(), m_cmpIngredBase.GetPutLocatorNum()));
+
+    protected override SceneObject[] Pictured => [m_cmpIngredBase.Object];
 
     public static int ChosenVariant() => VariantUpTo(MG114_Tbl.Variants.Length - 1);
 

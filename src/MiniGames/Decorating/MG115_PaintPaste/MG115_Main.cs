@@ -28,6 +28,11 @@ sealed partial class MG115_Main : MiniGame
     SceneObject? m_resIngredMove, _item;
     eff_PT_LightEx m_objLinkedLightEx = null!;
     MG_Meter? m_cmpMeter;
+    SceneObject _tray = null!;
+
+    /// <summary>The last food that has given way to the next.</summary>
+    SceneObject? _finished;
+
     MG115_pKnife m_cmpPaintTool = null!;
     float m_fSndDelay;
 
@@ -60,12 +65,12 @@ sealed partial class MG115_Main : MiniGame
     protected override void InitSet()
     {
         m_objLinkedDough = Put(Serving.Food, m_objMainParent);
-        var tray = Tool_Common.Load(Serving.Tray)!.Copy(m_objMainParent);
-        tray.LocalScale = Serving.TraySize;
+        _tray = Tool_Common.Load(Serving.Tray)!.Copy(m_objMainParent);
+        _tray.LocalScale = Serving.TraySize;
         string name = ItemName((int)m_iMgParameter);
         _item = Menu_GameSelect_Item.EntryObjItem(name, 2, Menu_GameSelect_Item.LoadObjItem(name));
         Menu_GameSelect_Item.SetObjItem_Start(_item, 0, m_objLinkedDough);
-        Menu_GameSelect_Item.SetObjItem_Start(_item, 1, tray);
+        Menu_GameSelect_Item.SetObjItem_Start(_item, 1, _tray);
         Menu_GameSelect_Item.RunObjItem(_item, Vector3.Zero);
     }
 
@@ -108,6 +113,8 @@ sealed partial class MG115_Main : MiniGame
     }
 
     protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(m_iClearCountAll, LumpsInAll));
+
+    protected override SceneObject[] Pictured => [_isOver || _finished == null ? m_objLinkedDough : _finished, _tray];
 
     void playSe()
     {

@@ -22,9 +22,6 @@ sealed class MG202_TearLeaf : MiniGame
 
     static readonly MOVE_CAMERA_PARA CAMERA_PARA_END = new(90, new(0, 0, -2.5f), new(300, 0, 0));
 
-    /// <summary>Below the stars.</summary>
-    static readonly MOVE_CAMERA_PARA ResultView = new(104, new(0, 0, -7.6f), CAMERA_PARA_END.m_Vec3Rot);
-
     static readonly Vector3 c_vec3Pos_PutTool = new(0, 0, -2.5f);
 
     /// <summary>By variant, in frames.</summary>
@@ -39,7 +36,7 @@ sealed class MG202_TearLeaf : MiniGame
     /// <summary>By variant, how large the tool under the dish is, and the paint of a tray.</summary>
     public (Vector3 Size, Color? Paint)[] ToolLooks = [];
 
-    SceneObject RES_EFF_C_KIRA = null!, m_resPutTool = null!;
+    SceneObject RES_EFF_C_KIRA = null!, m_resPutTool = null!, _tool = null!;
     SceneObject? m_resMgItem, m_cmpItem;
     eMG202_MG_NO m_iParaNo;
     Step m_iProc;
@@ -76,13 +73,13 @@ sealed class MG202_TearLeaf : MiniGame
             RES_NUMBER, eff_PT_Common.LoadCustomEffect(pPT_Gusha)!, eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_shock_01_00)!,
             eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!, light, m_objMainParent2D));
         var (size, paint) = ToolLooks[(int)m_iParaNo];
-        var tool = m_resPutTool.Copy(m_objMainParent).At(c_vec3Pos_PutTool);
-        tool.LocalScale = size;
-        if (paint is { } color) Tools.Tray.Repaint(tool, color);
+        _tool = m_resPutTool.Copy(m_objMainParent).At(c_vec3Pos_PutTool);
+        _tool.LocalScale = size;
+        if (paint is { } color) Tools.Tray.Repaint(_tool, color);
 
         m_cmpItem = Menu_GameSelect_Item.EntryObjItem(ItemName((int)m_iParaNo), 2, m_resMgItem);
         Menu_GameSelect_Item.SetObjItem_Start(m_cmpItem, 0, m_scrFood.GetPutModel());
-        Menu_GameSelect_Item.SetObjItem_Start(m_cmpItem, 1, tool);
+        Menu_GameSelect_Item.SetObjItem_Start(m_cmpItem, 1, _tool);
         Menu_GameSelect_Item.RunObjItem(m_cmpItem, c_vec3Pos_PutTool);
     }
 
@@ -127,10 +124,7 @@ sealed class MG202_TearLeaf : MiniGame
         _GameMainCommon.GameEndInit();
     }
 
-    /// <summary>Ends with a look at the dish, however much is on it.</summary>
-    protected override void ResultSet()
-    {
-        qzMoveCamera.Entry_Kill(SceneCameras.Main, ResultView, CAMERA_FRAME_END);
-        _GameMainCommon.GameResult(m_scrFood.Get_Score());
-    }
+    protected override void ResultSet() => _GameMainCommon.GameResult(m_scrFood.Get_Score());
+
+    protected override SceneObject[] Pictured => [m_scrFood.Dish, _tool];
 }

@@ -23,7 +23,7 @@ sealed partial class MG295_Main : MiniGame
     public eff_PT_AreaKira m_cmpLinkedAreaKira = null!;
 
     SceneObject m_resBicha = null!, m_resEfGusha = null!, m_resEfBuru = null!, m_resEfMove = null!;
-    SceneObject m_objIngredBase = null!;
+    SceneObject m_objIngredBase = null!, _table = null!;
     SceneObject? _item;
     MG295_Ingred[] m_cmpIngreds = [];
     MG_Meter m_cmpLinkedMGMeter = null!;
@@ -48,9 +48,10 @@ sealed partial class MG295_Main : MiniGame
     protected override void InitSet()
     {
         var table = tool_table_08.Entry(Tool_Common.Load(eRES_TOOL_COMMON.tool_table_08)!, m_objMainParent, Vector3.Zero);
+        _table = table.Object;
         m_objIngredBase = m_resIngredBase.Copy(table.GetDishObject()).At(c_vec3BasePosition);
         m_cmpIngreds = [.. m_objIngredBase.GetAllInTree<MG295_Ingred>()];
-        _item = PutOutItem(ItemName(keluGameInfo.MG_GET_GAMEPARANUM()), table.Object);
+        _item = PutOutItem(ItemName(keluGameInfo.MG_GET_GAMEPARANUM()), _table);
         m_cmpRoll = task_ModelRolling.Entry(table.GetDishObject(), 1);
     }
 
@@ -87,6 +88,8 @@ sealed partial class MG295_Main : MiniGame
 
     /// <summary>The bar decides.</summary>
     protected override void ResultSet() => _GameMainCommon.GameResult(MINIGAMESCORE.BAD);
+
+    protected override SceneObject[] Pictured => [_table];
 
     void CalcScore()
     {

@@ -104,9 +104,11 @@ sealed partial class MG297_Softcream : MiniGame
 
     protected override void ResultSet()
     {
-        if (s_ClearNum is > 0 and < s_iClearMax) ShowFinished();
+        qzMoveCamera.Entry_Kill(p_Camera, NEAR_CAMERA_DATA, SOFTCREAM_INGRED_OUT_CNT);
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, s_iClearMax));
     }
+
+    protected override SceneObject[] Pictured => s_ClearNum > 0 ? _others.Done[..s_ClearNum] : [s_Corn];
 
     /// <summary>The bag rises with the cream.</summary>
     void PointMoveFunc()

@@ -107,9 +107,7 @@ sealed partial class MG321_DrawFace : MiniGame
         _GameMainCommon.GameEndInit();
     }
 
-    protected override void ResultSet()
-    {
-        if (s_ClearNum < CLEAR_MAX) ShowFinished();
-        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
-    }
+    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+
+    protected override SceneObject[] Pictured => [_isOver || _finished == null ? s_IngredObj : _finished];
 }

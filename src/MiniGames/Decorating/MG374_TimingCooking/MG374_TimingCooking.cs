@@ -41,6 +41,10 @@ sealed partial class MG374_TimingCooking : MiniGame
     SceneObject p_Part_Maru = null!, p_GushaData = null!, p_MeterData = null!, _clock = null!, p_NG_Model = null!,
         p_SibukiData = null!;
     SceneObject? _item;
+
+    /// <summary>The last food that was treated.</summary>
+    SceneObject? _served;
+
     float s_NextInCnt;
     bool s_FirstIngredIn;
     readonly PassingTip<Tip> _mistake = new(frames: 180);
@@ -111,7 +115,8 @@ sealed partial class MG374_TimingCooking : MiniGame
         Present?.Run();
         if (Present is { IsGone: true })
         {
-            Present.Object.Destroy();
+            if (Present.Object == _served) _served.At(0, s_BaseY, 0).Hidden();
+            else Present.Object.Destroy();
             Present = null;
         }
         if (Present == null && FrameCounter.Reaches(
@@ -131,19 +136,10 @@ sealed partial class MG374_TimingCooking : MiniGame
     {
         Present?.CloseMeter();
         s_YajiLineData.Change(INST_CHANGE_COMMAND.INST_OUT);
-        if (Present != null && s_PlayCnt is > 0 and < TIMING_COOKING_PLAY_MAX) ShowTreated(Present);
         _GameMainCommon.GameResult(Grades.ByHalf(s_PlayCnt, TIMING_COOKING_PLAY_MAX));
     }
 
-    /// <summary>The time is up: treated food takes the place of what came last.</summary>
-    void ShowTreated(MG374_TimingCooking_Ingred last)
-    {
-        last.Tool.Leave();
-        last.Object.Active = false;
-        var food = p_IngredData.Copy(last.Object.Parent).At(0, s_BaseY, 0);
-        food.GetInTree<MG374_TimingCooking_IngredKakigoori>()?.SetColor(ColorNumber);
-        Finished.Treat(food);
-    }
+    protected override SceneObject[] Pictured => [_served != null ? _served : Supply.Object];
 
     /// <summary>The name of what comes first.</summary>
     public void Introduce()
@@ -163,6 +159,8 @@ sealed partial class MG374_TimingCooking : MiniGame
     public void Succeed(SceneObject food)
     {
         eff_PT_ox.EntryEff_Heart(p_Part_Maru, food.AddChild("PartPos", PraisePlace));
+        _served?.Destroy();
+        _served = food;
         s_PlayCnt++;
         s_LevelCnt++;
         _mistake.Clear();

@@ -89,9 +89,10 @@ sealed partial class MG389_Main : MiniGame
     {
         StopRoutines();
         Rub(false);
-        if (!_isOver) Fly(Tool, Outside, height: 0, c_fFrm_ToolKnifeOut);
         _GameMainCommon.GameResult(Grades.ByThirds(m_iNowPaint, c_iPaintNumMax));
     }
+
+    protected override SceneObject[] Pictured => [m_cmpIngred.Object, m_objTool];
 
     IEnumerator<Wait> Begin()
     {

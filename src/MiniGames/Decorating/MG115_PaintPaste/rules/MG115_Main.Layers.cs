@@ -161,7 +161,8 @@ sealed partial class MG115_Main
     {
         var leaving = MG_IngredMove.Entry(m_objLinkedDough, eINGRED_MOVE_MODE.OUT, m_resIngredMove)!;
         yield return Wait.Until(leaving.Get_End);
-        m_objLinkedDough.Destroy();
+        _finished?.Destroy();
+        _finished = m_objLinkedDough.At(0, 0, 0).Hidden();
         m_objLinkedDough = Put(Serving.Food, m_objMainParent);
         var coming = MG_IngredMove.Entry(m_objLinkedDough, eINGRED_MOVE_MODE.IN)!;
         yield return Wait.Until(coming.Get_End);

@@ -70,6 +70,9 @@ sealed class scr202_Food : Component
 
     public MINIGAMESCORE Get_Score() => Grades.ByThirds(m_iFoodNo, m_scrPut.GetLocateNum());
 
+    /// <summary>With all pieces that are on it.</summary>
+    public SceneObject Dish => m_scrPut.Object;
+
     public SceneObject GetPutModel() => m_scrPut.GetPutModel();
 
     IEnumerator<Wait> RunStages()

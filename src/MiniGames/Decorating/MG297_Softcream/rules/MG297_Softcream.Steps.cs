@@ -8,9 +8,6 @@ sealed partial class MG297_Softcream
     const float FUTTOBI_SPD = 2, FUTTOBI_ROT = 20;
     const float LiftSpeed = 0.12f;
 
-    /// <summary>From farther away, so that the stars don't cover the peak.</summary>
-    static readonly MOVE_CAMERA_PARA ResultView = new(98, new(0.2f, 9.4f, 1.7f), new(336.2f, 359.6f, 0));
-
     /// <summary>What went wrong with the present serving.</summary>
     Tip? _failure;
 
@@ -92,25 +89,8 @@ sealed partial class MG297_Softcream
         s_MoveFlag = END_WAIT;
     }
 
-    /// <summary>The time is up: what has its cream takes the place of the one that is being made.</summary>
-    void ShowFinished()
-    {
-        s_Corn.Active = s_Item.Active = s_Drip.Active = false;
-        _others.ComeForward(s_ClearNum);
-        StepBack();
-    }
-
-    void StepBack() => qzMoveCamera.Entry_Kill(p_Camera, ResultView, SOFTCREAM_INGRED_OUT_CNT);
-
     void TakeAway()
     {
-        if (s_ClearNum >= s_iClearMax)
-        {
-            StepBack();
-            _GameMainCommon.GameEndInit();
-            return;
-        }
-
         qzMoveCamera.Entry_Kill(p_Camera, BASE_CAMERA_DATA, SOFTCREAM_INGRED_OUT_CNT);
         if (_failure is null) s_Item.Active = false;
         else
@@ -128,6 +108,12 @@ sealed partial class MG297_Softcream
     {
         s_IngredMove!.Release();
         _others.Show(s_ClearNum);
+        if (s_ClearNum >= s_iClearMax)
+        {
+            _GameMainCommon.GameEndInit();
+            return;
+        }
+
         s_Layers.ForEach(layer => layer.Destroy());
         s_Layers.Clear();
         s_Drip.Scaled(0);

@@ -121,18 +121,9 @@ sealed partial class MG321_DrawFace
         var leaving = MG_IngredMove.Entry(s_IngredObj, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffctData)!;
         yield return Wait.Until(leaving.Get_End);
         _finished?.Destroy();
-        _finished = s_IngredObj.Hidden();
+        _finished = s_IngredObj.At(0, s_IngredY, 0).Hidden();
         SetInitIngred();
         yield return Wait.Until(MG_IngredMove.Entry(s_IngredObj, eINGRED_MOVE_MODE.IN)!.Finish);
-    }
-
-    /// <summary>The time is up: the last face that was finished takes the place of the one that is only begun.</summary>
-    void ShowFinished()
-    {
-        qzMoveCamera.Entry_Kill(SceneCameras.Main, END_CAMERA_DATA[_variant], CAMERA_MOVE_CNT);
-        if (_finished == null) return;
-        s_IngredObj.Active = false;
-        _finished.At(0, s_IngredY, 0).Active = true;
     }
 
     task_Bofun Pop(Vector3 most, Vector3 least, float seconds)
