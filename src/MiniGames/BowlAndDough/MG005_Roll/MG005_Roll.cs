@@ -122,6 +122,8 @@ sealed partial class MG005_Roll : MiniGame
 
     protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_CommandNum, ROLL_PLAY_MAX));
 
+    protected override SceneObject[] Pictured => [p_Bowl];
+
     protected override void EndWait()
     {
         s_TouchFlag = false;

@@ -97,6 +97,8 @@ sealed partial class MG007_Main : MiniGame
     protected override void ResultSet() =>
         _GameMainCommon.GameResult(Grades.ByThirds(m_cmpLocator.GetNowMashLevelAll(), m_cmpLocator.GetMaxMashLevelAll()));
 
+    protected override SceneObject[] Pictured => [m_objTool];
+
     void PointAtNext(INST_CHANGE_COMMAND appear)
     {
         int next = m_cmpLocator.GetNotEndIngredIndex();

@@ -115,6 +115,8 @@ sealed partial class MG012_Knead : MiniGame
 
     protected override void ResultSet() => _GameMainCommon.GameResult(Get_Score());
 
+    protected override SceneObject[] Pictured => [m_scrBowl.Get_Model()];
+
     MINIGAMESCORE Get_Score() => Grades.ByHalf(m_scrMeter.GetTarget(), m_scrMeter.m_Max);
 
     /// <summary>Whether hand and dough still answer the last gesture.</summary>

@@ -13,12 +13,10 @@ sealed partial class MG048_MakeBall : MiniGame
 {
     public const int CLEAR_MAX = 5;
 
-    const float DishSize = 0.42f, ServedSeconds = 0.5f;
+    const float DishSize = 0.42f;
 
     public static readonly MOVE_CAMERA_PARA BOWL_CAMERA_DATA = new(85.6955f, new(-2.7f, 5.9f, -5.5f), new(292.4f, 0, 0));
     static readonly MOVE_CAMERA_PARA BASE_CAMERA_DATA = new(71.8f, new(0, 4.8f, -2.8f), new(292.4f, 0, 0));
-    static readonly MOVE_CAMERA_PARA SERVED_CAMERA_DATA = new(62, new(10, 2.8f, -4.5f), new(292.4f, 0, 0));
-    static readonly Vector3 HandExit = new(0, 0, 40);
     static readonly Vector3 HAND_POS = new(0, 8, 0), HAND_ROT = new(0, 15, 0);
     static readonly Vector3 BOWL_POS = new(-10, 0, -10);
     static readonly Vector3 DISH_POS = new(-11, 7, 2), DISH_SET_POS = new(5, 3, 0);
@@ -93,19 +91,9 @@ sealed partial class MG048_MakeBall : MiniGame
         SetBowlCommand();
     }
 
-    protected override void ResultSet()
-    {
-        if (s_ClearNum == CLEAR_MAX) p_HandObj!.GetInTree<PlayerHand>()!.HoldingFood();
-        else if (s_ClearNum > 0) ShowServed();
-        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
-    }
+    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
 
-    /// <summary>What is done, without the hand that was about to make more.</summary>
-    void ShowServed()
-    {
-        Tween.MoveToLocal(p_HandObj!, p_HandObj!.LocalPosition + HandExit, ServedSeconds, Ease.InQuad);
-        qzMoveCamera.Entry_Kill(p_Camera, SERVED_CAMERA_DATA, ServedSeconds * qzSysDef._FPS_UPDATE);
-    }
+    protected override SceneObject[] Pictured => [s_ClearNum > 0 ? Served[0].Parent! : p_BowlObj];
 
     MG_IngredMove BringHandIn() =>
         MG_IngredMove.Entry(p_HandObj, IN, null, -MG_IngredMove.MOVE_WIDTH)!;

@@ -78,11 +78,10 @@ sealed partial class MG052_Nobasu : MiniGame
         return IsRolling;
     }
 
-    protected override void ResultSet()
-    {
-        if (IsRolling) ClearUp();
-        _GameMainCommon.GameResult(CheckMultiNorma
-            ? Grades.ByHalf(s_ClearCnt, s_DoughNum)
-            : Grades.ByHalf(s_OneCommandCnt, s_OneCommandMax));
-    }
+    protected override void ResultSet() => _GameMainCommon.GameResult(CheckMultiNorma
+        ? Grades.ByHalf(s_ClearCnt, s_DoughNum)
+        : Grades.ByHalf(s_OneCommandCnt, s_OneCommandMax));
+
+    protected override SceneObject[] Pictured =>
+        CheckMultiNorma && s_ClearCnt > 0 ? [Done.Object] : s_EndIngredObj.Length > 0 ? s_EndIngredObj : [s_IngredObj!];
 }

@@ -18,7 +18,7 @@ sealed partial class MG054_DieDrawing : MiniGame
     const float DIE_FALL_CNT = 60, P_Y_CLOTH = 0.55f, DIV_Y_DIE_DRAWING_BASE_FALL = 60;
     const float DIV_X_DIE_DRAWING_YAJI = 180, DIV_Y_DIE_DRAWING_YAJI = 180, DIV_Y_DIE_DRAWING_YAJI_CENTER = 12;
 
-    const float FirstArrowOffset = 8, ReturnedSize = 0.9f;
+    const float FirstArrowOffset = 8;
 
     /// <summary>How much wider than the dough the mat below it is.</summary>
     const float MatShare = 1.12f;
@@ -89,6 +89,7 @@ sealed partial class MG054_DieDrawing : MiniGame
         _mould.Active = false;
         _hand = CutterHand.Build(s_ClothObj, s_GameData.Mould, s_GameData.p_ItemDiv, s_GameData.MouldRest);
         _hand.Working = _mould;
+        _tray = LinedTray.Build(Object, 4.4f * TraySpacing, 2.4f * TraySpacing).Hidden();
         _shape = s_GameData.p_IngredData.Copy(s_ClothObj).AsMover().Hidden();
         TimeSystem.setLimit(p_TimeLimit);
     }
@@ -130,17 +131,7 @@ sealed partial class MG054_DieDrawing : MiniGame
         }
     }
 
-    /// <summary>What has been cut out lies in its hole again, to be seen at the end.</summary>
-    protected override void ResultSet()
-    {
-        _mould.Active = _shape.Active = false;
-        _hand.Next = null;
-        foreach (var place in _won)
-        {
-            s_GameData.p_IngredData.Copy(s_ClothObj).At(place.WithY(P_Y_DIE_DRAWING_NUKI))
-                .Scaled(ReturnedSize, 1.3f, ReturnedSize);
-        }
+    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_GoodHoleNum, DIE_DRAWING_PLAY_MAX));
 
-        _GameMainCommon.GameResult(Grades.ByHalf(s_GoodHoleNum, DIE_DRAWING_PLAY_MAX));
-    }
+    protected override SceneObject[] Pictured => [s_GoodHoleNum > 0 ? _tray : _sheet];
 }

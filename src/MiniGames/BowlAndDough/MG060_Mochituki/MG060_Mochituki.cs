@@ -35,7 +35,7 @@ sealed partial class MG060_Mochituki : MiniGame
     /// <summary>The camera during play; while the rice falls it is further away.</summary>
     public MOVE_CAMERA_PARA BASE_CAMERA_DATA = null!;
 
-    SceneObject Rice = null!, s_Kine = null!, s_SmokeEffectData = null!, s_ShockEffect = null!, s_KiraParticle = null!;
+    SceneObject _mortar = null!, Rice = null!, s_Kine = null!, s_SmokeEffectData = null!, s_ShockEffect = null!, s_KiraParticle = null!;
     SceneObject? s_objTool_Bowl_MENU;
     Animator _swing = null!;
     PoundedRice _rice = null!;
@@ -65,8 +65,8 @@ sealed partial class MG060_Mochituki : MiniGame
 
     protected override void InitSet()
     {
-        var mortar = Tool_Common.Load(eRES_TOOL_COMMON.tool_usu_00)!.Copy(Object).At(0, 0, 0);
-        Rice = p_IngredData.Copy(mortar.Get<tool_usu_00>()!.GetIngredPosObj()).At(0, P_Y_BASE_START, 0);
+        _mortar = Tool_Common.Load(eRES_TOOL_COMMON.tool_usu_00)!.Copy(Object).At(0, 0, 0);
+        Rice = p_IngredData.Copy(_mortar.Get<tool_usu_00>()!.GetIngredPosObj()).At(0, P_Y_BASE_START, 0);
         Top = Rice.AddChild("Top", RiceTop);
         _rice = Rice.Get<PoundedRice>()!;
         s_objTool_Bowl_MENU = PutOutItem(ItemName(VariantUpTo(Challenge)), Rice);
@@ -102,6 +102,8 @@ sealed partial class MG060_Mochituki : MiniGame
     protected override void JustStart() => s_YajiData.Line_MdlPos(Top, MG_LINE_PAT_TOUCH);
 
     protected override void ResultSet() => _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+
+    protected override SceneObject[] Pictured => [_mortar];
 
     void Enter(MG060_MOVE step) => (s_MoveFlag, s_Cnt) = (step, 0);
 

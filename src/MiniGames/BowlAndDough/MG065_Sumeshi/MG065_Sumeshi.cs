@@ -93,4 +93,6 @@ sealed partial class MG065_Sumeshi : MiniGame
     }
 
     protected override void ResultSet() => _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+
+    protected override SceneObject[] Pictured => [s_TaraiObj];
 }

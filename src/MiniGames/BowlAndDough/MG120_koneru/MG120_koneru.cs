@@ -110,6 +110,8 @@ sealed partial class MG120_koneru : MiniGame
         _GameMainCommon.GameResult(Grades.ByHalf(Points, METER_MAX));
     }
 
+    protected override SceneObject[] Pictured => [IngredObj, Board];
+
     protected override void Release() => IngredObj.Destroy();
 
     void LoadEffects()

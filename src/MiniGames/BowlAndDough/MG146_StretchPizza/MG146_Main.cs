@@ -105,6 +105,8 @@ sealed partial class MG146_Main : MiniGame
     protected override void ResultSet() => _GameMainCommon.GameResult(
         m_bFlyAway ? MINIGAMESCORE.BAD_ZERO : Grades.ByHalf(m_cmpLinkedPizza.m_fSpreadPoint, MG146_Pizza.c_fSpreadMax));
 
+    protected override SceneObject[] Pictured => [m_cmpLinkedPizza.Dough.Object];
+
     MG_Line Arrow(MG_LINE_PAT_NO pattern, Vector3 angles)
     {
         var arrow = MG_Line.EntryWithObject(Object, pattern);

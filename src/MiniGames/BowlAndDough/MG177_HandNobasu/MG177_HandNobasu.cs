@@ -13,7 +13,6 @@ enum Tip { Hold, Roll, Back, Sideways }
 sealed partial class MG177_HandNobasu : MiniGame
 {
     const int TIME_LIMIT = 10800;
-    const float ResultZoom = 0.72f;
 
     static readonly Vector3 HAND_L_POS = new(4.3f, 5.6f, 42.7f), HAND_R_POS = new(-4.3f, 5.6f, 42.7f);
 
@@ -66,18 +65,9 @@ sealed partial class MG177_HandNobasu : MiniGame
 
     protected override bool PreMainFunc() => HasArrived(s_objTool_Bowl_MENU);
 
-    protected override void ResultSet()
-    {
-        if (s_ClearCnt > 0 && s_ClearCnt < s_LumpMax) ShowRopes();
-        _GameMainCommon.GameResult(s_LumpMax < 2
-            ? Grades.ByHalf(s_CommandCnt, s_CommandMaxLen)
-            : Grades.ByHalf(s_ClearCnt, s_LumpMax));
-    }
+    protected override void ResultSet() => _GameMainCommon.GameResult(s_LumpMax < 2
+        ? Grades.ByHalf(s_CommandCnt, s_CommandMaxLen)
+        : Grades.ByHalf(s_ClearCnt, s_LumpMax));
 
-    /// <summary>The time was up before all were rolled out: the tray shows those that are.</summary>
-    void ShowRopes()
-    {
-        MG_IngredMove.Entry(s_IngredObj, eINGRED_MOVE_MODE.OUT)!.SetAutoKill();
-        LookCloserAt(p_StartBowl.Position, ResultZoom);
-    }
+    protected override SceneObject[] Pictured => [p_StartBowl];
 }

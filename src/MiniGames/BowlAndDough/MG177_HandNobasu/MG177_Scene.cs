@@ -31,9 +31,9 @@ sealed class MG177_Scene : IContent
             Waiting = [.. Enumerable.Range(0, Lumps).Select(i =>
                 tray.Part("Lump", Materials.Clay, SmallLump)
                     .At(10 * (i - 1), BakeryTable.TrayFloor, 0.6f + 0.6f * i).Turned(0, 8 - 8 * i, 0))],
-            Done = [.. Enumerable.Range(0, Lumps - 1).Select(i =>
+            Done = [.. Enumerable.Range(0, Lumps).Select(i =>
                 tray.Part("Rope", Materials.Clay, () => DoughRoll.Model(Rope))
-                    .At(0, BakeryTable.TrayFloor, 3.5f * i - 1.6f).Scaled(0.86f).Hidden())],
+                    .At(0, BakeryTable.TrayFloor, 2.5f * (i - 1)).Scaled(0.86f, 0.72f, 0.72f).Hidden())],
         });
         Caption<Tip>.Build(stage.Root2D, game: 177, () => game.Advice, warnings: [Tip.Back, Tip.Sideways]);
     }

@@ -11,9 +11,6 @@ enum Tip { Pinch, TooFarLeft, TooFarRight }
 sealed partial class MG246_Main : MiniGame
 {
     const int c_fTimeLimit = 2220, c_iClearCntMax = 9;
-    const float ResultFrames = 40;
-
-    static readonly MOVE_CAMERA_PARA PlateView = new(42, new(7, 1, -1.6f), new(302, 0, 0));
 
     static readonly Vector3 c_vec3Pos_Ingred = new(0, 1, 0), c_vec3Pos_Tool = Vector3.Zero;
     static readonly Vector3 c_vec3ItemPosition = new(-50, 20, 0);
@@ -61,16 +58,7 @@ sealed partial class MG246_Main : MiniGame
 
     protected override void JustStart() => ServeNext();
 
-    /// <summary>If some are left to do, the camera looks at those that are done.</summary>
-    protected override void ResultSet()
-    {
-        int done = MG_Count.getMgCntNow();
-        if (done is > 0 and < c_iClearCntMax)
-        {
-            m_cmpHand?.Release();
-            qzMoveCamera.Entry_Kill(SceneCameras.Main, PlateView, ResultFrames);
-        }
+    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntNow(), c_iClearCntMax));
 
-        _GameMainCommon.GameResult(Grades.ByHalf(done, c_iClearCntMax));
-    }
+    protected override SceneObject[] Pictured => [MG_Count.getMgCntNow() > 0 ? Done.Object : m_cmpIngred.Object];
 }

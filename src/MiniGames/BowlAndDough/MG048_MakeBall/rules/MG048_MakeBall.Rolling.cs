@@ -208,12 +208,6 @@ sealed partial class MG048_MakeBall
 
     MG048_MOVE CarryAway()
     {
-        if (s_ClearNum >= CLEAR_MAX)
-        {
-            _GameMainCommon.GameEndInit();
-            return END_WAIT;
-        }
-
         s_WaveTask!.Release(true);
         s_MoveTask = MG_IngredMove.Entry(p_HandObj, OUT, p_IngredMoveEffect);
         qzMoveCamera.Entry_Kill(p_Camera, BOWL_CAMERA_DATA, INGRED_MOVE_CNT);
@@ -225,6 +219,12 @@ sealed partial class MG048_MakeBall
     {
         s_IngredObj!.Destroy();
         Served[s_ClearNum - 1].Active = true;
+        if (s_ClearNum >= CLEAR_MAX)
+        {
+            _GameMainCommon.GameEndInit();
+            return OUT_MOVE;
+        }
+
         p_HandObj!.LocalPosition = s_HandBasePos;
         s_MoveTask = BringHandIn();
         return NEXT_IN;

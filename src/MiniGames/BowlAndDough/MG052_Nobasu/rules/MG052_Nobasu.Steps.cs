@@ -13,13 +13,12 @@ enum MOVE_NOBASU_
 sealed partial class MG052_Nobasu
 {
     const float FALL_ANIM_CNT = 30, BOFUN_ANIM_CNT = 0.1f, LAST_END_WAIT_CNT = 60, LAST_ANIM_CNT = 10, DIV_END_Y = 1;
-    const float ArrowSize = 1.3f, ServingSeconds = 0.45f;
+    const float ArrowSize = 1.3f;
 
     /// <summary>Beside the dough, which is to be seen.</summary>
     static readonly Vector3 PraiseOffset = new(325, -20, 0);
 
     static readonly Vector3 BOFUN_MAX_SCALE = new(1.2f), BOFUN_MIN_SCALE = new(0.9f);
-    static readonly Vector3 ServedPlace = new(1.6f, 0.5f, 1.6f), ServedSize = new(1.3f);
     static readonly MOVE_CAMERA_PARA LAST_CAMERA_DATA = new(120.7f, Vector3.Zero, new(276.2f, 0, 0));
     static readonly Vector3[] EndPlaces = [Vector3.Zero, new(5, 0, 0), new(-5, 0, 0)];
 
@@ -167,13 +166,11 @@ sealed partial class MG052_Nobasu
     void GoOn()
     {
         s_Cnt = Math.Min(s_Cnt + qzSysDef.qzCOUNT_UP(), LAST_END_WAIT_CNT);
-        bool isLast = s_ClearCnt >= s_DoughNum;
-        if (!_pin.HasLeft || (isLast && s_Cnt < LAST_END_WAIT_CNT)) return;
+        if (!_pin.HasLeft || (!CheckMultiNorma && s_Cnt < LAST_END_WAIT_CNT)) return;
 
-        if (isLast)
+        if (!CheckMultiNorma)
         {
-            _GameMainCommon.GameEndInit();
-            Enter(NONE);
+            End();
             return;
         }
 
@@ -186,17 +183,13 @@ sealed partial class MG052_Nobasu
         s_MoveTask!.Release();
         s_IngredObj!.Destroy();
         Done.Add();
-        SetIngred();
+        if (s_ClearCnt < s_DoughNum) SetIngred();
+        else End();
     }
 
-    /// <summary>The time was up: the plate with the sheets that are done takes the place of the one that isn't.</summary>
-    void ClearUp()
+    void End()
     {
-        _pin.Leave(MG_IngredMove.MOVE_FRAME / 2);
-        if (s_ClearCnt == 0) return;
-
-        s_IngredObj!.Active = false;
-        Tween.MoveToLocal(Done.Object, ServedPlace, ServingSeconds, Ease.InOutSine);
-        Tween.ScaleTo(Done.Object, ServedSize, ServingSeconds, Ease.InOutSine);
+        _GameMainCommon.GameEndInit();
+        Enter(NONE);
     }
 }

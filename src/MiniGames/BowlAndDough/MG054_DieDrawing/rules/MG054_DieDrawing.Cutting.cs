@@ -24,9 +24,11 @@ sealed partial class MG054_DieDrawing
     /// <summary>So long one may hold the cutter without a shake, in frames, before being told to be quicker.</summary>
     const float Patience = 75;
 
-    readonly List<Vector3> _won = [];
-
     SceneObject _mould = null!, _shape = null!;
+
+    /// <summary>Out of sight, with the shapes that are won, in two rows of four.</summary>
+    SceneObject _tray = null!;
+
     FadingModel _mouldFade = null!;
     MG054_DieDrawing_HoleCheck? _probe;
     MG054_MOVE s_MoveFlag;
@@ -43,6 +45,8 @@ sealed partial class MG054_DieDrawing
 
     /// <summary>The cutter while it sticks in the dough, or null.</summary>
     public SceneObject? StuckMould => s_MoveFlag == SHAKE ? _mould : null;
+
+    float TraySpacing => 1.15f * s_GameData.p_ItemDiv;
 
     public bool IsAwaitingStamp => s_MoveFlag == PUSH;
 
@@ -208,10 +212,9 @@ sealed partial class MG054_DieDrawing
         _mould.LocalPosition = _landing.WithY(float.Lerp(P_Y_DIE_DRAWING_KATA, P_Y_DIE_KATA_OUT, share));
         if (!isOver) return UP_KATA_ANIM;
 
-        s_GoodHoleNum++;
-        bool isLast = s_GoodHoleNum >= DIE_DRAWING_PLAY_MAX;
-        if (!isLast) _won.Add(_landing);
-        MG054_DieDrawing_OutIngred.SetInit(s_GameData.p_IngredData, s_ClothObj, _landing, p_KiraParticle, isLast);
+        var (row, column) = Math.DivRem(s_GoodHoleNum++, 4);
+        s_GameData.p_IngredData.Copy(_tray).At(new Vector3(1.5f - column, 0, row - 0.5f) * TraySpacing + LinedTray.Floor * Vector3.UnitY);
+        MG054_DieDrawing_OutIngred.SetInit(s_GameData.p_IngredData, s_ClothObj, _landing, p_KiraParticle);
         return GoOn();
     }
 }

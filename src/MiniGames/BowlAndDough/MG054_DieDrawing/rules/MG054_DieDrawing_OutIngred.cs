@@ -2,7 +2,7 @@ using static Kelu.MiniGames.MG054.MG054_DieDrawing;
 
 namespace Kelu.MiniGames.MG054;
 
-/// <summary>A shape that has been cut out: it rises, is counted and admired, and hops away. The last one stays.</summary>
+/// <summary>A shape that has been cut out: it rises, is counted and admired, and hops away.</summary>
 sealed class MG054_DieDrawing_OutIngred : Component
 {
     const float P_Y_DIE_MAIN_UP = 5;
@@ -12,22 +12,21 @@ sealed class MG054_DieDrawing_OutIngred : Component
 
     float s_Cnt;
     Step s_MoveFlag;
-    bool s_LastIngredFlag;
     SceneObject _praise = null!;
     MG_IngredMove? s_IngredMove;
 
     enum Step { Rising, Shown, Leaving }
 
-    public static void SetInit(SceneObject template, SceneObject parent, Vector3 place, SceneObject praise, bool isLast) =>
+    public static void SetInit(SceneObject template, SceneObject parent, Vector3 place, SceneObject praise) =>
         template.Copy(parent).At(place.WithY(P_Y_DIE_DRAWING_NUKI)).AsMover()
-            .Add(new MG054_DieDrawing_OutIngred { s_LastIngredFlag = isLast, _praise = praise });
+            .Add(new MG054_DieDrawing_OutIngred { _praise = praise });
 
     protected override void OnUpdate()
     {
         switch (s_MoveFlag)
         {
             case Step.Rising: Rise(); break;
-            case Step.Shown when !s_LastIngredFlag && FrameCounter.Reaches(ref s_Cnt, DIE_DRAWING_END_WAIT_CNT):
+            case Step.Shown when FrameCounter.Reaches(ref s_Cnt, DIE_DRAWING_END_WAIT_CNT):
                 s_IngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT);
                 s_MoveFlag = Step.Leaving;
                 break;

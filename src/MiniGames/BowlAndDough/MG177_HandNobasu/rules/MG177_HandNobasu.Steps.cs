@@ -128,15 +128,8 @@ sealed partial class MG177_HandNobasu
             hand.SetParent(Object, keepWorldPose: false);
         }
 
-        if (s_ClearCnt < s_LumpMax)
-        {
-            s_MoveTask = MG_IngredMove.Entry(s_IngredObj, eINGRED_MOVE_MODE.OUT, p_FoodChangeEffect)!;
-            Enter(OUT_ANIM);
-            return;
-        }
-
-        Enter(NONE);
-        _GameMainCommon.GameEndInit();
+        s_MoveTask = MG_IngredMove.Entry(s_IngredObj, eINGRED_MOVE_MODE.OUT, p_FoodChangeEffect)!;
+        Enter(OUT_ANIM);
     }
 
     void Replace()
@@ -144,7 +137,14 @@ sealed partial class MG177_HandNobasu
         s_MoveTask.Release();
         s_IngredObj.Destroy();
         Done[s_ClearCnt - 1].Active = true;
-        SetIngred();
+        if (s_ClearCnt < s_LumpMax)
+        {
+            SetIngred();
+            return;
+        }
+
+        Enter(NONE);
+        _GameMainCommon.GameEndInit();
     }
 
     void PlaceHands(float aside, float depth)

@@ -43,7 +43,7 @@ sealed partial class MG246_Main
             WaitHandApp when m_cmpHand!.IsWait => StartHand(),
             WaitInput when m_cmpIngred.IsTouched => Pinch(),
             SuccessWait when m_cmpIngred.IsSuccess => Praise(),
-            SuccessWaitEffect when FrameCounter.Reaches(ref m_fCounter, c_fEfWaitCount_Ok) => EndSuccess(),
+            SuccessWaitEffect when FrameCounter.Reaches(ref m_fCounter, c_fEfWaitCount_Ok) => SendOut(levels: 1),
             FailureWait when m_cmpIngred.IsFailure => Blame(),
             FailureWaitEffect when FrameCounter.Reaches(ref m_fCounter, c_fEfWaitCount_Gusha) => SendOut(levels: -1),
             EscapeWait when m_cmpIngred.IsEnd => Replace(),
@@ -105,14 +105,6 @@ sealed partial class MG246_Main
         return SuccessWaitEffect;
     }
 
-    MG246_PROC EndSuccess()
-    {
-        if (MG_Count.getMgCntNow() < c_iClearCntMax) return SendOut(levels: 1);
-
-        HoldTimeUp(false);
-        return End;
-    }
-
     MG246_PROC Blame()
     {
         eff_Gusha.Entry(m_resEfGusha, qzModel_Matrix.Get_ScreenTranse(m_cmpIngred.Object));
@@ -132,6 +124,12 @@ sealed partial class MG246_Main
         if (_mishap == null) PastaPieces.PutOnPlate(Done, m_cmpIngred.Pasta.Number);
         _mishap = null;
         m_cmpIngred.Release();
+        if (MG_Count.getMgCntNow() >= c_iClearCntMax)
+        {
+            HoldTimeUp(false);
+            return End;
+        }
+
         ServeNext();
         return m_iProc;
     }
