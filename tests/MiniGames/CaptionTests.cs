@@ -46,28 +46,30 @@ public class CaptionTests : MiniGameTest
     }
 
     [Fact]
-    public void AReasonCanBeReadUnlessThePlayerDoesItRightOrMustHurry()
+    public void AdviceStandsWhileItIsTrueAndAMistakeUntilTheNextSuccess()
     {
         KneadTip? advice = KneadTip.Swipe;
         Launch.Open(MG012_Scene.Name, new());
         WaitForPlay();
         var page = Ui.Group(_GameMainCommon.s_GameMainObj!.Object, "Page");
-        Caption<KneadTip>.Build(page, 12, () => advice, cues: [KneadTip.Circle], warnings: [KneadTip.Missed]);
+        Caption<KneadTip>.Build(page, 12, () => advice, cues: [KneadTip.Circle], warnings: [KneadTip.OtherWay, KneadTip.Missed]);
         var caption = page.GetInTree<Caption<KneadTip>>()!;
+        Assert.Equal(KneadTip.OtherWay, ShownWith(KneadTip.OtherWay));
+        Assert.Equal(KneadTip.Swipe, ShownWith(KneadTip.Swipe));
 
-        Assert.Equal(KneadTip.Missed, ShownAfterAMistake(KneadTip.Swipe, seconds: 1.3f));
-        Assert.Equal(KneadTip.Swipe, ShownAfterAMistake(KneadTip.Swipe, seconds: 1.6f));
-        Assert.Equal(KneadTip.Circle, ShownAfterAMistake(KneadTip.Circle, seconds: 0.1f));
-        Assert.Equal(KneadTip.Swipe, ShownAfterAMistake(KneadTip.Swipe, seconds: 0.1f, isMended: true));
+        Caption.Say(KneadTip.Missed);
+        Assert.Equal(KneadTip.Missed, ShownWith(KneadTip.Swipe));
+        Assert.Equal(KneadTip.Circle, ShownWith(KneadTip.Circle));
+        Assert.Equal(KneadTip.Missed, ShownWith(KneadTip.Swipe, seconds: 2));
+        Assert.Equal(KneadTip.Swipe, ShownWith(KneadTip.Swipe, seconds: 1));
 
-        KneadTip? ShownAfterAMistake(KneadTip then, float seconds, bool isMended = false)
+        Caption.Say(KneadTip.Missed);
+        task_ChallengeCombo.AddComboNum(false);
+        Assert.Equal(KneadTip.Swipe, ShownWith(KneadTip.Swipe));
+
+        KneadTip? ShownWith(KneadTip now, float seconds = 0.02f)
         {
-            advice = KneadTip.Swipe;
-            Hand.Wait(2);
-            advice = KneadTip.Missed;
-            Hand.Frames(2);
-            advice = then;
-            if (isMended) Caption.Forgive();
+            advice = now;
             Hand.Wait(seconds);
             return caption.Shown;
         }

@@ -17,7 +17,7 @@ public partial class EveryGameTests
         _fingers = input.Fingers.Count;
         if (!begins) return;
         var place = input.Fingers[^1].Position;
-        foreach (var part in Scenes.FindAll<SeeThrough>().SelectMany(static floating => floating.Object.Children.ToArray()))
+        foreach (var part in Floating.SelectMany(static floating => floating.Object.Children.ToArray()))
         {
             if (!part.ActiveInTree) continue;
             _sprites.Clear();
@@ -27,6 +27,8 @@ public partial class EveryGameTests
                 $"{part.Path} hides what is touched at {(place - Screen.Size / 2) * Unit}.");
         }
     }
+
+    static IEnumerable<Component> Floating => [.. Scenes.FindAll<Caption>(), .. Scenes.FindAll<MG_NumberScore>()];
 
     static float Unit => qzSysDef.SCREEN_HEIGHT / Screen.Height;
 

@@ -35,7 +35,7 @@ public class MG612_Tests : MiniGameTest
         Hand.Tap(Hand.PlaceOf(behindTheFish.Object.Position, behindTheFish.Object.Layer));
         Hand.Wait(0.5f);
         Assert.False(behindTheFish.GetCheckTouchIntoIcon());
-        Hand.WaitUntil(() => Game.Advice == Tip.Sank);
+        Hand.WaitUntil(() => Caption.Said is Tip.Sank);
 
         Assert.Equal((0, 5), (task_ChallengeCombo.GetNowCombo(), Game.m_fishLv));
         Hand.Wait(0.3f);

@@ -51,14 +51,14 @@ public class MG613_Tests : MiniGameTest
         Hand.Wait(6);
         var cat = Assert.Single(Game.Hungry);
         Drop(Hand.PlaceOf(cat.Mouth) + new Vector2(100, 0));
-        Hand.WaitUntil(() => Game.Advice == Tip.Missed);
+        Hand.WaitUntil(() => Caption.Said is Tip.Missed);
         Assert.Equal(0, keluGameInfo.GET_CHALLENGE_SCORE());
 
         Drop(Hand.PlaceOf(cat.Mouth));
         Hand.WaitUntil(() => keluGameInfo.GET_CHALLENGE_SCORE() > 0);
         Assert.Equal((1650, 1), (keluGameInfo.GET_CHALLENGE_SCORE(), task_ChallengeCombo.GetNowCombo()));
 
-        Hand.WaitUntil(() => Game.Advice == Tip.TooSlow);
+        Hand.WaitUntil(() => Caption.Said is Tip.TooSlow);
         Assert.Equal(0, task_ChallengeCombo.GetNowCombo());
     }
 

@@ -35,7 +35,7 @@ public class MG622_Tests : MiniGameTest
         Assert.Equal(Tip.ClickTheHand, Game.Advice);
         Hand.Frames(11);
         ClickAt(5);
-        Assert.Equal(Tip.TooEarly, Game.Advice);
+        Assert.Equal(Tip.TooEarly, Caption.Said);
 
         Hand.WaitUntil(() => Game.Height > 5);
         ClickAt(0.2f);

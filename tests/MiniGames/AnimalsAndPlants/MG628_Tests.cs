@@ -30,7 +30,7 @@ public class MG628_Tests : MiniGameTest
         var house = Game.Houses[1];
 
         Flick(house, seconds: 0.1f);
-        Hand.WaitUntil(() => Game.Advice == Tip.TooHard);
+        Hand.WaitUntil(() => Caption.Said is Tip.TooHard);
         Assert.Equal((false, 0), (Game.CanThrowAt(house), task_ChallengeCombo.GetNowCombo()));
 
         Hand.Wait(2.1f);

@@ -28,7 +28,7 @@ public class MG656_Tests : MiniGameTest
         var first = Assert.Single(Game.Hungry);
         Hand.Tap(Hand.PlaceOf(new(130, 0, 0), Game.Object.Layer));
         Hand.Frames(2);
-        Assert.Equal((Tip.MissedIt, 0), (Game.Advice, keluGameInfo.GET_CHALLENGE_SCORE()));
+        Assert.Equal((Tip.MissedIt, 0), (Caption.Said, keluGameInfo.GET_CHALLENGE_SCORE()));
 
         Hand.Tap(Hand.PlaceOf(first.Place, Game.Object.Layer));
         Hand.Frames(2);

@@ -26,7 +26,7 @@ public class MG120_Tests : MiniGameTest
         Hand.WaitUntil(() => !Game.IsThrowAsked, 1);
         Hand.WaitUntil(() => Game.IsAwaitingSwipe, 6);
 
-        Assert.Equal(answer, $"{Game.Advice}");
+        Assert.Equal(answer, $"{Caption.Said ?? Game.Advice}");
         Assert.Equal(answer != nameof(Tip.Knead), Game.IsThrowAsked);
         Assert.Equal(PointsBeforeTheThrow + (Game.IsThrowAsked ? 0 : 1), Game.Points);
     }

@@ -18,7 +18,7 @@ public class MG146_Tests : MiniGameTest
         Begin();
         for (int i = 0; i < 24; i++) Stir(i % 2 == 0 ? 0.8f : -0.8f);
 
-        Assert.Equal(nameof(Tip.SameWay), $"{Game.Advice}");
+        Assert.Equal(nameof(Tip.SameWay), $"{Caption.Said ?? Game.Advice}");
     }
 
     [Fact]
@@ -32,7 +32,7 @@ public class MG146_Tests : MiniGameTest
             Hand.Wait(1);
         }
 
-        Assert.Equal(nameof(Tip.TooSlow), $"{Game.Advice}");
+        Assert.Equal(nameof(Tip.TooSlow), $"{Caption.Said ?? Game.Advice}");
     }
 
     [Fact]
@@ -59,7 +59,7 @@ public class MG146_Tests : MiniGameTest
         if (swipesAloft) Hand.Swipe(Screen.Size / 2, Screen.Size / 2 + new Vector2(0, qzInputLength.ConvF(130)), 0.12f);
         Hand.WaitUntil(() => Game.IsStirringAsked, 5);
 
-        Assert.Equal(reason, $"{Game.Advice}");
+        Assert.Equal(reason, $"{Caption.Said ?? Game.Advice}");
     }
 
     [Theory, InlineData(0, 110), InlineData(150, 0)]

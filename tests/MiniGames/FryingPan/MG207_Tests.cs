@@ -18,10 +18,10 @@ public class MG207_Tests : MiniGameTest
 
         Circle(rounds: 4);
         Assert.True(Last.IsTorn);
-        Assert.Equal(Tip.TooEarly, Game.Advice);
+        Assert.Equal(Tip.TooEarly, Caption.Said);
 
         Circle(rounds: 1);
-        Assert.Equal(Tip.FellApart, Game.Advice);
+        Assert.Equal(Tip.FellApart, Caption.Said);
         Hand.WaitUntil(Last.CheckEnd);
         Assert.Equal(0, Game.s_ClearNum);
     }

@@ -93,7 +93,7 @@ public class MG609_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.NextKey != null);
         var asked = Game.Quest.Formal;
         Click(Game.KeyBeside!);
-        Assert.Equal((Tip.Wrong, 0), (Game.Advice, task_ChallengeCombo.GetNowCombo()));
+        Assert.Equal((Tip.Wrong, 0), (Caption.Said, task_ChallengeCombo.GetNowCombo()));
         Hand.WaitUntil(() => Game.NextKey != null);
         Assert.Equal((asked, 0), (Game.Quest.Formal, Game.Quest.EnteredDigits));
     }

@@ -53,7 +53,7 @@ public class MG638_Tests : MiniGameTest
         var wanted = Game.Wanted;
         Click(CardOf(isRight: true));
         Click(CardOf(isRight: false));
-        Hand.WaitUntil(() => Game.Advice == Tip.SomebodyElse);
+        Hand.WaitUntil(() => Caption.Said is Tip.SomebodyElse);
         Hand.WaitUntil(() => Game.IsAsking);
 
         Assert.Equal((wanted, 2776 + 3081, 0),

@@ -50,11 +50,11 @@ public class MG658_Tests : MiniGameTest
 
         Hand.WaitUntil(() => Game.RightHand != NONE);
         Hand.WaitUntil(() => Game.RightHand == NONE, seconds: 3.5f);
-        Assert.Equal((Tip.TooLate, 0), (Game.Advice, task_ChallengeCombo.GetNowCombo()));
+        Assert.Equal((Tip.TooLate, 0), (Caption.Said, task_ChallengeCombo.GetNowCombo()));
 
         Hand.WaitUntil(() => Game.RightHand != NONE);
         Click(Janken.GetLoseHandType(Game.RightHand));
-        Assert.Equal((Tip.Won, 1500), (Game.Advice, keluGameInfo.GET_CHALLENGE_SCORE()));
+        Assert.Equal((Tip.Won, 1500), (Caption.Said, keluGameInfo.GET_CHALLENGE_SCORE()));
     }
 
     [Fact]

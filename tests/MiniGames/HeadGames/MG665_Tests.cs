@@ -39,7 +39,7 @@ public class MG665_Tests : MiniGameTest
         BringIntoSight();
         Hand.Tap(PlaceAt(Game.Sky.AngleOf(Game.Sky.Wanted) + (Game.Sky.AngleOf(Game.Sky.Wanted) > 0 ? -30 : 30)));
         Hand.Frames(2);
-        Assert.Equal((false, Tip.Wrong), (Game.IsAsking, Game.Advice));
+        Assert.Equal((false, Tip.Wrong), (Game.IsAsking, Caption.Said));
         Hand.WaitUntil(() => Game.IsAsking);
         Assert.Equal((asked, score, 0, 0), (Game.Sky.Wanted.Kind, keluGameInfo.GET_CHALLENGE_SCORE(),
             task_ChallengeCombo.GetNowCombo(), Game.Level));

@@ -66,14 +66,14 @@ public class MG621_Tests : MiniGameTest
         Launch.Open(MG621_Scene.Name);
         WaitForPlay();
         Hand.Press(Hand.PlaceOf(Game.Scissors.Middle));
-        Hand.WaitUntil(() => Game.Advice == Tip.Missed);
-        while (Game.Advice != Tip.Rotten)
+        Hand.WaitUntil(() => Caption.Said is Tip.Missed);
+        while (Caption.Said is not Tip.Rotten)
             Hand.MoveTo(Hand.PlaceOf(Game.Crops.Where(static crop => !crop.IsGood).MinBy(static crop => -crop.Place.X)!.Object),
                 0.1f);
         for (int i = 0; i < 90; i++)
         {
             Hand.Frames(1);
-            Assert.Equal(Tip.Rotten, Game.Advice);
+            Assert.Equal(Tip.Rotten, Caption.Said);
         }
     }
 }

@@ -32,7 +32,7 @@ public class MG624_Tests : MiniGameTest
     /// <param name="early">How far the basket is still away when the pineapple comes down.</param>
     [Theory]
     [InlineData(0, 4167, null), InlineData(3, 3703, null)]
-    [InlineData(18, 0, nameof(Tip.TooEarly)), InlineData(-18, 0, nameof(Tip.TooLate))]
+    [InlineData(7, 0, nameof(Tip.TooEarly)), InlineData(18, 0, nameof(Tip.TooEarly)), InlineData(-18, 0, nameof(Tip.TooLate))]
     public void ItCountsHowWellTheBasketIsMet(float early, int points, string? told)
     {
         const float FramesToRow = 54;
@@ -41,8 +41,8 @@ public class MG624_Tests : MiniGameTest
         Hand.WaitUntil(() => Math.Abs(Game.Row.NearestTo(-early - Way()).Place.X + early + Way()) < 0.3f);
         var pineapple = Hand.PlaceOf(Game.Plant.Pineapple!);
         Hand.Swipe(pineapple, pineapple + new Vector2(0, 170), 0.08f);
-        Hand.Wait(1.6f);
-        Assert.Equal((points, told), (keluGameInfo.GET_CHALLENGE_SCORE(), Game.Advice?.ToString()));
+        Hand.WaitUntil(static () => keluGameInfo.GET_CHALLENGE_SCORE() > 0 || Caption.Said != null);
+        Assert.Equal((points, told), (keluGameInfo.GET_CHALLENGE_SCORE(), Caption.Said?.ToString()));
 
         static float Way() => FramesToRow * Game.Row.m_fBasketSpd;
     }

@@ -53,7 +53,7 @@ public class MG659_Tests : MiniGameTest
         Begin();
         Rub(First.Spots[0]);
         Assert.Equal(2.5f, First.Speed);
-        Hand.WaitUntil(() => Game.Advice == Tip.StillDirty);
+        Hand.WaitUntil(() => Caption.Said is Tip.StillDirty);
         Assert.Equal((0, 2.5f), (task_ChallengeCombo.GetNowCombo(), First.Speed));
         Hand.WaitUntil(() => First.Speed < 2.5f);
         Assert.All(Game.Tables, static table => Assert.Equal(2, table.Speed));

@@ -38,7 +38,7 @@ public class MG663_Tests : MiniGameTest
         WaitForPlay();
         Drop(0);
         Drop(9.5f);
-        Hand.WaitUntil(() => Game.Advice == Tip.SlippedOff);
+        Hand.WaitUntil(() => Caption.Said is Tip.SlippedOff);
         Assert.InRange(Score, 4450, 5000);
         Assert.Equal(0, task_ChallengeCombo.GetNowCombo());
         Hand.Wait(1);

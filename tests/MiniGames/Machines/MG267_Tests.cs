@@ -15,7 +15,7 @@ public class MG267_Tests : MiniGameTest
         Pump(strokes: 6);
         Hand.WaitUntil(() => Game.Charge == 0);
         Assert.Equal(0, MG_Count.getMgCntMaru());
-        Assert.Equal(Tip.TooWeak, Game.Advice);
+        Assert.Equal(Tip.TooWeak, Caption.Said);
 
         Pump(strokes: 10);
         Hand.WaitUntil(() => MG_Count.getMgCntMaru() == 1);

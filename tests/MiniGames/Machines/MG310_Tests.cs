@@ -21,7 +21,7 @@ public class MG310_Tests : MiniGameTest
     public void A_pineapple_that_nobody_cuts_is_said_to_be_gone()
     {
         Begin();
-        Hand.WaitUntil(() => Game.Advice == Tip.Late);
+        Hand.WaitUntil(() => Caption.Said is Tip.Late);
         Hand.WaitUntil(() => Game.Dropped is { IsWaiting: true });
         Hand.WaitUntil(() => Game.Advice == Tip.Press);
     }

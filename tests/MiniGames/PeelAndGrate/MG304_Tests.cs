@@ -21,6 +21,6 @@ public class MG304_Tests : MiniGameTest
         if (framesBefore is not null) Hand.Tap(Hand.PlaceOf(Game.Pitter.Position));
         Hand.Wait(0.5f);
 
-        Assert.Equal((stoned, advice), (Game.s_ClearCnt, $"{Game.Advice}"));
+        Assert.Equal((stoned, advice), (Game.s_ClearCnt, $"{Caption.Said ?? Game.Advice}"));
     }
 }

@@ -19,7 +19,7 @@ public class MG384_Tests : MiniGameTest
         float speed = Speed();
 
         Hand.Tap(Hand.PlaceOf(tomato!.Object));
-        Assert.Equal((0, tip), (Game.Picks, $"{Game.Advice}"));
+        Assert.Equal((0, tip), (Game.Picks, $"{Caption.Said ?? Game.Advice}"));
         Assert.DoesNotContain(tomato, Game.Rolling);
         Assert.Equal(0.9f * speed, Speed(), 0.001f);
 

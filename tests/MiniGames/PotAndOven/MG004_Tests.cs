@@ -39,7 +39,7 @@ public class MG004_Tests : MiniGameTest
 
         Hand.Tap(Hand.PlaceOf(Scenes.Find<MG004_Put_CorrectIngred>()!.Object.Position + Vector3.UnitY));
 
-        Assert.Equal(Tip.Wrong, Game.Advice);
+        Assert.Equal(Tip.Wrong, Caption.Said);
         Assert.True(Game.Action is MG004_Put { IsWaiting: true });
     }
 

@@ -15,7 +15,7 @@ public class MG071_Tests : MiniGameTest
 
         LiftAt(seconds);
 
-        Assert.Equal(verdict, Game.Advice);
+        Assert.Equal(verdict, Caption.Said ?? Game.Advice);
         Assert.Equal(right, MG_Count.getMgCntMaru());
     }
 

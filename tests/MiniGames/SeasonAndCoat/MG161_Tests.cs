@@ -14,7 +14,7 @@ public class MG161_Tests : MiniGameTest
         var place = Hand.PlaceOf(Game.MiddleOf(Game.ReadyPlace));
         Hand.Tap(place);
         Hand.Tap(place);
-        Assert.Equal((Tip.Missed, false), (Game.Advice, Game.TakesClicks));
+        Assert.Equal((Tip.Missed, false), (Caption.Said, Game.TakesClicks));
 
         Hand.WaitUntil(() => Game.TakesClicks);
         Assert.Equal(1, Game.s_ClearNum);
@@ -28,6 +28,6 @@ public class MG161_Tests : MiniGameTest
         MG161_Ajituke_Item? bottle = null;
         Hand.WaitUntil(() => (bottle = Scenes.Find<MG161_Ajituke_Item>()) is { Nearness: > 0.8f });
         Hand.Tap(Hand.PlaceOf(bottle!.Object.Parent!.PointToWorld(bottle.s_EndPos)));
-        Assert.Equal(Tip.Early, Game.Advice);
+        Assert.Equal(Tip.Early, Caption.Said);
     }
 }

@@ -42,7 +42,7 @@ public class MG610_Tests : MiniGameTest
         Click(wanted: true);
         var lost = Game.Box;
 
-        Hand.WaitUntil(() => Game.Advice == Tip.TooLate);
+        Hand.WaitUntil(() => Caption.Said is Tip.TooLate);
         Assert.Equal(0, task_ChallengeCombo.GetNowCombo());
         Hand.WaitUntil(() => Game.Waiting.Any());
         Assert.NotSame(lost, Game.Box);

@@ -36,7 +36,7 @@ public class MG631_Tests : MiniGameTest
     {
         Open();
         Click(static bird => bird.Height > 130);
-        Assert.Equal(Tip.TooEarly, Game.Advice);
+        Assert.Equal(Tip.TooEarly, Caption.Said);
 
         Click(static bird => bird.IsReady);
         Assert.False(Game.Chicks[0].IsClear);
@@ -44,7 +44,7 @@ public class MG631_Tests : MiniGameTest
         Assert.True(Game.Chicks[0] is { IsClear: true, IsExcellent: false });
         Hand.WaitUntil(() => task_ChallengeCombo.GetNowCombo() == 1, seconds: 1.2f);
 
-        Hand.WaitUntil(() => Game.Advice == Tip.Landed);
+        Hand.WaitUntil(() => Caption.Said is Tip.Landed);
         Assert.Equal(0, task_ChallengeCombo.GetNowCombo());
     }
 

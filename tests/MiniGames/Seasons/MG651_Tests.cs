@@ -41,7 +41,7 @@ public class MG651_Tests : MiniGameTest
         Hand.Press(new(300, 60));
         Hand.Wait(0.5f);
         Hand.Release();
-        Assert.Equal((0, Tip.NothingThere), (task_ChallengeCombo.GetNowCombo(), Game.Advice));
+        Assert.Equal((0, Tip.NothingThere), (task_ChallengeCombo.GetNowCombo(), Caption.Said));
 
         FindEggs(16);
         Assert.DoesNotContain(Game.Eggs, static egg => egg.GetEggColor == MG651_EGG_TYPE.GOLD);

@@ -20,7 +20,7 @@ public class MG655_Tests : MiniGameTest
         Hand.Release();
         Hand.Wait(0.1f);
 
-        Assert.Equal(tears, Game.Advice == Tip.Torn);
+        Assert.Equal(tears, Caption.Said is Tip.Torn);
         Assert.Equal(!tears, Game.Scoop.IsTouchOn);
     }
 
@@ -47,7 +47,7 @@ public class MG655_Tests : MiniGameTest
         Hand.Release();
         Hand.Wait(0.1f);
 
-        Assert.Equal(Tip.Frightened, Game.Advice);
+        Assert.Equal(Tip.Frightened, Caption.Said);
         Assert.Equal(6, Game.Fish.Count);
         Assert.Equal(0, keluGameInfo.GET_CHALLENGE_SCORE());
         var place = fish.Place;

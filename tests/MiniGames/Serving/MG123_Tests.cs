@@ -18,7 +18,7 @@ public class MG123_Tests : MiniGameTest
         Assert.Equal(2, Game.m_cmpCatcher!.EmptyPlaces.Count());
 
         CatchWith(besideFullBun);
-        Assert.Equal(mistake, $"{Game.Advice}");
+        Assert.Equal(mistake, $"{Caption.Said ?? Game.Advice}");
         Assert.Equal(2, Game.m_cmpCatcher!.EmptyPlaces.Count());
     }
 

@@ -18,7 +18,7 @@ public class MG305_Tests : MiniGameTest
         Hand.WaitUntil(() => !Game.IsCharging);
         Hand.WaitUntil(() => Game.IsCharging);
 
-        Assert.Equal((landed, advice), (Game.s_ClearNum, $"{Game.Advice}"));
+        Assert.Equal((landed, advice), (Game.s_ClearNum, $"{Caption.Said ?? Game.Advice}"));
     }
 
     [Fact]

@@ -28,8 +28,8 @@ public class MG317_Tests : MiniGameTest
         });
         Hand.Tap(Hand.PlaceOf(cherry.p_RotCenterObj.Position));
 
-        Hand.WaitUntil(() => cherry.CheckOutWait() || Game.Advice != Tip.Jump, 5);
-        Assert.Equal((caught, tip), (Game.s_ClearNum, $"{Game.Advice}"));
+        Hand.WaitUntil(() => cherry.CheckOutWait() || Caption.Said != null, 5);
+        Assert.Equal((caught, tip), (Game.s_ClearNum, $"{Caption.Said ?? Game.Advice}"));
     }
 
     /// <summary>Nobody is quicker whose pointer has to get there first.</summary>

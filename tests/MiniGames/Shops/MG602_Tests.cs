@@ -47,7 +47,7 @@ public class MG602_Tests : MiniGameTest
 
         Serve();
 
-        Assert.Equal((Tip.NotFull, 0), (Game.Advice, keluGameInfo.GET_CHALLENGE_SCORE()));
+        Assert.Equal((Tip.NotFull, 0), (Caption.Said, keluGameInfo.GET_CHALLENGE_SCORE()));
         CloseTheOrder();
         Assert.Equal((order, 1), (Game.Order, Game.MissingHoles.Single()));
         Bring(1);
@@ -71,7 +71,7 @@ public class MG602_Tests : MiniGameTest
 
         Serve();
 
-        Assert.Equal((Tip.Swapped, 0), (Game.Advice, keluGameInfo.GET_CHALLENGE_SCORE()));
+        Assert.Equal((Tip.Swapped, 0), (Caption.Said, keluGameInfo.GET_CHALLENGE_SCORE()));
     }
 
     void CloseTheOrder()

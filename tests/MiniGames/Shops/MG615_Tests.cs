@@ -46,7 +46,7 @@ public class MG615_Tests : MiniGameTest
 
         Serve(flavour => (flavour + 1) % 5);
 
-        Assert.Equal((Tip.NotOrdered, 0), (Game.Advice, keluGameInfo.GET_CHALLENGE_SCORE()));
+        Assert.Equal((Tip.NotOrdered, 0), (Caption.Said, keluGameInfo.GET_CHALLENGE_SCORE()));
         Serve(flavour => flavour);
         Assert.NotEqual(0, keluGameInfo.GET_CHALLENGE_SCORE());
     }

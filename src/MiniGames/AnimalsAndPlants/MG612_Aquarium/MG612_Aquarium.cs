@@ -33,7 +33,6 @@ sealed partial class MG612_Aquarium : ScoreGame
     readonly MG_Icon[] m_objIcon = new MG_Icon[Icons];
     readonly MG_Line[] m_YajiData = new MG_Line[Icons];
     readonly List<Esa> m_esa_List = [];
-    readonly PassingTip<Tip> _mistake = new(frames: 110);
 
     eff_EF_bubble_00 m_cmp_bubble = null!;
     eff_PT_LightEx m_tkSpread = null!;
@@ -60,7 +59,7 @@ sealed partial class MG612_Aquarium : ScoreGame
 
     public Fish School { get; private set; } = null!;
 
-    public Tip? Advice => _mistake.Now ?? (_eaten == 0 ? Tip.Click : null);
+    public Tip? Advice => _eaten == 0 ? Tip.Click : null;
 
     protected override bool HasLongCombos => true;
 
@@ -134,7 +133,6 @@ sealed partial class MG612_Aquarium : ScoreGame
     void setScore(MG612_EXCE grade, int points, Vector3 place)
     {
         _eaten++;
-        _mistake.Clear();
         m_fishLv = Math.Min(m_fishLv + 1, FISH_LV_MAX);
         var (factor, rating) = Bites[(int)grade];
         var seen = MGMaker.GetScreenPos(place).WithZ(0);
@@ -146,7 +144,7 @@ sealed partial class MG612_Aquarium : ScoreGame
     {
         m_fishLv = Math.Max(m_fishLv - 1, 0);
         task_ChallengeCombo.ResetComboNum();
-        _mistake.Say(Tip.Sank);
+        Caption.Say(Tip.Sank);
         Onlooker.Do(Gesture.Refuse, Mood.Grumpy);
     }
 }

@@ -23,7 +23,6 @@ sealed class MG613_FeedCat : ScoreGame
     static readonly Vector3 RatingOffset = new(0, 150, 0), HeartOffset = new(100, 66, 0), StarOffset = new(-104, 30, 0);
 
     readonly List<MG613_FeedCat_Feed> m_tkFeedList = [];
-    readonly PassingTip<Tip> _mistake = new(frames: 130);
 
     MG613_FeedCat_CatManage m_tkCat = null!;
     eff_PT_LightEx m_tkStarSpread = null!;
@@ -41,7 +40,7 @@ sealed class MG613_FeedCat : ScoreGame
 
     public bool IsHolding => m_tkFeedList.Exists(static fish => fish.IsHeld);
 
-    public Tip? Advice => _mistake.Now ?? (_served == 0 ? Tip.Drag : m_tkCat.Level == 1 ? Tip.AsManyAsItWants : null);
+    public Tip? Advice => _served == 0 ? Tip.Drag : m_tkCat.Level == 1 ? Tip.AsManyAsItWants : null;
 
     protected override bool HasLongCombos => true;
 
@@ -89,7 +88,7 @@ sealed class MG613_FeedCat : ScoreGame
         if (m_tkCat.isFailed)
         {
             task_ChallengeCombo.ResetComboNum();
-            _mistake.Say(Tip.TooSlow);
+            Caption.Say(Tip.TooSlow);
         }
         LetCatsWatch();
     }
@@ -130,7 +129,7 @@ sealed class MG613_FeedCat : ScoreGame
     {
         if (m_tkFeedList.Find(static fish => fish.IsGone) is not { } missed) return;
         Remove(missed);
-        _mistake.Say(Tip.Missed);
+        Caption.Say(Tip.Missed);
         PointAtCat();
     }
 

@@ -26,7 +26,6 @@ sealed class MG622_Banana : ScoreGame
     /// </summary>
     static readonly Vector3 RewardOffset = new(76, 20, 0), FurtherOffset = new(66, 40, 0);
 
-    readonly PassingTip<Tip> _mistake = new(frames: 130);
 
     MG622_Banana_Gorilla m_tkGorilla = null!;
     MG622_Banana_Hand m_tkHand = null!;
@@ -48,7 +47,7 @@ sealed class MG622_Banana : ScoreGame
     public float? Height => IsIdle && m_tkBanana is { IsGone: false, HasFallenPast: false } banana
         ? banana.Object.LocalPosition.Y - Hand.LocalPosition.Y : null;
 
-    public Tip? Advice => _mistake.Now ?? (_catches < CatchesToLearn ? Tip.ClickTheHand : null);
+    public Tip? Advice => _catches < CatchesToLearn ? Tip.ClickTheHand : null;
 
     protected override bool HasLongCombos => true;
 
@@ -132,7 +131,6 @@ sealed class MG622_Banana : ScoreGame
     IEnumerator<Wait> Catch(Grab grab)
     {
         _catches++;
-        _mistake.Clear();
         _pace = _pace.After(isCaught: true);
         m_oBanana!.Active = false;
         m_tkHand.IsHolding = true;
@@ -162,7 +160,7 @@ sealed class MG622_Banana : ScoreGame
     {
         task_ChallengeCombo.ResetComboNum();
         _pace = _pace.After(isCaught: false);
-        _mistake.Say(miss switch
+        Caption.Say(miss switch
         {
             Miss.TooEarly => Tip.TooEarly,
             Miss.TooLate => Tip.TooLate,

@@ -21,7 +21,6 @@ sealed partial class MG628_FeedBird : ScoreGame
     readonly MG628_FeedBird_House[] m_compHouseData = new MG628_FeedBird_House[I_HOUSE_MAX];
     readonly Basket[] m_objFoodCup = new Basket[I_FOOD_MAX];
     readonly List<MG628_FeedBird_Food> m_compFoodTaskList = [];
-    readonly PassingTip<Tip> _mistake = new(frames: 130);
 
     SceneObject? m_objEffHeart, m_objGushaData;
     MG_Line _gently = null!, _fast = null!;
@@ -42,7 +41,7 @@ sealed partial class MG628_FeedBird : ScoreGame
     /// <summary>Birds that have been fed.</summary>
     public int m_iEatNum { get; private set; }
 
-    public Tip? Advice => _mistake.Now ?? (m_iEatNum < GuidedFeedings ? Tip.Flick : null);
+    public Tip? Advice => m_iEatNum < GuidedFeedings ? Tip.Flick : null;
 
     protected override bool HasLongCombos => true;
 

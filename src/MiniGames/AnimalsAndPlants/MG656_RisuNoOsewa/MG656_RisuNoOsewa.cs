@@ -39,8 +39,7 @@ sealed class MG656_RisuNoOsewa : ScoreGame
     public IEnumerable<Squirrel> Hungry => m_compRisuArray.Where(static squirrel => squirrel.IsHungry);
 
     public Tip? Advice =>
-        m_clsDonguriList.Count > 0 ? Tip.MissedIt
-        : m_compRisuArray.Exists(static squirrel => squirrel.IsCross) ? Tip.TooSlow
+        m_compRisuArray.Exists(static squirrel => squirrel.IsCross) ? Tip.TooSlow
         : !_hasFed ? Tip.FeedSquirrels
         : _level.Number == 1 ? Tip.HousesPayDouble : null;
 
@@ -145,6 +144,7 @@ sealed class MG656_RisuNoOsewa : ScoreGame
     {
         SoundManager.playSEoneShot(SE.KELU4_MGCOM_FUKU);
         task_ChallengeCombo.ResetComboNum();
+        Caption.Say(Tip.MissedIt);
         if (m_compYaji?.getLineStatus() == INST_CHANGE_COMMAND.INST_IN) m_compYaji.Change(INST_CHANGE_COMMAND.INST_OUT_IN_WAIT);
         var place = qzScreenUtil.GetTouchWorldPos(
             qzScreenUtil.eSCREEN_UTIL_BOUND._Z, 0, qzInput.GetTpDat().m_vec3Touch,

@@ -45,7 +45,12 @@ sealed partial class MG120_koneru : MiniGame
 
     public int Points => m_Meter.GetTarget();
 
-    public Tip? Advice => s_sProc == MG120_PROC.FINISH ? null : _mishap.Now ?? (IsThrowAsked ? Tip.Throw : Tip.Knead);
+    public Tip? Advice =>
+        s_sProc == MG120_PROC.FINISH ? null
+        : s_nThrowResult == ThrowResult.Slow ? Tip.Slow
+        : s_nThrowResult == ThrowResult.Hard ? Tip.Hard
+        : IsThrowAsked ? Tip.Throw
+        : Tip.Knead;
 
     protected override void Load()
     {

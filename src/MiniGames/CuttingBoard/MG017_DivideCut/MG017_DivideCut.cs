@@ -47,8 +47,7 @@ sealed partial class MG017_DivideCut : MiniGame
 
     public Tip? Advice => s_MoveFlag switch
     {
-        MG017_MOVE.NG_ANIM => Tip.Hit,
-        MG017_MOVE.END_WAIT => null,
+        MG017_MOVE.NG_ANIM or MG017_MOVE.END_WAIT => null,
         _ when IsReadyToCut => Tip.Down,
         _ => IsKnifeUp ? null : Tip.Up,
     };

@@ -47,7 +47,6 @@ sealed partial class MG374_TimingCooking : MiniGame
 
     float s_NextInCnt;
     bool s_FirstIngredIn;
-    readonly PassingTip<Tip> _mistake = new(frames: 180);
 
     public MG374_Tbl Tbl { get; private set; } = null!;
 
@@ -67,7 +66,7 @@ sealed partial class MG374_TimingCooking : MiniGame
 
     public Tip Opening => (Tip)Tbl.Work;
 
-    public Tip? Advice => Present is { s_IngredOkFlag: false, IsUntouched: true } ? Tip.Spare : _mistake.Now ?? Opening;
+    public Tip? Advice => Present is { s_IngredOkFlag: false, IsUntouched: true } ? Tip.Spare : Opening;
 
     public static int ChosenVariant() => VariantUpTo(MG374_Tbl.All.Length - 1);
 
@@ -163,7 +162,6 @@ sealed partial class MG374_TimingCooking : MiniGame
         _served = food;
         s_PlayCnt++;
         s_LevelCnt++;
-        _mistake.Clear();
         MG_Count.plusMgCnt();
     }
 
@@ -171,7 +169,7 @@ sealed partial class MG374_TimingCooking : MiniGame
     {
         eff_Gusha.Entry(p_GushaData, qzModel_Matrix.Get_ScreenTranse(food.AddChild("PartPos", MarkPlace)));
         s_LevelCnt = Math.Max(s_LevelCnt - 1, 0);
-        _mistake.Say(mistake);
+        Caption.Say(mistake);
     }
 
     /// <summary>What is poured on the wrong one spatters in the liquid's colour.</summary>

@@ -68,7 +68,6 @@ sealed partial class MG049_Main : MiniGame
         Jump_WaitCamera => Tip.Ready,
         Jump_Success when SauteCount < c_iSauteMax => Tip.Again,
         Jump_WaitInput => Tip.Flick,
-        Jump_Failure => Tip.Missed,
         _ => null,
     };
 

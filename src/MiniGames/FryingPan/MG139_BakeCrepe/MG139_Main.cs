@@ -87,9 +87,9 @@ sealed partial class MG139_Main : MiniGame
     public Tip? Advice => m_iProc switch
     {
         WaitScorchDirection => Tip.Burnt,
+        RollTonboWaitTouch or RollTonboTouched when _wayBack >= TurnedBack => Tip.OtherWay,
         _ when IsBurnWatched && m_fScorchTimer >= 0.7f * c_fFrm_ScorchLimit => Tip.Hurry,
         WaitPourInput => Tip.Pour,
-        RollTonboWaitTouch when _wentWrongWay => Tip.OtherWay,
         >= RollTonboWaitTouch and <= RollTonboTouched_After => Tip.Spread,
         WaitInputTurnOver => Tip.Turn,
         WaitInputRemoveIngred => Tip.Lift,

@@ -29,7 +29,6 @@ sealed class MG207_MakeTakoyaki : MiniGame
     /// <summary>The one ball that the finger is on.</summary>
     public MG207_MakeTakoyaki_Ingred? Touched;
 
-    readonly PassingTip<Tip> _mistake = new(frames: 150);
 
     MG207_MOVE s_MoveFlag;
     float s_Cnt;
@@ -47,7 +46,7 @@ sealed class MG207_MakeTakoyaki : MiniGame
     public Tip? Advice =>
         s_MoveFlag != COMMAND ? null
         : Array.Exists(s_IngredTask, static ball => ball.IsAboutToBurn) ? Tip.Hurry
-        : _mistake.Now ?? Tip.Turn;
+        : Tip.Turn;
 
     protected override int GameStatusFlag => GAME_COMMON_TASK_TBL.F_GAME_STATUS_NO_TIMER;
 
@@ -139,6 +138,6 @@ sealed class MG207_MakeTakoyaki : MiniGame
             MG_Count.missMgCnt();
         }
 
-        if (ball.TakeMistake() is { } mistake) _mistake.Say(mistake);
+        if (ball.TakeMistake() is { } mistake) Caption.Say(mistake);
     }
 }

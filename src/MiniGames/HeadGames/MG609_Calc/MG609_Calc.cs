@@ -52,12 +52,11 @@ sealed class MG609_Calc : ScoreGame
     /// <summary>The question has already cost the combo. The first one never does.</summary>
     bool m_bOnePlay = true;
 
-    readonly PassingTip<Tip> _mistake = new(frames: 150);
     Tip? _lesson = Tip.Number;
 
     enum MG609_CMD { INIT, WAIT, PLAY, CLEAR_ANIM, FAILED_ANIM }
 
-    public Tip? Advice => _mistake.Now ?? _lesson;
+    public Tip? Advice => _lesson;
 
     public MG609_Calc_Quest Quest => m_tkQuest;
 
@@ -128,7 +127,7 @@ sealed class MG609_Calc : ScoreGame
         if (m_fAnswerCnt <= LongestRated) return;
         m_fAnswerCnt = LongestRated;
         if (m_bOnePlay) return;
-        if (task_ChallengeCombo.GetNowCombo() > 0) _mistake.Say(Tip.TooSlow);
+        if (task_ChallengeCombo.GetNowCombo() > 0) Caption.Say(Tip.TooSlow);
         task_ChallengeCombo.ResetComboNum();
         SoundManager.playSEOneVol(SE.SE_JYOUCHU_ICON_FADE_OUT, 0.2f);
         Clerks.Yawn();
@@ -171,7 +170,6 @@ sealed class MG609_Calc : ScoreGame
             eff_PT_ox.SpreadHearts(m_oHeart, CALCULATOR_PANEL_POS + HeartOffset, HeartSize);
         }
         Clerks.Approve(kind == EXCELLENT);
-        _mistake.Clear();
         (m_nExp, m_bFirstQuest, m_fAnswerCnt, m_eProcCmd) = (experience, true, 0, MG609_CMD.CLEAR_ANIM);
     }
 
@@ -184,7 +182,7 @@ sealed class MG609_Calc : ScoreGame
         m_tkFailed = eff_Gusha.Entry(p_oGushaData, place, 30, gap == Gap.Result ? eEF_GUSHA_DIRECT.DL : eEF_GUSHA_DIRECT.DR);
         m_tkFailed?.Set_AutoRelease(false);
         Clerks.Protest();
-        _mistake.Say(Tip.Wrong);
+        Caption.Say(Tip.Wrong);
         m_eProcCmd = MG609_CMD.FAILED_ANIM;
     }
 

@@ -52,7 +52,6 @@ sealed partial class MG638_Concentration : ScoreGame
 
     public Tip? Advice => m_eProcCmd switch
     {
-        MG638_CMD.FAILED or MG638_CMD.FAILED_WAIT_00 => Tip.SomebodyElse,
         MG638_CMD.CHECK_TOUCH when m_nLv == 0 => Tip.FindPair,
         MG638_CMD.START_WAIT_00 or MG638_CMD.START_WAIT_01 => Tip.Remember,
         _ when m_bFirst && !m_tkQuest.m_bFront => Tip.Remember,

@@ -16,7 +16,6 @@ sealed partial class MG640_Balance : ScoreGame
 
     readonly BalanceQuestions _questions = new();
     readonly BalanceLevel _level = new();
-    readonly PassingTip<Tip> _mistake = new(frames: 150);
     MG640_Balance_task_Chara m_compChara = null!;
     eff_PT_LightEx m_compKira = null!;
     SceneObject? _crush;
@@ -35,7 +34,7 @@ sealed partial class MG640_Balance : ScoreGame
     public bool IsSameWeight => Seesaw.Moment == Question.Moment;
 
     /// <summary>Beginners are told what to do.</summary>
-    public Tip? Advice => _mistake.Now ?? (!IsAsking || _level.Number > 0 ? null : IsSameWeight ? Tip.Ready : Tip.Hang);
+    public Tip? Advice => !IsAsking || _level.Number > 0 ? null : IsSameWeight ? Tip.Ready : Tip.Hang;
 
     protected override bool IsBusy => !IsAsking;
 
@@ -113,7 +112,7 @@ sealed partial class MG640_Balance : ScoreGame
         m_fOneGameTime += qzSysDef.qzCOUNT_UP();
         if (!IsSlow || m_bIsResetCombo) return;
         m_bIsResetCombo = true;
-        if (task_ChallengeCombo.GetNowCombo() > 0) _mistake.Say(Tip.TooSlow);
+        if (task_ChallengeCombo.GetNowCombo() > 0) Caption.Say(Tip.TooSlow);
         task_ChallengeCombo.ResetComboNum();
     }
 }

@@ -48,7 +48,7 @@ sealed class MG658_AtodashiJanken : ScoreGame
     public HAND_TYPE RightHand =>
         m_iProc == Step.Question ? Janken.GetLoseHandType(m_compEnemy.m_eHandType) : HAND_TYPE.NONE;
 
-    public Tip? Advice { get; private set; } = Tip.Lose;
+    public Tip? Advice => m_iSuccess == 0 ? Tip.Lose : null;
 
     int Level => JankenLevel.Of(m_iSuccess);
 
@@ -151,7 +151,7 @@ sealed class MG658_AtodashiJanken : ScoreGame
             if (!_hasAsked) button.StartYaji(tutorial: false);
         }
         Court.Watch(m_compEnemy.Object.Position);
-        (_hasAsked, Advice, m_iProc) = (true, m_iSuccess == 0 ? Tip.Lose : null, Step.Question);
+        (_hasAsked, m_iProc) = (true, Step.Question);
     }
 
     void AwaitAnswer()
@@ -182,7 +182,7 @@ sealed class MG658_AtodashiJanken : ScoreGame
         if (kind == EXCELLENT) m_compKira.EntryPTLightEx(button.Object);
         Court.Applaud();
         m_iSuccess++;
-        (Advice, m_iProc) = (null, Step.Success);
+        m_iProc = Step.Success;
     }
 
     void Refuse(MG658_AtodashiJanken_task_Button button, RESULT result)
@@ -195,7 +195,8 @@ sealed class MG658_AtodashiJanken : ScoreGame
         _GameMainCommon.SetBonusMGNo(eMG_BONUS_MODE._MODEL_ANIM_ONLY, GAME_NO_DEF._658, NamePlace(button));
         SoundManager.playSE(SE.KELU4_MGCOM_FUKU);
         Court.Sulk();
-        (Advice, m_iProc) = (result == RESULT.EVEN ? Tip.Draw : Tip.Won, Step.Crush);
+        Caption.Say(result == RESULT.EVEN ? Tip.Draw : Tip.Won);
+        m_iProc = Step.Crush;
     }
 
     /// <summary>The game's name covers only hands that weren't clicked, so that the two that met can be compared.</summary>
@@ -215,7 +216,7 @@ sealed class MG658_AtodashiJanken : ScoreGame
         }
         SoundManager.playSE(SE.KELU4_MGCOM_BOYON);
         Court.Doze();
-        Advice = Tip.TooLate;
+        Caption.Say(Tip.TooLate);
         SetDownLevel();
         foreach (var button in m_compButtonArray) button.Shrink();
     }

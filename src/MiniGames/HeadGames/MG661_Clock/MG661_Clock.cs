@@ -35,7 +35,6 @@ sealed class MG661_Clock : ScoreGame
         [(120, EXCELLENT, 5000), (210, GREAT, 2000), (300, NICE, 1000), (float.MaxValue, NONE, 500)];
 
     readonly List<MG_Line> s_YajiData = [];
-    readonly PassingTip<Tip> _mistake = new(frames: 150);
 
     public Sleepers Sleepers = null!;
 
@@ -58,7 +57,7 @@ sealed class MG661_Clock : ScoreGame
 
     public bool IsAsking => s_MoveFlag is Step.Choice or Step.ChoiceOver;
 
-    public Tip? Advice => _mistake.Now ?? _lesson;
+    public Tip? Advice => _lesson;
 
     protected override bool IsBusy => !IsAsking;
 
@@ -146,7 +145,6 @@ sealed class MG661_Clock : ScoreGame
         s_Clock.SetTime(Question.Right, kind.HidesNumbers, turn, isUpsideDown, kind.Mirrors && !isUpsideDown);
         foreach (var button in Buttons) button.Open();
         Sleepers.Watch(s_Clock.Object.Position);
-        _mistake.Clear();
         _lesson = kind.Mirrors ? Tip.Mirrored : turn > 0 ? Tip.Turned : Level == 0 ? Tip.WhatTime : null;
         (s_Frm, s_MoveFlag) = (0, Step.Choice);
     }
@@ -165,7 +163,7 @@ sealed class MG661_Clock : ScoreGame
         s_Clock.SetStop();
         Sleepers.Doze();
         task_ChallengeCombo.ResetComboNum();
-        _mistake.Say(Tip.TooSlow);
+        Caption.Say(Tip.TooSlow);
     }
 
     void Judge(int pressed)
@@ -189,7 +187,6 @@ sealed class MG661_Clock : ScoreGame
         eff_PT_CircleKira.Entry_Z(m_CircleKiraData, 0, 0, -10, 200, 200)?.SetScale(0.5f);
         s_Clock.SetSuccess();
         Sleepers.Cheer();
-        _mistake.Clear();
         (_lesson, s_MoveFlag) = (null, Step.Right);
     }
 
@@ -210,7 +207,7 @@ sealed class MG661_Clock : ScoreGame
         eff_Gusha.Entry(m_GushaData, GUSHA_POS, GUSHA_LOSS_TIME, eEF_GUSHA_DIRECT.UR);
         s_Clock.SetFailed();
         Sleepers.Wince();
-        _mistake.Say(chosen.Hours != Question.Right.Hours ? Tip.HourHand : Tip.MinuteHand);
+        Caption.Say(chosen.Hours != Question.Right.Hours ? Tip.HourHand : Tip.MinuteHand);
         (_lesson, s_MoveFlag) = (null, Step.Wrong);
     }
 }

@@ -25,7 +25,6 @@ sealed class MG665_Planetarium : ScoreGame
     public Stargazers Gazers = null!;
 
     readonly SkyLevel _level = new();
-    readonly PassingTip<Tip> _mistake = new(frames: 130);
     MG665_Planetarium_Order m_cmpOrder = null!;
     MG_Line? m_cmpMark;
     MG_Line m_cmpSlideMark = null!;
@@ -127,10 +126,9 @@ sealed class MG665_Planetarium : ScoreGame
 
     void Advise()
     {
-        if (Sky.HasLostCombo && !_isLate) _mistake.Say(Tip.TooSlow);
+        if (Sky.HasLostCombo && !_isLate) Caption.Say(Tip.TooSlow);
         _isLate = Sky.HasLostCombo;
-        Advice = _mistake.Now
-            ?? (!Sky.IsWantedInSight && (_isLate || !Sky.HasTurned) ? Tip.Turn : Level == 0 ? Tip.Find : null);
+        Advice = !Sky.IsWantedInSight && (_isLate || !Sky.HasTurned) ? Tip.Turn : Level == 0 ? Tip.Find : null;
     }
 
     void Succeed(Constellation star)
@@ -158,7 +156,8 @@ sealed class MG665_Planetarium : ScoreGame
         Sky.Refuse();
         m_cmpOrder.SetFailed();
         Gazers.Wonder();
-        (Advice, m_nProcNo) = (Tip.Wrong, Step.Confused);
+        Caption.Say(Tip.Wrong);
+        (Advice, m_nProcNo) = (null, Step.Confused);
     }
 
     void AskAgain()

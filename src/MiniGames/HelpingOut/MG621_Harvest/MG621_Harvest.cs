@@ -21,7 +21,6 @@ sealed class MG621_Harvest : ScoreGame
 
     readonly HarvestRows _rows = new();
     readonly List<MG621_Harvest_Crops> m_compCropsList = [];
-    readonly PassingTip<Tip> _mistake = new(frames: 110);
 
     HarvestPace _pace;
     HarvestBasket _basket = null!;
@@ -42,7 +41,7 @@ sealed class MG621_Harvest : ScoreGame
     public MG621_Harvest_Enemy? Bee => m_compEnemy;
 
     public Tip? Advice =>
-        _mistake.Now ?? (m_compEnemy != null && !_knowsBees ? Tip.BeeComes : _hasCut && Scissors.IsHeld ? null : Tip.Drag);
+        m_compEnemy != null && !_knowsBees ? Tip.BeeComes : _hasCut && Scissors.IsHeld ? null : Tip.Drag;
 
     protected override bool HasLongCombos => true;
 
@@ -161,14 +160,14 @@ sealed class MG621_Harvest : ScoreGame
         MG_NumberScore.SetDeductionDisp(m_objMainParent2D, place, -I_SCORE_BAD);
         qzParticle.SetScaleAll(
             eff_PT_Common.EntryParticle(m_objBadEff, PT_NG_01_00, Field.Object, crop.Object.LocalPosition), PuffSize);
-        _mistake.Say(Tip.Rotten);
+        Caption.Say(Tip.Rotten);
     }
 
     void Miss()
     {
         task_ChallengeCombo.ResetComboNum();
         // Who isn't holding the scissors reads what to do with them instead; who has just cut a rotten one, that it was rotten.
-        if (Scissors.IsHeld && _mistake.Now is null or Tip.Missed) _mistake.Say(Tip.Missed);
+        if (Scissors.IsHeld && Caption.Said is null or Tip.Missed) Caption.Say(Tip.Missed);
     }
 
     void SetEnemy()
@@ -198,7 +197,7 @@ sealed class MG621_Harvest : ScoreGame
         eff_EF_Shock_02.SetInit(m_objEnemyTouchEff, m_objMainParent2D, place, VEC_SCA_ENEMY_EFF);
         Scissors.KnockAway();
         m_compYajiData?.Change(INST_CHANGE_COMMAND.INST_IN_WAIT);
-        _mistake.Say(Tip.Bee);
+        Caption.Say(Tip.Bee);
         _knowsBees = true;
     }
 }

@@ -23,7 +23,6 @@ sealed class MG624_Pineapple : ScoreGame
 
     readonly ThrowLevel _level = new();
     readonly List<MG624_Pineapple_Throw> m_liThrow = [];
-    readonly PassingTip<Tip> _mistake = new(frames: 110);
 
     qzTouchCheck_SpdLine? m_tkSlide;
     MG_Line m_tkMark = null!;
@@ -40,7 +39,7 @@ sealed class MG624_Pineapple : ScoreGame
 
     public PineapplePlant Plant { get; private set; } = null!;
 
-    public Tip? Advice => _mistake.Now ?? (_caught == 0 ? Tip.Flick : null);
+    public Tip? Advice => _caught == 0 ? Tip.Flick : null;
 
     protected override bool HasLongCombos => true;
 
@@ -181,6 +180,6 @@ sealed class MG624_Pineapple : ScoreGame
     {
         task_ChallengeCombo.ResetComboNum();
         _level.Fail();
-        if (m_bInitPlay) _mistake.Say(why);
+        if (m_bInitPlay) Caption.Say(why);
     }
 }

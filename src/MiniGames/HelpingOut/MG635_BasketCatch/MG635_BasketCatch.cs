@@ -26,7 +26,6 @@ sealed class MG635_BasketCatch : ScoreGame
 
     readonly ItemSupply _supply = new();
     readonly List<Item> m_tkFallList = [];
-    readonly PassingTip<Tip> _mistake = new(frames: 110);
 
     MG_Line m_tkYaji = null!;
     eff_PT_LightEx m_tkSpread = null!;
@@ -42,9 +41,9 @@ sealed class MG635_BasketCatch : ScoreGame
     public IReadOnlyList<Item> Items => m_tkFallList;
 
     /// <summary>The first burr may come before the player has caught much.</summary>
-    public Tip? Advice => _mistake.Now ?? (_caught >= 2 * CatchesToLearn ? null
+    public Tip? Advice => _caught >= 2 * CatchesToLearn ? null
         : _caught < CatchesToLearn && !m_tkFallList.Exists(static item => item.isEnemy && item.IsComing) ? Tip.SlideTheBasket
-        : Tip.KnockThemAway);
+        : Tip.KnockThemAway;
 
     protected override bool HasLongCombos => true;
 
@@ -165,7 +164,7 @@ sealed class MG635_BasketCatch : ScoreGame
     void Lose(Tip why)
     {
         task_ChallengeCombo.ResetComboNum();
-        _mistake.Say(why);
+        Caption.Say(why);
     }
 
     void PlaceGuide(INST_CHANGE_COMMAND command)

@@ -11,7 +11,7 @@ enum Tip { RubSpots, LeaveThings, StillDirty }
 sealed class MG659_Cleaning : ScoreGame
 {
     const int TABLE_PASS_NUM = 2, LV_DOWN_FAIELD_NUM = 2, BONUS_SCORE = 1000, MINUS_SCORE = 1000;
-    const float NextTableFromEdge = 318, SorryFrames = 120, AnnounceFrames = 240, DeductionFrames = 10;
+    const float NextTableFromEdge = 318, AnnounceFrames = 240, DeductionFrames = 10;
     const SE Touching = SE.SE_1ST_FINGER_TEST, Rubbing = SE.SE_MOYACHI_CHIGIRI_UGOKASU, Done = SE.MENU_TOUCH;
     const SE Tottering = SE.SE_WD1_MG536_BURUBURU, Pushed = SE.SE_JYOUCHU_BATSU_HYOUJI;
 
@@ -27,7 +27,7 @@ sealed class MG659_Cleaning : ScoreGame
     SceneObject? m_pfbBad, m_pfbCircleStar;
     eff_PT_LightEx m_tkStar = null!;
     int m_nLv, m_nPassNum, _orders;
-    float _sorryFrames, _announcedFrames;
+    float _announcedFrames;
     bool m_bFirst = true;
 
     /// <summary>The oldest first.</summary>
@@ -37,7 +37,6 @@ sealed class MG659_Cleaning : ScoreGame
         m_tkTable_List.Exists(static table => table.ShowsCross || table.Obstacles.Exists(static thing => thing.Totters))
             ? Tip.LeaveThings
         : m_bFirst ? Tip.RubSpots
-        : _sorryFrames > 0 ? Tip.StillDirty
         : AnnouncesThings ? Tip.LeaveThings : null;
 
     /// <summary>Nobody has to lose points to learn that the first things in sight aren't to be touched.</summary>
@@ -67,7 +66,6 @@ sealed class MG659_Cleaning : ScoreGame
     protected override void Play()
     {
         if (m_tkTable_List[^1].Object.LocalPosition.X >= NextTableFromEdge - MG659_Cleaning_Table.Edge) AddTable();
-        _sorryFrames -= qzSysDef.qzCOUNT_UP();
         if (AnnouncesThings) _announcedFrames += qzSysDef.qzCOUNT_UP();
         if (qzInput.IsTpDatJust()) SoundManager.playSEone(Touching);
         _duster.Follow(qzInput.GetTpDat());
@@ -183,7 +181,7 @@ sealed class MG659_Cleaning : ScoreGame
         if (!table.IsClean)
         {
             task_ChallengeCombo.ResetComboNum();
-            _sorryFrames = SorryFrames;
+            Caption.Say(Tip.StillDirty);
             if (++m_nPassNum == TABLE_PASS_NUM)
             {
                 m_nPassNum = 0;

@@ -27,7 +27,6 @@ sealed partial class MG663_Hotcake : ScoreGame
 
     /// <summary>The oldest first.</summary>
     readonly List<MG663_Hotcake_task> s_ListTask = [];
-    readonly PassingTip<Tip> _mistake = new(frames: 130);
 
     eff_PT_LightEx m_tkSpread = null!;
     SceneObject? m_oHeart;
@@ -54,7 +53,7 @@ sealed partial class MG663_Hotcake : ScoreGame
     /// <summary>How far the next cake is from the middle; null while none can be dropped.</summary>
     public float? Aim => s_MoveFlag == Step.Aim ? _target.Place.X : null;
 
-    public Tip? Advice => _mistake.Now ?? (_dropped == 0 ? Tip.Drop : _dropped < DropsToLearn ? Tip.NearTheMiddle : null);
+    public Tip? Advice => _dropped == 0 ? Tip.Drop : _dropped < DropsToLearn ? Tip.NearTheMiddle : null;
 
     /// <summary>The first of them lies on the plate from the start.</summary>
     int NextCake => (_dropped + 1) % Cakes.Length;
@@ -166,7 +165,7 @@ sealed partial class MG663_Hotcake : ScoreGame
             task_ChallengeCombo.ResetComboNum();
             cake.SetNGAnim();
             s_ListTask.RemoveAt(i);
-            _mistake.Say(Tip.SlippedOff);
+            Caption.Say(Tip.SlippedOff);
             LetGuests(Gesture.Startle, Mood.Surprised);
         }
     }

@@ -26,7 +26,6 @@ sealed partial class MG310_Wagiri : MiniGame
     SceneObject p_ToolObj = null!, p_NGIngredData = null!, p_MaruData = null!, p_GushaData = null!;
     SceneObject s_MeterData = null!, s_MeterIconData = null!;
     SceneObject? _item;
-    readonly PassingTip<Tip> _mishap = new(frames: 60);
     MG_Line s_YajiData = null!;
     tool_wagiri_Base s_ToolTask = null!;
     qzTouchCheck_Line s_LineCommand = null!;
@@ -46,7 +45,7 @@ sealed partial class MG310_Wagiri : MiniGame
     {
         NG_WAIT => _squashed == MG310_INGRED_KIND.NG ? Tip.Squashed : Tip.TooSoon,
         _ when Dropped is { s_KindNo: MG310_INGRED_KIND.NG } => Tip.Spare,
-        _ => _mishap.Now ?? Tip.Press,
+        _ => Tip.Press,
     };
 
     protected override void Load()
@@ -105,7 +104,7 @@ sealed partial class MG310_Wagiri : MiniGame
     {
         if (Dropped is { IsWaiting: true }) _hasTried |= qzInput.IsTpDat();
         else if (Dropped is not { IsMissed: true }) _hasTried = false;
-        else if (!_hasTried) _mishap.Say(Tip.Late);
+        else if (!_hasTried) Caption.Say(Tip.Late);
     }
 
     /// <summary>The arrow never leads to a mistake: it is there only while a press is right.</summary>

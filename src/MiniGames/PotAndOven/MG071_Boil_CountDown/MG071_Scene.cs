@@ -20,8 +20,9 @@ sealed class MG071_Scene : IContent
         // The stopwatch takes their room.
         stage.Root.Add(new RoomWithout { Appliances = ["Kettle", "Switch place"] });
         var game = stage.Add(new MG071_Main { m_resPfbIngreds = BoiledFoods.All });
-        Caption<Tip>.Build(
-            stage.Root2D, game: 71, () => game.Advice, cues: [Tip.Good], warnings: [Tip.TooSoon, Tip.TooLate]);
+        // Until the stopwatch is there, "3, 2, 1, go!" would be what to count along with.
+        Caption<Tip>.Build(stage.Root2D, game: 71, () => game.Advice, cues: [Tip.Good], warnings: [Tip.TooSoon, Tip.TooLate],
+            opening: static () => null);
     }
 
     /// <summary>A wire basket with its floor at the origin, in the player's hand.</summary>

@@ -33,7 +33,6 @@ sealed partial class MG161_Ajituke : MiniGame
     MG161_MOVE s_MoveFlag;
     float s_Cnt;
     int s_SpdRatioNum;
-    readonly PassingTip<Tip> _mishap = new(frames: 150);
 
     /// <summary>The portions of seasoning on the dish.</summary>
     public int s_ClearNum { get; private set; }
@@ -41,7 +40,7 @@ sealed partial class MG161_Ajituke : MiniGame
     /// <summary>The good clicks, each of which becomes a portion.</summary>
     public int s_CommandEndNum { get; private set; }
 
-    public Tip? Advice => s_CommandEndNum >= CLEAR_MAX ? Tip.Done : _mishap.Now ?? Tip.Click;
+    public Tip? Advice => s_CommandEndNum >= CLEAR_MAX ? Tip.Done : Tip.Click;
 
     public bool TakesClicks => s_MoveFlag == MG161_MOVE.COMMAND;
 
@@ -129,7 +128,6 @@ sealed partial class MG161_Ajituke : MiniGame
             return;
         }
 
-        _mishap.Clear();
         bottle.Season(PlaceOverDish(place));
         ShowPlace(place);
         if (++s_CommandEndNum < CLEAR_MAX) return;
@@ -147,7 +145,7 @@ sealed partial class MG161_Ajituke : MiniGame
 
     void Miss(int place)
     {
-        _mishap.Say(s_MoveItemTask[place] is { s_MoveFlag: MG161_INGRED_MOVE.IN } ? Tip.Early : Tip.Missed);
+        Caption.Say(s_MoveItemTask[place] is { s_MoveFlag: MG161_INGRED_MOVE.IN } ? Tip.Early : Tip.Missed);
         s_TouchTaskNo = place;
         SendAway(except: place);
         s_MoveItemTask[place]?.Freeze();

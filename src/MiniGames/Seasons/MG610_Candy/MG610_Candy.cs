@@ -46,12 +46,7 @@ sealed class MG610_Candy : ScoreGame
     public IEnumerable<Flower> Waiting =>
         m_iProc == Step.Command && !HasTimeRunOut ? m_compFlowerList.Where(static flower => flower.IsInSight) : [];
 
-    public Tip? Advice => m_iProc switch
-    {
-        Step.WrongFlower or Step.Shake => Tip.NotWanted,
-        Step.Lost or Step.NextBox when m_compGusha != null => Tip.TooLate,
-        _ => m_bFirstClear ? null : Tip.MatchPots,
-    };
+    public Tip? Advice => m_bFirstClear ? null : Tip.MatchPots;
 
     protected override bool IsBusy => m_iProc != Step.Command || IsAnyFlying;
 
@@ -165,6 +160,7 @@ sealed class MG610_Candy : ScoreGame
         task_ChallengeCombo.ResetComboNum();
         m_iFlowerSuccess = m_iFlowerSuccess < I_LIMIT_SPEED_TWO ? 0 : I_LIMIT_SPEED_ONE;
         m_iBadCount++;
+        Caption.Say(Tip.NotWanted);
         m_iProc = Step.WrongFlower;
     }
 
@@ -216,6 +212,7 @@ sealed class MG610_Candy : ScoreGame
         Box.Leave(null);
         Stall.Regret();
         m_iLevel = Math.Max(m_iLevel - m_iBadCount - 1, 0);
+        Caption.Say(Tip.TooLate);
         m_iProc = Step.Lost;
     }
 

@@ -16,7 +16,6 @@ sealed partial class MG614_DefenceCandy : ScoreGame
     static readonly Vector3 VEC_POS_BASKET = new(0, 5, -5);
 
     readonly List<(SceneObject Candy, task_ModelCircleJump Flight)> _rescued = [];
-    readonly PassingTip<Tip> _mistake = new(frames: 150);
 
     eff_PT_LightEx m_compKira = null!;
     SceneObject? m_objEffHeart;
@@ -25,11 +24,11 @@ sealed partial class MG614_DefenceCandy : ScoreGame
 
     public IReadOnlyList<MG614_DefenceCandy_GhostTask> Ghosts => m_compListGhost;
 
-    public Tip? Advice => _mistake.Now
-        ?? (m_compListGhost.Exists(static ghost => ghost is { m_eType: MG614_GHOST_TYPE.PUMPKIN, m_bIsAnim: false })
+    public Tip? Advice =>
+        m_compListGhost.Exists(static ghost => ghost is { m_eType: MG614_GHOST_TYPE.PUMPKIN, m_bIsAnim: false })
             && _pumpkinsCaught == 0 ? Tip.Pumpkin
         : m_iGhostDownCnt < 2 ? Tip.HoldLight
-        : m_iGhostDownCnt < 8 && m_compListGhost.Exists(static ghost => ghost.IsLeaving) ? Tip.BringBack : null);
+        : m_iGhostDownCnt < 8 && m_compListGhost.Exists(static ghost => ghost.IsLeaving) ? Tip.BringBack : null;
 
     protected override void Load()
     {
@@ -121,7 +120,7 @@ sealed partial class MG614_DefenceCandy : ScoreGame
         task_ChallengeCombo.ResetComboNum();
         MoveClock.AddTime(F_DOWN_TIME);
         SoundManager.playSE(SE.SE_JYOUCHU_BATSU_HYOUJI);
-        _mistake.Say(Tip.GotAway);
+        Caption.Say(Tip.GotAway);
     }
 
     /// <summary>From below, where no face is.</summary>

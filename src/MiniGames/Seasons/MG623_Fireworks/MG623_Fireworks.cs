@@ -15,7 +15,6 @@ sealed partial class MG623_Fireworks : ScoreGame
 
     readonly List<MG623_Fireworks_Ball> m_compBallData = [];
     readonly List<MG623_Fireworks_Cloud> m_compCloudList = [];
-    readonly PassingTip<Tip> _mistake = new(frames: 130);
 
     public Festival Festival = null!;
 
@@ -31,7 +30,7 @@ sealed partial class MG623_Fireworks : ScoreGame
         m_bMissFlag ? Tip.Smoke
         : _series != null ? Tip.CatchAll
         : m_iSuccessTouchCnt == 0 ? Tip.Click
-        : _mistake.Now;
+        : null;
 
     /// <summary>What a bad ball has blown away is seen to its end.</summary>
     protected override bool IsBusy => m_bMissFlag && m_compBallData.Count > 0;
@@ -87,7 +86,6 @@ sealed partial class MG623_Fireworks : ScoreGame
         SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
         SoundManager.playSEone(SE.SE_HANABI_BAKUHATSU);
         m_iSuccessTouchCnt++;
-        _mistake.Clear();
         if (_series != null) CountSeries();
         else if (!_isSeriesDue) CountFree();
     }
@@ -141,6 +139,6 @@ sealed partial class MG623_Fireworks : ScoreGame
     void FallBack()
     {
         task_ChallengeCombo.ResetComboNum();
-        _mistake.Say(Tip.FellBack);
+        Caption.Say(Tip.FellBack);
     }
 }

@@ -22,7 +22,6 @@ sealed class MG631_RoundBirds : ScoreGame
     readonly List<Birds> m_tkBirdsList = [];
     readonly MG631_RoundBirds_Sax[] m_tkSaxList = new MG631_RoundBirds_Sax[LINE_NUM];
     readonly int[] m_iPointInNumTbl = new int[LINE_NUM];
-    readonly PassingTip<Tip> _mistake = new(frames: 130);
 
     /// <summary>What the rules measure in: x runs from the pipes to the sack, z away from the player.</summary>
     public SceneObject Field = null!;
@@ -46,7 +45,7 @@ sealed class MG631_RoundBirds : ScoreGame
 
     public IReadOnlyList<Birds> Chicks => m_tkBirdsList;
 
-    public Tip? Advice => _mistake.Now ?? (m_bMark ? Tip.Click : _lastMoments == 0 ? Tip.LastMoment : null);
+    public Tip? Advice => m_bMark ? Tip.Click : _lastMoments == 0 ? Tip.LastMoment : null;
 
     protected override bool IsBusy => m_tkBirdsList.Exists(static bird => !bird.IsBouncing);
 
@@ -128,11 +127,7 @@ sealed class MG631_RoundBirds : ScoreGame
         var clicked = m_tkBirdsList.Where(static bird => qzCommon.chkTPcellJust(bird.Chick))
             .MinBy(static bird => bird.Chick.LocalPosition.Z);
         if (clicked == null) return;
-        switch (clicked.SetTouch(IsAtLastMoment(clicked)))
-        {
-            case ClickResult.TooEarly: _mistake.Say(Tip.TooEarly); break;
-            case ClickResult.HopsOn or ClickResult.HopsIntoSack: _mistake.Clear(); break;
-        }
+        if (clicked.SetTouch(IsAtLastMoment(clicked)) == ClickResult.TooEarly) Caption.Say(Tip.TooEarly);
     }
 
     void CountLanded()
@@ -140,7 +135,7 @@ sealed class MG631_RoundBirds : ScoreGame
         task_ChallengeCombo.ResetComboNum();
         m_nMadeNum = Math.Max(m_nMadeNum - LandedStep, 0);
         Onlookers.Regret();
-        _mistake.Say(Tip.Landed);
+        Caption.Say(Tip.Landed);
     }
 
     void RemoveEnded()

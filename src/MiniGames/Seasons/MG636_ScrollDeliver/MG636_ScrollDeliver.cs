@@ -19,7 +19,6 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
     const int DeliveriesToLearn = 2, DeliveriesToExplain = 6;
 
     readonly List<ThrownPresent> _thrown = [];
-    readonly PassingTip<Tip> _mistake = new(frames: 150);
 
     MG636_ScrollDeliver_Map m_tkMap = null!;
     MG636_ScrollDeliver_Player m_tkPlayer = null!;
@@ -42,8 +41,8 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
 
     public IReadOnlyList<Panel> Panels => m_tkMap.Panels;
 
-    public Tip? Advice => _mistake.Now ?? (_delivered < DeliveriesToLearn ? Tip.Deliver
-        : _delivered < DeliveriesToExplain ? Tip.LineUpEarly : null);
+    public Tip? Advice => _delivered < DeliveriesToLearn ? Tip.Deliver
+        : _delivered < DeliveriesToExplain ? Tip.LineUpEarly : null;
 
     protected override bool IsBusy => m_tkPlayer.IsFailed;
 
@@ -145,7 +144,7 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
         if (m_nPassNum < CAN_PASS_NUM) return;
         m_nPassNum = 0;
         task_ChallengeCombo.ResetComboNum();
-        _mistake.Say(Tip.Passed);
+        Caption.Say(Tip.Passed);
     }
 
     void Deliver()

@@ -31,7 +31,6 @@ sealed class MG646_PackinBox : ScoreGame
     static readonly int[] EXCELLENT_EVA_FRAME = [0, 120, 180, 270, 390, 510, 570];
 
     readonly PackingCourse _course = new();
-    readonly PassingTip<Tip> _mistake = new(frames: 120);
 
     public Family Family = null!;
 
@@ -55,7 +54,7 @@ sealed class MG646_PackinBox : ScoreGame
     /// <summary>Pieces can be moved.</summary>
     public bool IsPacking => m_nProcNo is Step.Choose or Step.Drag;
 
-    public Tip? Advice => _mistake.Now ?? (m_bUseMark ? Tip.Drag : null);
+    public Tip? Advice => m_bUseMark ? Tip.Drag : null;
 
     protected override bool IsBusy => !IsPacking;
 
@@ -202,7 +201,7 @@ sealed class MG646_PackinBox : ScoreGame
 
     void PutBack(bool isOverBox)
     {
-        if (isOverBox) _mistake.Say(Tip.NoRoom);
+        if (isOverBox) Caption.Say(Tip.NoRoom);
         if (_held.m_bSucces) m_nFailedNum++;
         _held.SetPosFix();
         LetChoose();
@@ -240,7 +239,7 @@ sealed class MG646_PackinBox : ScoreGame
         SoundManager.playSEone(Fails);
         eff_PT_ox.EntryEff_Heart(m_pfbBadEff, _held.CellAt(_held.HeldCell));
         Family.Regret();
-        _mistake.Say(Tip.WrongRow);
+        Caption.Say(Tip.WrongRow);
     }
 
     void Solve()
@@ -253,7 +252,6 @@ sealed class MG646_PackinBox : ScoreGame
         Family.Thank();
         After(StarAfterFrames / qzSysDef._FPS_UPDATE, () => eff_foodChange.Entry(_star, CHANGE_STAR_FRAME));
         (m_bUseMark, m_nProcNo) = (false, Step.Thanks);
-        _mistake.Clear();
     }
 
     /// <summary>The faster, the more points; who is fast enough also wins time.</summary>

@@ -25,7 +25,6 @@ sealed class MG651_EggHunt : ScoreGame
     readonly HidingPlaces _hiding = new();
     readonly List<Egg> m_compEgg = [];
     readonly List<Plant> _plants = [];
-    readonly PassingTip<Tip> _mistake = new(frames: 90);
 
     MG651_EggHunt_task_BG m_compField = null!;
     eff_PT_LightEx m_objKira = null!, m_compSpread = null!;
@@ -39,8 +38,8 @@ sealed class MG651_EggHunt : ScoreGame
 
     public IReadOnlyList<Egg> Eggs => m_compEgg;
 
-    public Tip? Advice => _mistake.Now ?? (m_iGetCount < EggsToLearn ? Tip.ClickEggs
-        : m_compEgg.Exists(static egg => egg.GetEggColor == GOLD) ? Tip.Golden : null);
+    public Tip? Advice => m_iGetCount < EggsToLearn ? Tip.ClickEggs
+        : m_compEgg.Exists(static egg => egg.GetEggColor == GOLD) ? Tip.Golden : null;
 
     protected override bool IsBusy => m_compEgg.Exists(static egg => egg.IsFlying);
 
@@ -155,6 +154,6 @@ sealed class MG651_EggHunt : ScoreGame
     {
         task_ChallengeCombo.ResetComboNum();
         m_fRollSpeed = MathF.Min(m_fRollSpeed + F_SPEED_UP, F_SPEED_BG_FIRST);
-        _mistake.Say(why);
+        Caption.Say(why);
     }
 }

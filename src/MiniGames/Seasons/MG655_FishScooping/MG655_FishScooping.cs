@@ -19,7 +19,6 @@ sealed class MG655_FishScooping : ScoreGame
     static readonly int[] ScoreByType = [600, 700, 800, 900];
 
     readonly List<Fish> m_compCatchList = [];
-    readonly PassingTip<Tip> _mistake = new(frames: 120);
 
     Shoal m_clsManager = null!;
     Onlookers _spectators = null!;
@@ -31,7 +30,7 @@ sealed class MG655_FishScooping : ScoreGame
 
     public IReadOnlyList<Fish> Fish => m_clsManager.Swimming;
 
-    public Tip? Advice => _mistake.Now ?? (m_iSuccessCount == 0 ? Tip.Scoop : null);
+    public Tip? Advice => m_iSuccessCount == 0 ? Tip.Scoop : null;
 
     protected override bool IsBusy => !Scoop.IsTouchOn;
 
@@ -92,7 +91,7 @@ sealed class MG655_FishScooping : ScoreGame
             if (fish != null && fish.CheckEscape(Scoop.m_objPoiCenter.Position.XY, Scoop.F_RAD_POI)) fled++;
         if (fled == 0) return;
         ResetCombo();
-        _mistake.Say(Tip.Frightened);
+        Caption.Say(Tip.Frightened);
     }
 
     void LookForCatch()
@@ -105,7 +104,6 @@ sealed class MG655_FishScooping : ScoreGame
 
     void ScoreCatch()
     {
-        _mistake.Clear();
         _spectators.Cheer();
         m_clsManager.Grow();
         foreach (var fish in m_compCatchList)
@@ -140,6 +138,6 @@ sealed class MG655_FishScooping : ScoreGame
         m_clsManager.Shrink();
         ResetCombo();
         _spectators.Regret();
-        _mistake.Say(Tip.Torn);
+        Caption.Say(Tip.Torn);
     }
 }

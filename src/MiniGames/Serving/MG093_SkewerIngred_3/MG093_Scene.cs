@@ -21,8 +21,9 @@ sealed class MG093_Scene : IContent
 
     static void Build()
     {
-        float distance = float.Lerp(144, 124, MiniGameStage.RoomAtSides);
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4, 4.6f), pitch: 50, distance);
+        // Far enough that a skewer with food rests above the caption.
+        float distance = float.Lerp(158, 136, MiniGameStage.RoomAtSides);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4, 6.8f), pitch: 50, distance);
         var touch = stage.Root.AddChild("Touch plane", new(0, MG093_Ingred.c_fPosY_Com, 15)).Scaled(TouchWidth, 1, 1);
         touch.Add(new BoxCollider { Size = new(1, 0.02f, 70), IsTrigger = true });
         SceneObject[][] pieces = [Pieces.ForChickenSkewers(), [], Pieces.RiceBalls()];

@@ -22,7 +22,6 @@ sealed partial class MG602_HamburgerShop : ScoreGame
     public Reception Reception = null!;
 
     Step m_iProc;
-    readonly PassingTip<Tip> _mistake = new(frames: 180);
     OrderBoard m_objOrderBoard = null!;
     ShopButtons _buttons = null!;
     SceneObject? m_prefabHeart, m_prefabGusha;
@@ -34,12 +33,12 @@ sealed partial class MG602_HamburgerShop : ScoreGame
 
     enum Step { BoardComes, Board, BoardGoes, Choose, Drag, Success, TrayGoes, TrayComes, Crush }
 
-    public Tip? Advice => _mistake.Now ?? (m_iClearNum > 1 ? null : m_iProc switch
+    public Tip? Advice => m_iClearNum > 1 ? null : m_iProc switch
     {
         Step.Choose or Step.Drag => IsTrayFull ? Tip.Serve : Tip.Drag,
         Step.BoardComes or Step.Board => Tip.Remember,
         _ => null,
-    });
+    };
 
     /// <summary>The order can be read.</summary>
     public bool ShowsOrder => m_iProc == Step.Board;
@@ -94,7 +93,6 @@ sealed partial class MG602_HamburgerShop : ScoreGame
                 m_iProc = Step.BoardGoes;
                 break;
             case Step.BoardGoes when m_objOrderBoard.IsAtRest:
-                _mistake.Clear();
                 ShowGuide();
                 m_iProc = Step.Choose;
                 break;
@@ -157,7 +155,7 @@ sealed partial class MG602_HamburgerShop : ScoreGame
             m_iClearNum++;
             return;
         }
-        _mistake.Say(!IsTrayFull ? Tip.NotFull : IsTraySwapped ? Tip.Swapped : Tip.NotOrdered);
+        Caption.Say(!IsTrayFull ? Tip.NotFull : IsTraySwapped ? Tip.Swapped : Tip.NotOrdered);
         m_compGusha = eff_Gusha.Entry(m_prefabGusha, VEC_POS_GUSHA);
         m_compGusha?.Set_AutoRelease(true);
         Reception.Complain();

@@ -23,7 +23,6 @@ sealed partial class MG606_JuiceShop : ScoreGame
 
     public Regulars Guests = null!;
 
-    readonly PassingTip<Tip> _mistake = new(frames: 150);
 
     Step m_eProcCmd;
     JuiceProgress _progress;
@@ -38,7 +37,7 @@ sealed partial class MG606_JuiceShop : ScoreGame
     /// <summary>Juicers can change places.</summary>
     public bool IsWaiting => m_eProcCmd == Step.Wait && HasFrontRow;
 
-    public Tip? Advice => _mistake.Now ?? (_whole < LastExplained ? Tip.Swap : null);
+    public Tip? Advice => _whole < LastExplained ? Tip.Swap : null;
 
     protected override bool HasLongCombos => true;
 
@@ -167,7 +166,7 @@ sealed partial class MG606_JuiceShop : ScoreGame
             SoundManager.playSEone(SE.SE_WD1_KYOTSU_BOFUN);
             task_ChallengeCombo.ResetComboNum();
             Guests.Wonder();
-            _mistake.Say(Tip.WrongFruit);
+            Caption.Say(Tip.WrongFruit);
         }
         RunMixers(row, juiced);
         if (juiced.Count > 0) Evaluate(juiced, isWhole);
@@ -185,7 +184,6 @@ sealed partial class MG606_JuiceShop : ScoreGame
         {
             _whole++;
             Guests.Applaud();
-            _mistake.Clear();
             task_ChallengeCombo.AddComboNum(HasLongCombos);
             ShowRating(rating, RatingPlace);
         }

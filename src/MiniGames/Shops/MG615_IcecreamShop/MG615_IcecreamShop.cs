@@ -19,7 +19,6 @@ sealed partial class MG615_IcecreamShop : ScoreGame
 
     readonly List<MG615_IcecreamShop_Order> m_liOrder = [];
     readonly IceWishes _wishes = new();
-    readonly PassingTip<Tip> _mistake = new(frames: 150);
     IceProgress _progress;
     Parlour _parlour = null!;
     SceneObject? m_oFailed, m_oHeart;
@@ -41,11 +40,11 @@ sealed partial class MG615_IcecreamShop : ScoreGame
     /// <summary>The ice cream can be dragged.</summary>
     public bool IsReady => m_eProcCmd == Step.Play && _inUse is { IsFilled: true };
 
-    public Tip? Advice => _mistake.Now ?? (_served >= LastExplained || m_liOrder.Count == 0 ? null
+    public Tip? Advice => _served >= LastExplained || m_liOrder.Count == 0 ? null
         : Filled is not { } container || container.Use != m_liOrder[0].Wish.Use ? Tip.Container
         : container.Flavours.SequenceEqual(m_liOrder[0].Wish.Flavours) ? Tip.Serve
         : m_liOrder[0].Wish.Flavours.Take(container.Flavours.Count).SequenceEqual(container.Flavours) ? Tip.Flavours
-        : Tip.StartOver);
+        : Tip.StartOver;
 
     protected override bool HasLongCombos => true;
 
@@ -138,7 +137,7 @@ sealed partial class MG615_IcecreamShop : ScoreGame
             if (!order.m_bFailed) continue;
             order.m_bFailed = false;
             task_ChallengeCombo.ResetComboNum();
-            if (order.IsGivingUp) _mistake.Say(Tip.TooLate);
+            if (order.IsGivingUp) Caption.Say(Tip.TooLate);
             if (_progress.IsAtBrink) _wishes.BeginAnew();
             _progress = _progress.AfterFailure();
         }
@@ -166,13 +165,12 @@ sealed partial class MG615_IcecreamShop : ScoreGame
             _progress = _progress.AfterSuccess();
             if (_progress.Served == 0) _wishes.BeginAnew();
             Evaluate(order);
-            _mistake.Clear();
         }
         else
         {
             _progress = _progress.AfterFailure();
             task_ChallengeCombo.ResetComboNum();
-            _mistake.Say(Tip.NotOrdered);
+            Caption.Say(Tip.NotOrdered);
         }
         order.Serve(_inUse.HandOver(), isRight);
         if (_served == 0) m_fOrderMakeCnt = ORDER_MAKE_FRAME;

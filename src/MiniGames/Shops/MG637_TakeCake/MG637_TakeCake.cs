@@ -31,14 +31,12 @@ sealed class MG637_TakeCake : ScoreGame
     Step m_iProc;
     int m_iSuccessCount;
     float m_fTime, m_fScoreCnt;
-    bool _hasLostCombo;
 
     enum Step { Watch, FirstTray, Serve, Enjoy, TrayLeaves, TrayComes }
 
     public Tip? Advice =>
         m_iProc != Step.Serve ? null
         : Array.Exists(m_compDoorData, static door => door.IsRefused) ? Tip.NotOrdered
-        : _hasLostCombo ? Tip.TooSlow
         : HasOpenDoors ? Tip.Remember
         : _level.Cakes == 1 ? Tip.BehindDoors : null;
 
@@ -138,7 +136,7 @@ sealed class MG637_TakeCake : ScoreGame
     {
         _level = CakeLevel.Of(m_iSuccessCount);
         m_objTray = MG637_TakeCake_Tray.Entry(Object, _orders.Draw(_level.Cakes), (Guest)(m_iSuccessCount % Guests.Count));
-        (m_fScoreCnt, _hasLostCombo) = (0, false);
+        m_fScoreCnt = 0;
     }
 
     void Serve()
@@ -177,7 +175,7 @@ sealed class MG637_TakeCake : ScoreGame
         if (task_ChallengeCombo.GetNowCombo() > 0)
         {
             task_ChallengeCombo.ResetComboNum();
-            _hasLostCombo = true;
+            Caption.Say(Tip.TooSlow);
         }
         if (_guides.Count == 0 && !IsBusy) PointOut();
     }

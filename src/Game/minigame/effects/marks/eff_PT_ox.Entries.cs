@@ -16,7 +16,6 @@ public sealed partial class eff_PT_ox
     /// <summary>Small hearts without a tick, which leave what lies beside them free.</summary>
     public static eff_PT_ox? SpreadHearts(SceneObject? template, Vector3 place, float size = 0.6f)
     {
-        Caption.Forgive();
         if (EntryEff_Heart(template, place) is not { } hearts) return null;
         hearts.SetAppMode(_EFF_PT_OX_APP_PT);
         hearts.Size = size;

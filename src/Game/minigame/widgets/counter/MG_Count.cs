@@ -136,7 +136,7 @@ public sealed class MG_Count : Component
         if (mark != Ok)
             return;
         Pop(s_IconData[slot]);
-        Caption.Forgive();
+        Caption.ReportSuccess();
     }
 
     SceneObject PutIcon(SceneObject template, Vector3 place, float size)

@@ -10,9 +10,6 @@ public sealed partial class MG_Meter : Component
 {
     public const float METER_FADE_DEF = 4;
 
-    /// <summary>What a right gesture adds to the norma bar at least, as a share of it.</summary>
-    const float OneStroke = 0.03f;
-
     public MG_METER_PAT_NO pno = MG_METER_PAT_NO.MG_METER_PAT_0;
     public eSYS_LAYER_DEF m_elayer = eSYS_LAYER_DEF.eL_2D_COM;
     public int m_Max = 100;
@@ -48,11 +45,7 @@ public sealed partial class MG_Meter : Component
 
     public static void NormaBar_Clear() => (NormaBarMax, NormaBarTarget) = (0, 0);
 
-    public void Set(int target, int mode)
-    {
-        if (m_isMgMeter && target - m_Target >= m_Max * OneStroke) Caption.Forgive();
-        (m_Target, m_Mode) = (target, mode);
-    }
+    public void Set(int target, int mode) => (m_Target, m_Mode) = (target, mode);
 
     public void SetTarget(int target, int mode) => Set(target, mode);
 

@@ -6,7 +6,11 @@ public abstract class Caption : Component
     /// <summary>Where its middle is when it stands on the window's edge.</summary>
     public const float Lowest = -291;
 
-    static float s_forgivenAt = float.NegativeInfinity;
+    /// <summary>As long as a few words about a mistake take to be read.</summary>
+    const float SecondsToRead = 2.5f;
+
+    static Enum? s_said;
+    static float s_saidAt;
 
     /// <summary>The band that is seen now, named after its tip.</summary>
     public SceneObject? Band { get; protected set; }
@@ -17,16 +21,20 @@ public abstract class Caption : Component
     /// <summary>It says in green that something else is to be done now.</summary>
     public bool IsCue { get; protected set; }
 
-    /// <summary>The player has got something right: what went wrong before needs no more words.</summary>
-    public static void Forgive() => s_forgivenAt = Time.Now;
+    /// <summary>What has gone wrong, while it is worth reading.</summary>
+    public static Enum? Said => Time.Now < s_saidAt + SecondsToRead ? s_said : null;
 
-    internal static bool IsForgiven(float mistakeAt) => s_forgivenAt > mistakeAt;
+    /// <summary>Says what has gone wrong, until the next success, unless the player must hurry meanwhile.</summary>
+    public static void Say<TTip>(TTip tip) where TTip : struct, Enum => (s_said, s_saidAt) = (tip, Time.Now);
+
+    /// <summary>For whatever counts successes.</summary>
+    internal static void ReportSuccess() => s_said = null;
 }
 
 /// <summary>
-/// The few words at the foot of the screen that say what to do now. A game names its tips in an enum; their words stand among
-/// the games' names, as "_12_Swipe" for the tip Swipe of game 12. Like the guide arrows, they are left out in the dojo.
-/// What went wrong can be read in any case, unless the player does it right meanwhile or must hurry.
+/// The few words at the foot of the screen that say what to do now, or what went wrong. A game names its tips in an enum; their
+/// words stand among the games' names, as "_12_Swipe" for the tip Swipe of game 12. Like the guide arrows, they are left out in
+/// the dojo.
 /// The opening tip shows during the count-down already, or when a score game introduces itself, and until the game says more.
 /// </summary>
 public sealed class Caption<TTip> : Caption where TTip : struct, Enum
@@ -36,31 +44,25 @@ public sealed class Caption<TTip> : Caption where TTip : struct, Enum
     /// <summary>Leaves room for the pause button in the narrowest window.</summary>
     const float WidestText = 520;
 
-    /// <summary>A tip outlasts shorter breaks, or it would pop up anew for every stroke.</summary>
+    /// <summary>What to do outlasts shorter breaks, or it would pop up anew for every stroke.</summary>
     const float LingerSeconds = 0.5f;
-
-    /// <summary>So long a warning stands at least.</summary>
-    const float ReadingSeconds = 1.5f;
 
     readonly Dictionary<TTip, SceneObject> _bands = [];
     TTip[] _cues = [], _warnings = [];
-    Func<TTip?> _advise = null!;
-    Func<TTip> _open = null!;
+    Func<TTip?> _advise = null!, _open = null!;
     bool _hasAdvised;
-    float _idleSeconds, _shownAt;
+    float _idleSeconds;
 
     public TTip? Shown { get; private set; }
 
-    bool IsBeingRead => IsWarning && Time.Now - _shownAt < ReadingSeconds && !IsForgiven(_shownAt);
-
     /// <param name="game">The number in the keys of the texts.</param>
-    /// <param name="advise">Asked in every frame of play; null while there is nothing to do.</param>
+    /// <param name="advise">What to do now, asked in every frame of play; null for nothing.</param>
     /// <param name="cues">The tips that say "now!", in green.</param>
-    /// <param name="warnings">Those that avert a mishap, in red.</param>
-    /// <param name="opening">What a play begins with, if that isn't always the enum's first tip.</param>
+    /// <param name="warnings">Those that avert a mishap or name one, in red.</param>
+    /// <param name="opening">What a play begins with, if that isn't always the enum's first tip; null for nothing yet.</param>
     /// <param name="x">Where its middle is, if something else stands at the foot of the screen.</param>
     public static void Build(
-        SceneObject flat, int game, Func<TTip?> advise, TTip[]? cues = null, TTip[]? warnings = null, Func<TTip>? opening = null,
+        SceneObject flat, int game, Func<TTip?> advise, TTip[]? cues = null, TTip[]? warnings = null, Func<TTip?>? opening = null,
         float x = 0, float y = Y)
     {
         if (MG_Line.isDispOff()) return;
@@ -69,10 +71,9 @@ public sealed class Caption<TTip> : Caption where TTip : struct, Enum
         var root = FacingCamera.Group(flat, "Caption", eSYS_LAYER_DEF.eL_2D_LAST);
         var place = flat.PointToWorld(new(x, y, 0));
         root.Position = new(-place.X, place.Y, defineApl.LAST_Z_CAPTION);
-        root.Add<SeeThrough>();
         var caption = root.Add(new Caption<TTip>
         {
-            _advise = advise, _open = opening ?? (() => default), _cues = cues ?? [], _warnings = warnings ?? [],
+            _advise = advise, _open = opening ?? (() => default(TTip)), _cues = cues ?? [], _warnings = warnings ?? [],
         });
         foreach (var tip in Enum.GetValues<TTip>())
         {
@@ -93,19 +94,22 @@ public sealed class Caption<TTip> : Caption where TTip : struct, Enum
             case MG_STATE_DEF.START:
                 Show(_open());
                 break;
-            case MG_STATE_DEF.RUN: Follow(_advise()); break;
-            case MG_STATE_DEF.END when IsBeingRead: break;
+            case MG_STATE_DEF.RUN: Show(Choose(_advise())); break;
+            case MG_STATE_DEF.END: Show(Said as TTip?); break;
             default: Show(null); break;
         }
     }
 
-    void Follow(TTip? tip)
+    TTip? Choose(TTip? advice)
     {
-        _hasAdvised |= tip is not null;
-        _idleSeconds = tip is null ? _idleSeconds + Time.Delta : 0;
-        if (IsBeingRead && !(tip is { } next && (_cues.Contains(next) || _warnings.Contains(next)))) return;
-        if (tip is not null || (_hasAdvised && _idleSeconds >= LingerSeconds)) Show(tip);
+        _hasAdvised |= advice is not null;
+        _idleSeconds = advice is null ? _idleSeconds + Time.Delta : 0;
+        if (IsUrgent(advice)) return advice;
+        if (Said is TTip mistake) return mistake;
+        return advice ?? (!_hasAdvised || (!IsUrgent(Shown) && _idleSeconds < LingerSeconds) ? Shown : null);
     }
+
+    bool IsUrgent(TTip? tip) => tip is { } what && (_cues.Contains(what) || _warnings.Contains(what));
 
     static SceneObject BuildBand(SceneObject parent, string name, string? words, SlabColors colors)
     {
@@ -122,7 +126,7 @@ public sealed class Caption<TTip> : Caption where TTip : struct, Enum
 
         if (Shown is { } old) _bands[old].Active = false;
         if (tip is { } next) _bands[next].Active = true;
-        (Shown, _shownAt) = (tip, Time.Now);
+        Shown = tip;
         Band = tip is { } shown ? _bands[shown] : null;
         IsWarning = tip is { } said && _warnings.Contains(said);
         IsCue = tip is { } called && _cues.Contains(called);

@@ -136,7 +136,6 @@ public sealed class MG_NumberScore : Component
 
     protected override void OnStarted()
     {
-        Object.Add<SeeThrough>();
         DrawScore();
         s_ComboDispTask = task_ChallengeComboDisp.SetInit(p_task_ChallengeComboDisp, Object);
         if (IsGameHouse)

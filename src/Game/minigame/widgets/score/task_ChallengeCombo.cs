@@ -26,7 +26,7 @@ public sealed class task_ChallengeCombo : Component
 
     public static void AddComboNum(bool in_GameHouseFlag)
     {
-        Caption.Forgive();
+        Caption.ReportSuccess();
         g_TaskData?.s_ComboNum = Math.Min(g_TaskData.s_ComboNum + 1, in_GameHouseFlag ? GAME_HOUSE_MAX_COMBO : MAX_COMBO);
         g_TaskData?.s_SeasonComboNum = Math.Min(g_TaskData.s_SeasonComboNum + 1, SEASON_MAX_COMBO);
     }

@@ -48,7 +48,6 @@ sealed partial class MG628_FeedBird
         bird.HitFood();
         food.Vanish();
         m_iEatNum++;
-        _mistake.Clear();
         eff_PT_ox.SpreadHearts(m_objEffHeart, (place + HeartOffset).WithZ(defineApl.Z_EFF), HeartSize);
         OpenTurns();
         Reward(points + house.Row switch { 1 => I_MIDDLE_SCORE, 2 => I_LONG_SCORE, _ => 0 }, kind,
@@ -69,6 +68,6 @@ sealed partial class MG628_FeedBird
     void Explain(MG628_FeedBird_House target)
     {
         var missed = Array.Find(m_compHouseData, house => house.Column == target.Column && house.Bird is { IsWaiting: true });
-        _mistake.Say(missed is null ? Tip.NobodyThere : missed.Row > target.Row ? Tip.TooGentle : Tip.TooHard);
+        Caption.Say(missed is null ? Tip.NobodyThere : missed.Row > target.Row ? Tip.TooGentle : Tip.TooHard);
     }
 }

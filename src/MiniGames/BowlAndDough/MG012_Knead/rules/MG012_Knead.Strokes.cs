@@ -62,7 +62,6 @@ sealed partial class MG012_Knead
         if (!Get_Input()) return KneadStep.Await;
 
         _hasMissed = false;
-        Caption.Forgive();
         Set_InputOut();
         float taken = Math.Min(m_fCount + m_YajiMoveCnt, INPUT_FRAME_MAX);
         m_fSpeed = ANIM_SPEED_UP * (INPUT_FRAME_MAX - taken) / INPUT_FRAME_MAX;

@@ -24,7 +24,6 @@ sealed partial class MG120_koneru
     task_CellFade? m_pFadeIN, m_pFadeOUT;
     task_ModelCircleJump m_MoveTask = null!, m_MoveTaskH = null!;
     MG_RecoveryWipe s_BichaTask = null!;
-    readonly PassingTip<Tip> _mishap = new(frames: 180);
     float m_WaitTime;
     bool m_bMoveEnd;
 
@@ -96,7 +95,6 @@ sealed partial class MG120_koneru
         };
         s_LineCommandTHROW.qzReleaseLineCommandTask();
         s_LineCommandTHROW = null;
-        _mishap.Clear();
         if (s_nThrowResult != ThrowResult.Slow) SoundManager.playSEone(SE.SE_HOTDOG_TE_UGOKASU);
         MoveDough(0, s_SpeedTbl[(int)s_nThrowResult], Ease.Linear);
         return FALL;
@@ -119,7 +117,6 @@ sealed partial class MG120_koneru
                 return Enter(BOUNCE);
             default:
                 SoundManager.playSEone(SE.SE_WD1_KYOTSU_BOFUN);
-                _mishap.Say(Tip.Slow);
                 return Lift();
         }
     }
@@ -164,7 +161,6 @@ sealed partial class MG120_koneru
         eff_EF_Shock_00.SetInit_NotStar(p_ShockEffect, seen.WithX(-BesideX), 180);
         s_BichaTask = MG_RecoveryWipe.SetTask(null, Object, s_FileData);
         SoundManager.playSE(SE.KELU4_MGCOM_BOYON, delay: 0.1f);
-        _mishap.Say(Tip.Hard);
 
         float side = Chance.Range(0f, 1) < 0.5f ? -1 : 1;
         Tween.TurnToLocal(qzModel_CameraMain.s_objCamera_Parent!, new(Y: side * BounceTurn), LIFT_TIME, Ease.OutSine);

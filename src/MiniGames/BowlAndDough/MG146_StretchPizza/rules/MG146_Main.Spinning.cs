@@ -25,8 +25,7 @@ sealed partial class MG146_Main
     qzTouchCheck_Roll? m_cmpInput;
     int m_iJumpOkCounter = 1;
     float m_fJumpPower, m_fNeedPower, _stirringFrames, _fruitlessFrames;
-    bool m_bAppBuruBuru;
-    readonly PassingTip<Tip> _mishap = new(frames: 180);
+    bool m_bAppBuruBuru, _turnsBack;
 
     bool IsFingerUp => m_cmpInput!.qz_CheckRollCommandStatus() is ROLL_MOVE_FLAG_JUST_RELEASE or ROLL_MOVE_FLAG_NO_TOUCH;
 
@@ -49,7 +48,6 @@ sealed partial class MG146_Main
         m_cmpLinkedMeter.SetTarget(0, 0);
         m_cmpLinkedMeter.FadeIn(MG_Meter.METER_FADE_DEF);
         m_bAppBuruBuru = false;
-        _mishap.Clear();
         return PreJumpReady;
     }
 
@@ -94,7 +92,7 @@ sealed partial class MG146_Main
         HidePower();
         m_cmpLinkedPizza.SetProc_RollRet();
         m_cmpLinkedHand.SetProcRoll_Move();
-        _mishap.Say(Tip.TooSlow);
+        Caption.Say(Tip.TooSlow);
         return Stir;
     }
 
@@ -129,8 +127,8 @@ sealed partial class MG146_Main
 
         float before = m_fNeedPower;
         m_fNeedPower = Maths.Clamp(before + (isRight ? c_fNeedPowAdd : -c_fNeedPowAdd), -c_fNeedPowMax, c_fNeedPowMax);
-        if (MathF.Abs(m_fNeedPower) < MathF.Abs(before)) _mishap.Say(Tip.SameWay);
-        else if (MathF.Abs(m_fNeedPower) > 1) _mishap.Clear();
+        if (MathF.Abs(m_fNeedPower) < MathF.Abs(before)) _turnsBack = true;
+        else if (MathF.Abs(m_fNeedPower) > 1) _turnsBack = false;
     }
 
     void ControlPower(float gain, float most)

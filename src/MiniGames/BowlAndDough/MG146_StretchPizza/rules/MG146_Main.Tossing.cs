@@ -42,11 +42,11 @@ sealed partial class MG146_Main
 
     public Tip? Advice => m_iProc switch
     {
-        Stir => _mishap.Now ?? (_stirringFrames > PatienceFrames ? Tip.TooSlow : Tip.Spin),
+        Stir => _turnsBack ? Tip.SameWay : _stirringFrames > PatienceFrames ? Tip.TooSlow : Tip.Spin,
         PreJumpReady => Tip.Charge,
         JumpReady => Tip.LetGo,
         JumpMin => Tip.TooSoon,
-        JumpOK when !m_cmpLinkedPizza.IsFull => _isEarly ? Tip.Early : Tip.Again,
+        JumpOK when !m_cmpLinkedPizza.IsFull => Tip.Again,
         JumpContinuous or JumpContinuousWait => Tip.Again,
         JumpNG or JumpNG_Direction or JumpNG_PenetrateWait => Tip.Ceiling,
         _ => null,
@@ -151,7 +151,7 @@ sealed partial class MG146_Main
         m_cmpLinkedPizza.SetSpreadNowMax(Math.Min((float)m_iJumpOkCounter / c_iJumpOkCntMax, c_fJumpNowMaxLimit));
         m_cmpLinkedYaji_Tmg00.Change(INST_OUT);
         ReleaseSwipe();
-        _mishap.Say(_isEarly ? Tip.Early : Tip.Late);
+        Caption.Say(_isEarly ? Tip.Early : Tip.Late);
         _isEarly = false;
         return EndToss();
     }

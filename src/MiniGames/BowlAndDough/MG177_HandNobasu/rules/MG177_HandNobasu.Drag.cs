@@ -71,7 +71,9 @@ sealed partial class MG177_HandNobasu
     void Follow(Vector3 finger)
     {
         float way = DepthOf(finger) - s_CommandStartZ, length = MathF.Abs(way);
-        _wasted = Math.Max(_wasted + Vector3.Distance(finger, _finger) - 3 * length, 0);
+        // On the way back from beyond the dough's reach nothing is wasted.
+        bool comesBack = length > 0 && MathF.Abs(s_CommandStartZ) == DIV_Z_COMMAND_MOVE;
+        _wasted = comesBack ? 0 : Math.Max(_wasted + Vector3.Distance(finger, _finger) - 3 * length, 0);
         _finger = finger;
         MoveTo(DepthOf(finger));
 

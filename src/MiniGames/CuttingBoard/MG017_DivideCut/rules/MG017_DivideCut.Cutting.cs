@@ -93,6 +93,7 @@ sealed partial class MG017_DivideCut
         task_ChallengeCombo.ResetComboNum();
         s_SpdNum = Math.Max(s_SpdNum - NG_MINUS_SPD_NUM, 0);
         (s_Cnt, s_MoveFlag) = (0, NG_ANIM);
+        Caption.Say(Tip.Hit);
     }
 
     void Cut(MG017_DivideCut_Ingred food)

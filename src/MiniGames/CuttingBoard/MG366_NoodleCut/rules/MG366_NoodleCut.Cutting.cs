@@ -49,9 +49,13 @@ sealed partial class MG366_NoodleCut
     {
         > NEXT_MOVE_ANIM => null,
         DOWN_COMMAND when _idleFrames > StuckFrames && s_EndY is not null => Tip.Again,
-        DOWN_COMMAND when _idleFrames > StuckFrames && qzInput.GetTpDat().m_bTouchOn && !_hasCut => Tip.Beside,
+        DOWN_COMMAND when _idleFrames > StuckFrames && IsBeside && !_hasCut => Tip.Beside,
         _ => s_PlayCnt < 3 ? Tip.Cut : Tip.GoOn,
     };
+
+    /// <summary>The finger is down, but hasn't got hold of the blade.</summary>
+    bool IsBeside =>
+        qzInput.GetTpDat().m_bTouchOn && s_CommandTask.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_NO_TOUCH;
 
     protected override void JustStart()
     {

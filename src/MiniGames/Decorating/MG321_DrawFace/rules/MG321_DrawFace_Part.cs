@@ -14,7 +14,6 @@ sealed class MG321_DrawFace_Part : Component
     const float CHECK_CIRCLE_DIV = 30, CHECK_OUT_DIV_MIN = 200, OVER_CHECK_RATIO = 1.5f;
     const float YAJI_COMMAND_ALPHA = 0.7f;
 
-    readonly PassingTip<Tip> _mistake = new(frames: 300);
     SceneObject[] s_PointDispObj = [];
     SceneObject p_YajiObj = null!;
     DrawingTool _tool = null!;
@@ -27,8 +26,8 @@ sealed class MG321_DrawFace_Part : Component
     /// <summary>The dot that was reached last.</summary>
     public int s_PlayNum { get; private set; }
 
-    /// <summary>A stroke has just broken off.</summary>
-    public Tip? Mistake => _mistake.Now;
+    /// <summary>Why the stroke is to begin anew.</summary>
+    public Tip? Mistake { get; private set; }
 
     public SceneObject Middle { get; private set; } = null!;
 
@@ -98,8 +97,7 @@ sealed class MG321_DrawFace_Part : Component
     void Reach(int dot)
     {
         Burst(s_PointDispObj[dot]);
-        (s_MoveFlag, s_PlayNum) = (COMMAND, dot);
-        _mistake.Clear();
+        (s_MoveFlag, s_PlayNum, Mistake) = (COMMAND, dot, null);
         if (dot == 0) qzModel_Material.SetAlpha_AllRendersEx(p_YajiObj, YAJI_COMMAND_ALPHA);
         if (dot == s_PointDispObj.Length - 1) s_MoveFlag = END;
         else SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
@@ -109,8 +107,7 @@ sealed class MG321_DrawFace_Part : Component
 
     void Restart(Tip mistake)
     {
-        (s_MoveFlag, s_PlayNum) = (START_COMMAND, 0);
-        _mistake.Say(mistake);
+        (s_MoveFlag, s_PlayNum, Mistake) = (START_COMMAND, 0, mistake);
         qzModel_Material.SetAlpha_AllRendersEx(p_YajiObj, 1);
         ShowDots();
     }

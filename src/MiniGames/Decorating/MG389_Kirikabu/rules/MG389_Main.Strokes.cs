@@ -24,15 +24,17 @@ sealed partial class MG389_Main
     static readonly Vector3 c_vec3Adjust_EffectKira = new(0, 100, 0);
 
     float m_fPaintStart, m_fAddMove, m_fTmpMove;
-    readonly PassingTip<Tip> _mistake = new(frames: 180);
     bool _isOver;
+
+    /// <summary>What the player does wrong now.</summary>
+    Tip? _misstep;
 
     /// <summary>The stroke that is under way; in the end, the number of all.</summary>
     public int m_iNowPaint { get; private set; }
 
     public bool IsAwaitingStroke { get; private set; }
 
-    public Tip? Advice => m_iNowPaint == c_iPaintNumMax ? null : _mistake.Now ?? (IsScratching ? Tip.Scratch : Tip.Spread);
+    public Tip? Advice => m_iNowPaint == c_iPaintNumMax ? null : _misstep ?? (IsScratching ? Tip.Scratch : Tip.Spread);
 
     /// <summary>What the stroke is made with.</summary>
     public SceneObject Tool => IsScratching ? m_cmpTool_Fork : m_cmpTool_Knife;
@@ -100,7 +102,6 @@ sealed partial class MG389_Main
     IEnumerator<Wait> Stroke()
     {
         m_fAddMove = 0;
-        _mistake.Clear();
         var guide = GuidePlace;
         m_cmpLinkedMGLine.Line360_3D(
             guide, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG, MG389_Tbl.s_vec3MGLineRotateTbl_00[m_iNowPaint]);
@@ -122,14 +123,13 @@ sealed partial class MG389_Main
         if (!qzInput.IsTpDat()) return false;
         if ((!qzCommon.chkTPcellJust(Tool) && !qzCommon.chkTPcell(Tool)) || FingerOnTrack() is not { } finger)
         {
-            if (qzInput.GetTpDatJust().m_bTouchOn) _mistake.Say(IsScratching ? Tip.TakeFork : Tip.TakeKnife);
+            if (qzInput.GetTpDatJust().m_bTouchOn) _misstep = IsScratching ? Tip.TakeFork : Tip.TakeKnife;
             return false;
         }
 
         SoundManager.playSEone(c_seTouch);
         m_cmpLinkedMGLine.Change(INST_OUT_HALF);
-        (m_fTmpMove, m_fPaintStart) = (0, finger);
-        _mistake.Clear();
+        (m_fTmpMove, m_fPaintStart, _misstep) = (0, finger, null);
         return true;
     }
 
@@ -169,12 +169,12 @@ sealed partial class MG389_Main
         Rub(way < 0);
         if (way >= 0)
         {
-            if (way > Backwards) _mistake.Say(Tip.WrongWay);
+            if (way > Backwards) _misstep = Tip.WrongWay;
             return;
         }
 
+        _misstep = null;
         m_fPaintStart = finger;
-        _mistake.Clear();
         m_fTmpMove += way;
         MoveTool(m_fAddMove + way);
         Tool.Get<ParticleEmitter>()?.Emit(1);

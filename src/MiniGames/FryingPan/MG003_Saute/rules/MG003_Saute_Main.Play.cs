@@ -158,7 +158,6 @@ sealed partial class MG003_Saute_Main
     {
         if (!m_objEndIcon.pCheckIntoIcon()) return IsTimeUp || m_bSmokeChanged;
 
-        Caption.Forgive();
         SoundManager.playSE(c_seButtonSwitchEnd);
         m_cmpLinkedTouch.Change(INST_OUT);
         m_cmpConroSwitch?.SetNowPowerDirect(_EFF_CONRO_POW_DEF._EFF_CONRO_POW_NONE);

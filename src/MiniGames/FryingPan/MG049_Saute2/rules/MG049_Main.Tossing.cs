@@ -59,6 +59,7 @@ sealed partial class MG049_Main
         MoveCamera(_dish.NormalView, c_fFrm_ModeChangeReturn);
         ReleaseSwipe();
         m_cmpLinkedYajiTmg00.Change(INST_OUT);
+        Caption.Say(Tip.Missed);
         return Jump_Failure;
     }
 

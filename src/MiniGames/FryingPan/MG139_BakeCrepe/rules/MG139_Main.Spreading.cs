@@ -11,6 +11,10 @@ sealed partial class MG139_Main
 
     const float c_fRollFirst = 360 - 30;
     const float c_fLen_RollInputLimit = 1;
+
+    /// <summary>Nobody goes so far the wrong way by a tremble of the hand. Only every other frame of it is counted.</summary>
+    const float TurnedBack = 20;
+
     const float c_fHeight_ToolTonboMove = 5, c_fFrm_ToolTonboMove = 0.25f * qzSysDef._FPS_UPDATE;
     const SE c_seTonboArrive = SE.SE_WD1_KYOTSU_SCROLL_IDO, c_seRolling = SE.SE_WD1_MG088_BALLOON_BOYON;
 
@@ -24,7 +28,8 @@ sealed partial class MG139_Main
     /// <summary>Where the spreader began, in degrees about y.</summary>
     float _start;
 
-    bool _wentWrongWay;
+    /// <summary>How far the finger has gone the wrong way since it last went the right one.</summary>
+    float _wayBack;
 
     Proc BringSpreader()
     {
@@ -50,7 +55,7 @@ sealed partial class MG139_Main
     {
         SoundManager.playSEone(c_seTonboArrive);
         m_fAddRot = 0;
-        _wentWrongWay = false;
+        _wayBack = 0;
         m_cmpMGLine_Roll.Change(INST_IN);
         return RollTonboWaitTouch;
     }
@@ -96,8 +101,8 @@ sealed partial class MG139_Main
         if (TouchAngle() is not { } angle) return LetGo(RollTonboWaitTouch);
 
         float way = Maths.DeltaAngle(m_fSaveRot, angle);
-        _wentWrongWay = way > 0;
-        if (_wentWrongWay) return RollTonboWaitTouch;
+        _wayBack = way > 0 ? _wayBack + way : 0;
+        if (way > 0) return RollTonboWaitTouch;
 
         Turn(angle, way);
         float share = Math.Min(m_fAddRot / c_fRollFirst, 1);

@@ -137,6 +137,7 @@ sealed partial class MG638_Concentration
         task_ChallengeCombo.ResetComboNum();
         Keeper.Wonder();
         m_eProcCmd = MG638_CMD.FAILED_WAIT_00;
+        Caption.Say(Tip.SomebodyElse);
     }
 
     void HidePinned()

@@ -24,7 +24,6 @@ sealed partial class MG640_Balance
     IEnumerator<Wait> Judge()
     {
         IsAsking = false;
-        _mistake.Clear();
         Seesaw.EndGuide();
         Seesaw.SetPlayerSumpleActive(false);
         SoundManager.playSEone(SE.SE_GOCHISOU_DRUM_CRASH);
@@ -72,7 +71,7 @@ sealed partial class MG640_Balance
         _level.DownSuccess();
         task_ChallengeCombo.ResetComboNum();
         m_bBad = true;
-        _mistake.Say(difference > 0 ? Tip.TooHeavy : Tip.TooLight);
+        Caption.Say(difference > 0 ? Tip.TooHeavy : Tip.TooLight);
         yield return Wait.For(StartRoutine(Seesaw.RollSeesaw(difference)));
         yield return Wait.For(unlocked);
         yield return Wait.For(StartRoutine(Drop(side: Math.Sign(difference))));

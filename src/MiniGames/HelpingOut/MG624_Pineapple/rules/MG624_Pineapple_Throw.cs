@@ -145,6 +145,7 @@ sealed class MG624_Pineapple_Throw : Component
         Basket = basket;
         var way = Object.LocalPosition - basket.Place;
         float aside = MathF.Abs(way.X);
+        if (_step == Step.Fly) IsTooEarly = way.X > 0;
         if (aside <= Size * OK_RANGE) Catch(basket, aside / (Size * OK_RANGE) * 100);
         else if (MathF.Abs(way.Y) >= REPEL_RANGE_Y && aside <= Size * REPEL_RANGE_X) BounceOff(basket, way);
         else PushAside(basket, MathF.Sign(way.X));

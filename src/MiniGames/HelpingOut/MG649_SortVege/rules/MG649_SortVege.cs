@@ -25,7 +25,6 @@ sealed partial class MG649_SortVege : ScoreGame
         [(EXCELLENT, 1.5f), (EXCELLENT, 1.5f), (GREAT, 1.366f), (NICE, 1.1667f), (NONE, 1)];
 
     readonly SortingPace _pace = new();
-    readonly PassingTip<Tip> _mistake = new(frames: 130);
 
     SceneObject? m_oHeartSpread, m_oBadSmoke;
     float m_fEndSpd, m_fFirstCnt;
@@ -37,7 +36,7 @@ sealed partial class MG649_SortVege : ScoreGame
     public SortingYard Yard { get; set; } = null!;
 
     public Tip? Advice =>
-        _mistake.Now ?? (_pace.Level == 0 ? Tip.ToItsCrate : _pace.Level <= BeginnersLevel ? Tip.FewClicks : null);
+        _pace.Level == 0 ? Tip.ToItsCrate : _pace.Level <= BeginnersLevel ? Tip.FewClicks : null;
 
     protected override bool HasLongCombos => true;
 
@@ -136,6 +135,6 @@ sealed partial class MG649_SortVege : ScoreGame
             qzParticle.SetScaleAll(smoke, SmokeSize);
         task_ChallengeCombo.ResetComboNum();
         SoundManager.playSEone(SE.SE_JYOUCHU_BATSU_HYOUJI);
-        _mistake.Say(Tip.WrongCrate);
+        Caption.Say(Tip.WrongCrate);
     }
 }

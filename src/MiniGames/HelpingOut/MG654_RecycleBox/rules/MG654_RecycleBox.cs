@@ -22,7 +22,6 @@ sealed class MG654_RecycleBox : ScoreGame
 
     readonly List<MG654_RecycleBox_task_DustBox> m_compBoxArray = [];
     readonly List<MG654_RecycleBox_task_Dust> m_compDustList = [];
-    readonly PassingTip<Tip> _mistake = new(frames: 130);
 
     DUST_TYPE[] m_eBoxColorArray = null!;
     RubbishDeck _deck = null!;
@@ -38,7 +37,7 @@ sealed class MG654_RecycleBox : ScoreGame
     /// <summary>What can be flicked now.</summary>
     public MG654_RecycleBox_task_Dust? Waiting => m_bTouchOn ? m_compDustList.Find(static piece => piece.IsWaiting) : null;
 
-    public Tip? Advice => _mistake.Now ?? (_deck.Level == 0 ? Tip.DragToItsBin : null);
+    public Tip? Advice => _deck.Level == 0 ? Tip.DragToItsBin : null;
 
     protected override bool IsBusy => _isMoving;
 
@@ -144,7 +143,7 @@ sealed class MG654_RecycleBox : ScoreGame
             m_compBadDustBox = piece.Target!;
             m_compBadDustBox.Refuse();
             ResetCombo();
-            _mistake.Say(piece.Type switch
+            Caption.Say(piece.Type switch
             {
                 DUST_TYPE.CAN => Tip.CansAreRed,
                 DUST_TYPE.BOTTLE => Tip.BottlesAreBlue,
@@ -172,7 +171,7 @@ sealed class MG654_RecycleBox : ScoreGame
 
     void LoseCombo()
     {
-        if (m_iComboNum > 0) _mistake.Say(Tip.TooSlow);
+        if (m_iComboNum > 0) Caption.Say(Tip.TooSlow);
         ResetCombo();
         m_bComboReset = true;
         if (m_compDustList.Count > 0) m_compDustList[0].SetYajiIn();

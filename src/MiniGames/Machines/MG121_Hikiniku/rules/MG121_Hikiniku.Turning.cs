@@ -74,7 +74,6 @@ sealed partial class MG121_Hikiniku
 
     Step Grind()
     {
-        if (_isBackwards) Caption.Forgive();
         _isBackwards = false;
         bool breaks = SpeedBreaksCrank();
         m_fFoodPer += _data.m_fGuage_Add;

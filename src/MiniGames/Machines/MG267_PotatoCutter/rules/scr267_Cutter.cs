@@ -41,7 +41,6 @@ sealed class scr267_Cutter : Component
     MG_Line m_scrMGLine_Charge = null!, m_scrMGLine_Slide2 = null!, m_scrMGLine_Yubi = null!;
     SceneObject m_ChargeCommandEffectData = null!, m_resEffGusha = null!, m_resEffSmoke = null!, m_resEffShock = null!;
     task_ChargeCommand? m_scrCharge;
-    readonly PassingTip<Tip> _lesson = new(frames: 210);
 
     public eMG267_FRY_MODE m_eMode { get; private set; }
 
@@ -49,11 +48,10 @@ sealed class scr267_Cutter : Component
 
     public Tip? Advice => Charge switch
     {
-        null => _lesson.Now,
+        null => null,
         >= CHARGE_MAX => Tip.Stop,
         > CHARGE_MAX / 2 => Tip.More,
-        > 0 => Tip.Pump,
-        _ => _lesson.Now ?? Tip.Pump,
+        _ => Tip.Pump,
     };
 
     public SceneObject Outlet => m_scrCutter.Get_Locater(eTOOL_P_CUTTER_LOCATER.POTATO_01)!;
@@ -113,7 +111,7 @@ sealed class scr267_Cutter : Component
     /// <summary>The potato is stronger.</summary>
     public IEnumerator<Wait> PressWeakly()
     {
-        _lesson.Say(Tip.TooWeak);
+        Caption.Say(Tip.TooWeak);
         Press(eTOOL_P_CUTTER_ANIM.NORMAL, ANIM_SPEED_NONE);
         yield return Frames(MOVE_FRAME_NONE);
 
@@ -128,7 +126,6 @@ sealed class scr267_Cutter : Component
 
     public IEnumerator<Wait> PressThrough()
     {
-        _lesson.Clear();
         Press(eTOOL_P_CUTTER_ANIM.NORMAL, ANIM_SPEED_NORMAL);
         yield return Frames(MOVE_FRAME_NORMAL);
         SoundManager.playSE(SE_CUT);
@@ -137,7 +134,7 @@ sealed class scr267_Cutter : Component
     /// <summary>The machine flies away, smoking.</summary>
     public IEnumerator<Wait> BlowUp()
     {
-        _lesson.Say(Tip.TooStrong);
+        Caption.Say(Tip.TooStrong);
         Press(eTOOL_P_CUTTER_ANIM.STRONG, ANIM_SPEED_NORMAL);
         yield return Frames(MOVE_FRAME_STRONG);
 

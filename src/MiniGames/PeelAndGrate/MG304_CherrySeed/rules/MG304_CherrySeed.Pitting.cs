@@ -23,7 +23,6 @@ sealed partial class MG304_CherrySeed
     const float CHALLENGE_SCORE_TIME = 600;
     const float CHERRY_SEED_TAKE_LAST_CAMERA_CNT = 30, CHERRY_SEED_TAKE_END_WAIT_CNT = 60;
     const float ResultViewFrames = 40;
-    const float TipSeconds = 1.4f;
     const SE TossSound = SE.SE_KYOTSU_TOBUOTO_HANYOU, PressSound = SE.SE_WD1_KYOTSU_HAMARU;
 
     static readonly Vector3 YAJI_OFS = new(0, -45, 0);
@@ -37,13 +36,12 @@ sealed partial class MG304_CherrySeed
 
     readonly List<MG304_CherrySeed_Ingred> s_IngredTask = [];
     int s_PreCommandIngredNum, s_LevelNo, s_LowInNum, s_MidInNum;
-    float s_Cnt, s_ScoreCnt, _tipUntil;
-    Tip _mishap;
+    float s_Cnt, s_ScoreCnt;
     MOVE_CHERRY_SEED_TAKE s_MoveFlag;
 
     enum MOVE_CHERRY_SEED_TAKE { COMMAND, COMMAND_ANIM, LAST_CAMERA, END_WAIT }
 
-    public Tip? Advice => s_MoveFlag > MOVE_CHERRY_SEED_TAKE.COMMAND_ANIM ? null : Time.Now < _tipUntil ? _mishap : Tip.Press;
+    public Tip? Advice => s_MoveFlag > MOVE_CHERRY_SEED_TAKE.COMMAND_ANIM ? null : Tip.Press;
 
     /// <summary>The cherries that were stoned.</summary>
     public int s_ClearCnt { get; private set; }
@@ -68,7 +66,7 @@ sealed partial class MG304_CherrySeed
     public void SetMinusPreCommandIngredNum() => s_PreCommandIngredNum = Math.Max(s_PreCommandIngredNum - 1, 0);
 
     /// <summary>A cherry got through the pitter with its stone.</summary>
-    public void Miss() => Tell(Tip.Missed);
+    public void Miss() => Caption.Say(Tip.Missed);
 
     protected override void MainFunc()
     {
@@ -138,7 +136,6 @@ sealed partial class MG304_CherrySeed
     void Stone(MG304_CherrySeed_Ingred cherry)
     {
         s_ClearCnt++;
-        _tipUntil = 0;
         bool isInTime = cherry.CheckNowMoveFirst();
         cherry.SetCommand();
         if (isInTime)
@@ -163,7 +160,7 @@ sealed partial class MG304_CherrySeed
         cherry.SetNGHitFunc();
         s_LevelNo = Math.Max(s_LevelNo - 1, 0);
         task_ChallengeCombo.ResetComboNum();
-        Tell(Tip.Early);
+        Caption.Say(Tip.Early);
     }
 
     void Advance()
@@ -206,6 +203,4 @@ sealed partial class MG304_CherrySeed
         qzMoveCamera.Entry_Kill(SceneCameras.Main, NEAR_CAMERA_DATA, CHERRY_SEED_TAKE_LAST_CAMERA_CNT);
         s_MoveFlag = MOVE_CHERRY_SEED_TAKE.LAST_CAMERA;
     }
-
-    void Tell(Tip mishap) => (_mishap, _tipUntil) = (mishap, Time.Now + TipSeconds);
 }

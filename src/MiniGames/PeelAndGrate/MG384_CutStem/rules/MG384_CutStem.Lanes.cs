@@ -10,7 +10,6 @@ sealed partial class MG384_CutStem
     /// <summary>The least distance between two tomatoes when one drops in.</summary>
     const float fIngDia = 7.92f;
 
-    const float TipSeconds = 1.4f;
 
     static readonly Vector3 ToothpickStart = new(10, 0, 10), ToothpickAngles = new(0, 0, 45);
 
@@ -18,14 +17,13 @@ sealed partial class MG384_CutStem
     eff_PT_LightEx? _light;
     int s_ClearNum;
     bool bYaji = true, bGood;
-    float fAccel = 1, _tipUntil;
-    Tip _mishap;
+    float fAccel = 1;
 
     enum MG384_CMD { WAIT, TOUCH, CLEAR, FADE }
 
     enum Picking { Turning, ToothpickComes, Twisting, Leaving }
 
-    public Tip? Advice => Time.Now < _tipUntil ? _mishap : Tip.Pick;
+    public Tip? Advice => Tip.Pick;
 
     /// <summary>The tomatoes that can be clicked.</summary>
     public IEnumerable<MG384_CutStem_Ingred> Rolling =>
@@ -86,7 +84,7 @@ sealed partial class MG384_CutStem
         {
             lane.Clear();
             (bGood, fAccel) = (false, 1);
-            Tell(Tip.Lost);
+            Caption.Say(Tip.Lost);
             Onlooker.Regret();
         }
         else if (lane.CanTouch && ingred.GetCommand() == MOVE && s_ClearNum < CLEAR_MAX && qzCommon.chkTPcell(ingred.Object))
@@ -100,14 +98,13 @@ sealed partial class MG384_CutStem
     {
         _GameMainCommon.PlusTimeEndNGTimingCnt();
         bYaji = false;
-        _tipUntil = 0;
         if (!IsChallenge) s_ClearNum++;
         (lane.ProcCmd, lane.Picking) = (MG384_CMD.CLEAR, Picking.Turning);
     }
 
     void Shake(Lane lane)
     {
-        Tell(lane.Ingred!.HasStemJustGone ? Tip.Late : Tip.Away);
+        Caption.Say(lane.Ingred!.HasStemJustGone ? Tip.Late : Tip.Away);
         lane.Ingred.MoveSpdDown();
         lane.Buru = task_ModelWarning.EntryPlay(lane.Ingred.BuruOnly);
         if (!IsChallenge) return;
@@ -173,8 +170,6 @@ sealed partial class MG384_CutStem
         if (_lanes.All(other => other.Ingred == null)) _GameMainCommon.GameEndInit();
         else if (lane.Ingred?.isEnd() == true) lane.Remove();
     }
-
-    void Tell(Tip mishap) => (_mishap, _tipUntil) = (mishap, Time.Now + TipSeconds);
 
     /// <summary>One tomato at a time, and what is done with it.</summary>
     sealed class Lane

@@ -36,7 +36,6 @@ sealed class MG004_Put : MG004_Action
     public bool m_bFailureAllEnd;
 
     readonly int[] m_iPositionNumber = [0, 1, 2];
-    readonly PassingTip<Tip> _hint = new(frames: 150);
     readonly MG_InIngredAnim[] m_cmpInIngreds = new MG_InIngredAnim[sc_iIngredMax];
     Step m_iProc;
     int m_iSelectNumber = NoneSelected;
@@ -45,7 +44,7 @@ sealed class MG004_Put : MG004_Action
 
     public override Tip? Advice => m_iProc switch
     {
-        <= c_iProc_Move => _hint.Now ?? Tip.Put,
+        <= c_iProc_Move => Tip.Put,
         c_iProc_DirectionNg_Pre or c_iProc_DirectionNg or c_iProc_DirectionNg_Return => Tip.Wrong,
         _ => null,
     };
@@ -147,7 +146,7 @@ sealed class MG004_Put : MG004_Action
         if (m_iSelectNumber == NoneSelected)
         {
             // What is shown beside the pot can't be taken itself.
-            if (qzCommon.chkTPcellJust(m_cmpCorrectIngred.Object)) _hint.Say(Tip.Wrong);
+            if (qzCommon.chkTPcellJust(m_cmpCorrectIngred.Object)) Caption.Say(Tip.Wrong);
             return c_iProc_TouchWait;
         }
 
@@ -182,7 +181,6 @@ sealed class MG004_Put : MG004_Action
         if (m_iSelectNumber != 0) return c_iProc_DirectionNg_Pre;
 
         Game.m_cmpLinkedCommandBar.keluSetCurrentCmdOK();
-        Caption.Forgive();
         m_cmpMove = Move(Held, c_vec3IntoPosition, removesItself: false);
         m_cmpCorrectIngred.SetGo2Out();
         return c_iProc_DirectionOk_Pre;

@@ -40,7 +40,7 @@ sealed partial class MG071_Main
     public Tip? Advice => m_iProc switch
     {
         WaitInput => m_cmpTimeWatch!.IsEnd() ? Tip.GoOn : Tip.Count,
-        WaitEffectEnd => IsRight ? Tip.Good : IsLate ? Tip.TooLate : Tip.TooSoon,
+        WaitEffectEnd when IsRight => Tip.Good,
         _ => null,
     };
 
@@ -141,6 +141,7 @@ sealed partial class MG071_Main
         m_iRetry++;
         if (IsLost) MG_Count.missMgCnt();
         _GameMainCommon.SetBouns(IsLate ? _OSOI : _HAYAI, eMG_BONUS_MODE._MODEL_ANIM_ONLY, c_vec3AppTextPosition);
+        Caption.Say(IsLate ? Tip.TooLate : Tip.TooSoon);
         m_iConsecutive = 0;
     }
 

@@ -15,14 +15,13 @@ sealed class MG623_Fireworks_Ball : Component
 
     const float MortarTop = -200;
 
-    /// <summary>How much of their height the balls reach, so that even the highest turn round below the clock.</summary>
-    const float HeightInSight = 0.7f;
+    /// <summary>How much of their height the balls reach, so that even the highest turn round below the score.</summary>
+    const float HeightInSight = 0.42f;
 
     static readonly Vector3 AboveFace = new(0, 28, 0);
 
     STATE m_eState;
     BallLooks _looks = null!;
-    InPlay _inPlay = null!;
     MG_Line? m_compYajiTask;
     Vector3 m_vecBasePos, m_vecBadMovingPos;
     float m_fHeight, m_fTimeCnt, m_fAllTimeCnt;
@@ -60,7 +59,6 @@ sealed class MG623_Fireworks_Ball : Component
         return ball.Add(new MG623_Fireworks_Ball
         {
             Lane = lane, Size = size, IsBad = isBad, m_vecBasePos = place, _looks = BallLooks.Build(ball, size, isBad),
-            _inPlay = ball.Add<InPlay>(),
             m_fHeight = HeightInSight * (height ?? size switch
             {
                 MG623_SIZE.SMALL => qzRand.qzGetRand(I_HEIGHT_RAND_BLUE),
@@ -138,8 +136,6 @@ sealed class MG623_Fireworks_Ball : Component
         m_fTimeCnt = MathF.Min(m_fTimeCnt + frames, F_TIME_BALL_MAX);
         float share = Maths.Sin((_isFalling ? 90 : 0) + 90 * m_fTimeCnt / F_TIME_BALL_MAX);
         Object.LocalPosition = m_vecBasePos with { Y = float.Lerp(m_vecBasePos.Y, m_fHeight, share) };
-        // Down in its mortar it mustn't dim the caption.
-        _inPlay.Enabled = IsInSight;
         if (m_fTimeCnt < F_TIME_BALL_MAX) return;
         if (_isFalling) IsEnd = true;
         (_isFalling, m_fTimeCnt) = (true, 0);

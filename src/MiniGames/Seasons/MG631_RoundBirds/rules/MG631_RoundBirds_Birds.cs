@@ -67,7 +67,6 @@ sealed partial class MG631_RoundBirds_Birds : Component
     {
         var place = field.AddChild("Gift");
         var gift = place.AddChild("Chick", pipe + new Vector3(PipeLength, 0, 0));
-        gift.Add<InPlay>();
         var bird = place.Add(new MG631_RoundBirds_Birds
         {
             Type = type, m_oGift = gift, _chick = GiftBird.Build(gift, type), _shadow = LandingShadow.Build(place),

@@ -47,7 +47,7 @@ sealed partial class MG636_ScrollDeliver
         task_ChallengeCombo.ResetComboNum();
         MG_NumberScore.SetDeductionDisp(m_objMainParent2D, MGMaker.GetScreenPos(m_tkPlayer.Object), ConePoints);
         if (_smoke != null) qzParticle.SetScaleAll(qzParticle.Entry(_smoke, m_tkPlayer.Place, true), SmokeScale);
-        _mistake.Say(Tip.HitCone);
+        Caption.Say(Tip.HitCone);
     }
 
     void Crash()
@@ -58,7 +58,7 @@ sealed partial class MG636_ScrollDeliver
         m_tkMap.m_fSpeed -= (m_tkMap.m_fSpeed - MG636_ScrollDeliver_Map.SCROLL_SPD_MIN) / 2;
         m_fBulletMakeFrame += (BULLET_MAKE_FRAME - m_fBulletMakeFrame) / 2;
         m_tkPlayer.Fail();
-        _mistake.Say(Tip.Crashed);
+        Caption.Say(Tip.Crashed);
     }
 
     void Recover()

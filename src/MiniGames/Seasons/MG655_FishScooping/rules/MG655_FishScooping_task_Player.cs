@@ -54,7 +54,6 @@ sealed class MG655_FishScooping_task_Player : Component
         var root = Ui.Group(parent, "Player", place.X, place.Y, place.Z);
         var scoop = Ui.Group(root, "Poi").At(VEC_POS_POI_PARENT);
         var middle = Ui.Group(scoop, "CenterLocate").At(VEC_POS_POI_CENTER);
-        middle.Add<InPlay>();
         var flat = Ui.Group(middle, "Flat");
         var player = root.Add(new MG655_FishScooping_task_Player
         {

@@ -19,7 +19,6 @@ sealed partial class MG093_Main
     /// <summary>By lane, what lies ready for the next skewer.</summary>
     readonly MG093_Ingred?[] _ready = new MG093_Ingred?[MG093_Tbl.Lanes];
 
-    readonly PassingTip<Tip> _mistake = new(frames: 180);
     readonly float[] m_fAppCounter = new float[MG093_Tbl.Lanes];
     Step m_iProc;
     MG093_Spit m_cmpSpit = null!;
@@ -39,7 +38,7 @@ sealed partial class MG093_Main
 
     public bool CanAim => m_iProc == Step.Wait && m_cmpSpit is { m_iProc: SpitStep.Ready };
 
-    public Tip? Advice => m_bPreTouch ? Tip.LetGo : _mistake.Now ?? (_rested >= RestFrames ? Tip.Slide : null);
+    public Tip? Advice => m_bPreTouch ? Tip.LetGo : (_rested >= RestFrames ? Tip.Slide : null);
 
     protected override void MainFunc()
     {
@@ -215,7 +214,6 @@ sealed partial class MG093_Main
         if (!m_bPreTouch) return false;
         m_iStartStabNum = m_cmpSpit.GetStabNum;
         m_bPreTouch = false;
-        _mistake.Clear();
         HoldTimeUp(true);
         m_cmpSpit.SetProcMove();
         return true;
@@ -225,7 +223,7 @@ sealed partial class MG093_Main
     {
         if (!m_cmpSpit.GetAllStab)
         {
-            if (m_cmpSpit.GetStabNum == m_iStartStabNum) _mistake.Say(Tip.Missed);
+            if (m_cmpSpit.GetStabNum == m_iStartStabNum) Caption.Say(Tip.Missed);
             m_cmpSpit.SetProcReturn(leaves: false);
             MG_NumberScore.GetComboDispTask()?.SetDispOFF();
             return;

@@ -56,11 +56,7 @@ sealed class MG093_Spit : Component
         m_iProc = SpitStep.CompDirection;
     }
 
-    public void SetKasuteraObject(MG093_Ingred piece)
-    {
-        piece.SetStabed(Object, GetStabNum++);
-        piece.Object.Add<InPlay>();
-    }
+    public void SetKasuteraObject(MG093_Ingred piece) => piece.SetStabed(Object, GetStabNum++);
 
     /// <summary>Leaves only the stick with its food.</summary>
     public SceneObject PutDown()

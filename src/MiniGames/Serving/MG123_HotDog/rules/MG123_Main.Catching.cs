@@ -10,7 +10,6 @@ sealed partial class MG123_Main
     static readonly Vector3 c_vec3AppIngredPosition = new(0, 50, 0);
 
     readonly List<MG123_Ingred> m_cmpListIngreds = [];
-    readonly PassingTip<Tip> _mistake = new(frames: 100);
 
     qzMoveCamera? m_cmpMoveCamera;
     Proc m_iProc;
@@ -19,7 +18,7 @@ sealed partial class MG123_Main
 
     enum Proc { Wait, Direction, DirectionEnd, CatcherEnd, CatcherIn, End }
 
-    public Tip? Advice => m_iProc != Proc.Wait ? null : _mistake.Now ?? Opening;
+    public Tip? Advice => m_iProc != Proc.Wait ? null : Opening;
 
     public static Tip Opening => IsEclair ? Tip.SlideEclair : Tip.Slide;
 
@@ -113,7 +112,7 @@ sealed partial class MG123_Main
         float angle = Chance.Range(LeastAngle, MostAngle);
         ingred.SetProcFlying(new(Maths.Cos(angle), 0, Maths.Sin(angle)));
         m_iGameLevel = Math.Max(m_iGameLevel - 1, 0);
-        _mistake.Say(mistake);
+        Caption.Say(mistake);
         m_cmpMoveCamera ??= qzMoveCamera.Entry_Shake_DivRatio(m_objCamera, c_fOneWaveRatio, c_fOneWaveCount, c_fOneWaveNum);
     }
 

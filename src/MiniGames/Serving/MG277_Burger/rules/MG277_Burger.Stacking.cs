@@ -17,13 +17,12 @@ sealed partial class MG277_Burger
     float s_Cnt, s_IngredSetY;
     bool s_NowDlagFlag;
     int s_ClearNum, s_SetIngredNum;
-    readonly PassingTip<Tip> _mistake = new(frames: 180);
 
     public bool CanPick => s_MoveFlag == COMMAND && !s_NowDlagFlag && s_SetIngredNum < s_GameData.Count;
 
     public int Burgers => s_ClearNum;
 
-    public Tip? Advice => s_NowDlagFlag ? Tip.LetGo : s_MoveFlag is COMMAND or GUSHA_ANIM ? _mistake.Now ?? Tip.Stack : null;
+    public Tip? Advice => s_NowDlagFlag ? Tip.LetGo : s_MoveFlag is COMMAND or GUSHA_ANIM ? Tip.Stack : null;
 
     protected override void MainFunc()
     {
@@ -83,7 +82,6 @@ sealed partial class MG277_Burger
         var place = s_SetIngredObj[kind].LocalPosition.WithY(bun.Y + s_IngredSetY);
         s_FallIngredTask.Add(MG277_Burger_FallIngred.Init(s_GameData.p_IngredData[kind], m_objMainParent, place, kind));
         s_NowDlagFlag = true;
-        _mistake.Clear();
         s_YajiData.Change(INST_OUT);
         s_YajiAfterData.Change(kind == s_AnsNo[s_SetIngredNum] ? INST_IN : INST_OUT);
     }
@@ -96,7 +94,7 @@ sealed partial class MG277_Burger
             s_FallIngredTask.Remove(food);
             food.Object.Destroy();
             SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
-            _mistake.Say(Tip.Beside);
+            Caption.Say(Tip.Beside);
             s_YajiAfterData.Change(INST_OUT);
             SetYaji();
             return;
@@ -128,7 +126,7 @@ sealed partial class MG277_Burger
     {
         food.SetBoyonFunc(s_BaseIngredTask.Object.Position.X);
         eff_Gusha.Entry(p_GushaData, qzModel_Matrix.Get_ScreenTranse(food.Object));
-        _mistake.Say(Tip.Wrong);
+        Caption.Say(Tip.Wrong);
         (s_Cnt, s_MoveFlag) = (0, GUSHA_ANIM);
     }
 

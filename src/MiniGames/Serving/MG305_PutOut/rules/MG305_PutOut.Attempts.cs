@@ -28,7 +28,6 @@ sealed partial class MG305_PutOut
     static readonly MOVE_CAMERA_PARA Near = new(28, new(0, 24.5f, 54), new(341, 0, 0));
     static readonly Vector3 HeartPlace = new(-330, -34, 0), MarkPlace = new(0, -180, 0);
 
-    readonly PassingTip<Tip> _mistake = new(frames: 300);
     MG305_DRAG nResult = GOOD;
 
     task_ModelCircleJump? _jerk;
@@ -42,7 +41,7 @@ sealed partial class MG305_PutOut
     public bool IsCharging { get; private set; }
 
     public Tip? Advice =>
-        nDragPast == 0 ? _mistake.Now ?? (IsCharging ? Tip.Shake : null)
+        nDragPast == 0 && nResult != GOOD ? nResult == WEAK ? Tip.TooWeak : Tip.TooMuch
         : !IsCharging ? null
         : nDragPast >= DRAG_MAX ? Tip.Stop : Tip.Shake;
 
@@ -88,7 +87,6 @@ sealed partial class MG305_PutOut
 
         _jerk.Release();
         nDragPast = 0;
-        if (nResult != GOOD) _mistake.Say(nResult == WEAK ? Tip.TooWeak : Tip.TooMuch);
     }
 
     /// <summary>The hand throws the ring up, higher with every swipe, and the cake slips a little.</summary>

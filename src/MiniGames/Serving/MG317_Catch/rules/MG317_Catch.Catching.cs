@@ -9,7 +9,6 @@ sealed partial class MG317_Catch
     const int CHALLENGE_PLUS_TIME = 60;
     const float CHALLENGE_SCORE_TIME = 600, END_CAMERA_ANIM_CNT = 30, END_WAIT_CNT = 60;
     const float GOAL_MOVE_CNT = 240, DIV_X_GOAL = 25, DIV_Y_GOAL_JUNP = 2, DIV_GOAL_CHECK = 8, DIV_Y_2D_KIRA = 75;
-    const float TipSeconds = 1.6f;
 
     /// <summary>A jump seen from its click: it passes the pie's height, and comes down to it.</summary>
     const float PassingFrames = 12, LandingFrames = 53;
@@ -31,9 +30,8 @@ sealed partial class MG317_Catch
     static readonly MOVE_CAMERA_PARA NEAR_CAMERA_DATA =
         new(83.2f, MG317_Scene.GamePlace + new Vector3(0, 22, 0), new(312.7f, 0, 0));
 
-    float s_Cnt, s_GoalCnt, s_ScoreCnt, s_PreGoalX, _tipUntil, _clickedAt;
+    float s_Cnt, s_GoalCnt, s_ScoreCnt, s_PreGoalX, _clickedAt;
     bool s_NotEndFlag;
-    Tip _mishap;
     task_ModelCircleJump s_JunpTask = null!;
     MOVE_MG317 s_MoveFlag;
 
@@ -53,7 +51,7 @@ sealed partial class MG317_Catch
     /// <summary>The one right below the middle of the pie's way, next to the player.</summary>
     public MG317_Catch_Ingred MiddleCherry => s_IngredTask[^(START_SET_NUM_W / 2 + 1)]!;
 
-    public Tip? Advice => s_MoveFlag != MOVE_MG317.COMMAND ? null : Time.Now < _tipUntil ? _mishap : Tip.Jump;
+    public Tip? Advice => s_MoveFlag != MOVE_MG317.COMMAND ? null : Tip.Jump;
 
     /// <summary>A piece that would land well on the pie if it were clicked now.</summary>
     public MG317_Catch_Ingred? Promising
@@ -98,7 +96,7 @@ sealed partial class MG317_Catch
         if (piece.TakeMiss())
         {
             task_ChallengeCombo.ResetComboNum();
-            (_mishap, _tipUntil) = (piece.Mishap, Time.Now + TipSeconds);
+            Caption.Say(piece.Mishap);
         }
 
         if (piece.CheckGoalIn()) Judge(piece);
@@ -125,7 +123,6 @@ sealed partial class MG317_Catch
 
         piece.SetGoalFunc(s_GoalObj.GetLocatorPosObj(s_ClearNum % CLEAR_MAX), s_GoalObj.GetLocatorScale());
         s_ClearNum++;
-        _tipUntil = 0;
     }
 
     void Score(MG317_Catch_Ingred piece)
