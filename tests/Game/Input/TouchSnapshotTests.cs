@@ -74,43 +74,29 @@ public sealed class TouchSnapshotTests : TouchTest
         Assert.Equal((TOUCH_STATE_DEF.MOVED, new(30, 40)), (qzInput.GetTpDat().m_eStatus, qzInput.GetTpDat().Point));
     }
 
-    /// <summary>Whoever clicks on "Resume" has let go before, and the click is none of the game's.</summary>
+    /// <summary>The window lets go of the mouse when it loses the focus, and the game pauses in the frame after that.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void AFingerThatIsLiftedInAPauseLetsGoAfterIt(bool pressesAnew)
+    public void AfterAPauseTheGameSeesTheTouchesAsTheyAre(bool byLosingTheFocus)
     {
         Hand.Press(new(10, 20));
+        if (byLosingTheFocus)
+        {
+            World.SetFocus(false);
+            Hand.Release();
+            Assert.True(qzInput.IsTpDat());
+        }
         qzSystem.s_bStopGame = true;
-        Hand.Press(new(50, 60));
-        Hand.Release();
+        if (!byLosingTheFocus) Hand.Release();
         Hand.Tap(new Vector2(300, 300));
-        Assert.Equal((true, false), (qzInput.IsTpDat(), qzInput.IsTpDatJust_Ended()));
-        if (pressesAnew) Hand.Press(new(400, 400));
+        Assert.True(qzInput.IsTpDat());
 
         qzSystem.s_bStopGame = false;
         Hand.Frames();
-        Assert.Equal((false, true, new(50, 60)), (qzInput.IsTpDat(), qzInput.IsTpDatJust_Ended(), qzInput.GetTpDat().Point));
-        Hand.Frames();
-        Assert.Equal((pressesAnew, pressesAnew), (qzInput.IsTpDat(), qzInput.IsTpDatJust()));
-        Hand.Frames();
-        Assert.Equal((pressesAnew, false), (qzInput.IsTpDat(), qzInput.IsTpDatJust()));
-    }
-
-    /// <summary>The window lets go of the mouse when it loses the focus, and the game pauses in the frame after that.</summary>
-    [Fact]
-    public void LosingTheFocusIsNotLettingGo()
-    {
-        Hand.Press(new(10, 20));
-        World.SetFocus(false);
-        Hand.Release();
-        Assert.True(qzInput.IsTpDat());
-        qzSystem.s_bStopGame = true;
-        Hand.Frames(3);
-        Assert.True(qzInput.IsTpDat());
-        qzSystem.s_bStopGame = false;
-        Hand.Frames();
-        Assert.Equal((false, true), (qzInput.IsTpDat(), qzInput.IsTpDatJust_Ended()));
+        Assert.Equal((false, true, new(10, 20)), (qzInput.IsTpDat(), qzInput.IsTpDatJust_Ended(), qzInput.GetTpDat().Point));
+        Hand.Press(new(50, 60));
+        Assert.Equal((true, false), (qzInput.IsTpDatJust(), qzInput.IsTpDatJust_Ended()));
     }
 
     [Fact]

@@ -17,29 +17,47 @@ sealed class TouchViews
     /// <summary>The fingers that are down, as they are when they rest.</summary>
     readonly List<Touch> _held = [];
 
+    readonly List<Touch> _seen = [];
+
     /// <summary>Until it lifts, this finger alone answers those who ask for no slot.</summary>
     public int SelectedFinger = NoFinger;
 
-    /// <summary>Goes on to the next frame, with the touches that the reader hears of in it.</summary>
+    /// <summary>
+    /// Goes on to the next frame. What has changed while the reader rested happens to it now: a finger that is new begins, and one
+    /// that is gone ends where it was.
+    /// </summary>
     public void Take(ReadOnlySpan<Touch> touches)
     {
-        Show(touches);
-        _held.Clear();
+        _seen.Clear();
         foreach (var touch in touches)
         {
-            if (touch.IsDown)
+            bool isNew = touch.IsDown && !Contains(_held, touch);
+            _seen.Add(isNew ? touch with { Phase = TouchPhase.Began } : touch);
+        }
+
+        foreach (var held in _held)
+        {
+            if (!Contains(_seen, held))
             {
-                _held.Add(touch with { Phase = TouchPhase.Stationary, Delta = Vector2.Zero });
+                _seen.Add(held with { Phase = TouchPhase.Ended });
             }
         }
+
+        Show(CollectionsMarshal.AsSpan(_seen));
+        Hold(touches);
+    }
+
+    /// <summary>Goes on to the next frame as if nothing touched.</summary>
+    public void Ignore(ReadOnlySpan<Touch> touches)
+    {
+        Show([]);
+        Hold(touches);
     }
 
     /// <summary>
     /// Goes on to the next frame as if every finger rested: what is held stays held, and nothing begins or ends.
     /// </summary>
     public void Rest() => Show(CollectionsMarshal.AsSpan(_held));
-
-    public bool Holds(int fingerId) => FindSlot(fingerId) is var slot and >= 0 && Now[slot].m_bTouchOn;
 
     public int FindSlot(int fingerId)
     {
@@ -52,6 +70,19 @@ sealed class TouchViews
         }
 
         return -1;
+    }
+
+    static bool Contains(List<Touch> touches, Touch finger)
+    {
+        foreach (var touch in touches)
+        {
+            if (touch.FingerId == finger.FingerId)
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 
     static TPData[] NewView() => [.. Enumerable.Range(0, qzInput.TOUCH_MAX).Select(_ => new TPData())];
@@ -88,6 +119,18 @@ sealed class TouchViews
         if (just.m_bTouchOn || just.m_bTouchOn_Ended)
         {
             just.m_vec3Touch = now.m_vec3Touch;
+        }
+    }
+
+    void Hold(ReadOnlySpan<Touch> touches)
+    {
+        _held.Clear();
+        foreach (var touch in touches)
+        {
+            if (touch.IsDown)
+            {
+                _held.Add(touch with { Phase = TouchPhase.Stationary, Delta = Vector2.Zero });
+            }
         }
     }
 

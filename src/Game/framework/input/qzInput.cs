@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Kelu.Game;
 
 /// <summary>
@@ -5,9 +7,9 @@ namespace Kelu.Game;
 /// current one, the "just" view of touches that began or ended, and the frame before. One finger can be selected; until
 /// it lifts, queries without a slot follow it alone.
 /// <para>
-/// In a pause the touches stand still like the game's time: what is held stays held, and is let go afterwards if the finger was
-/// lifted meanwhile. When a mini-game's time is up, a held finger counts as lifted one frame later, so that the game can end
-/// before it takes that for letting go. When it is over, queries answer as if nothing touched.
+/// In a pause the touches stand still like the game's time, and when it ends the game sees them as they are. When a mini-game's
+/// time is up, a held finger counts as lifted one frame later, so that the game can end before it takes that for letting go. When
+/// it is over, queries answer as if nothing touched.
 /// </para>
 /// </summary>
 public sealed partial class qzInput : Component
@@ -23,39 +25,31 @@ public sealed partial class qzInput : Component
     /// <summary>The touches as they are, for what works in a pause.</summary>
     static readonly TouchViews s_device = new();
 
-    static readonly GameTouches s_touches = new();
+    static readonly List<Touch> s_heard = [];
+    static SceneObject? s_pauseButton;
+    static int s_fingerOnPauseButton = NoFinger;
     static bool s_wasClosed;
     static bool s_lacksFocus;
-
-    /// <summary>
-    /// A finger that ends in this frame was lifted in a pause. Who resumes with the mouse can't help that, so a game need not
-    /// count it as a mistake.
-    /// </summary>
-    public static bool HasLetGoInPause { get; private set; }
 
     /// <summary>Takes the snapshot. The main object calls it first thing in every frame.</summary>
     public static void Run()
     {
         qzInputLength.FollowScreen();
-        ReadOnlySpan<Touch> touches = Input.Touches;
-        s_device.Take(touches);
+        s_device.Take(Input.Touches);
+        ReadOnlySpan<Touch> touches = TouchesOfTheGame();
 
-        HasLetGoInPause = false;
         bool isClosed = Check_NotTouchTiming();
         if (IsStandingStill() || (isClosed && !s_wasClosed))
         {
-            s_touches.Note(touches, s_game);
             s_game.Rest();
         }
         else if (isClosed)
         {
-            s_touches.Forget();
-            s_game.Take([]);
+            s_game.Ignore(touches);
         }
         else
         {
-            HasLetGoInPause = s_touches.HasLifted;
-            s_game.Take(s_touches.Hear(touches));
+            s_game.Take(touches);
         }
 
         s_wasClosed = isClosed;
@@ -68,13 +62,41 @@ public sealed partial class qzInput : Component
             || _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_END));
 
     /// <summary>Keeps what presses the pause button from the game, which may take a click anywhere for an answer.</summary>
-    public static void SetPauseButton(SceneObject button) => s_touches.Button = button;
+    public static void SetPauseButton(SceneObject button) => s_pauseButton = button;
 
     public static void enableMultiTouchMode() => Input.MultiTouch = true;
 
     public static void disableMultiTouchMode() => Input.MultiTouch = false;
 
     public static bool getMultiTouchMode() => Input.MultiTouch;
+
+    static ReadOnlySpan<Touch> TouchesOfTheGame()
+    {
+        s_heard.Clear();
+        foreach (Touch touch in Input.Touches)
+        {
+            if (touch.Phase == TouchPhase.Began && IsOnPauseButton(touch))
+            {
+                s_fingerOnPauseButton = touch.FingerId;
+            }
+
+            if (touch.FingerId != s_fingerOnPauseButton)
+            {
+                s_heard.Add(touch);
+            }
+            else if (!touch.IsDown)
+            {
+                s_fingerOnPauseButton = NoFinger;
+            }
+        }
+
+        return CollectionsMarshal.AsSpan(s_heard);
+    }
+
+    static bool IsOnPauseButton(Touch touch) =>
+        s_pauseButton != null
+        && qzCommon.chkPointCellIn(
+            touch.Position.WithZ(0), s_pauseButton, qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_LAST), MGMULTI_NO_DEF.MAX);
 
     /// <summary>A window that loses the focus lets go of the mouse, one frame before the pause that it asks for begins.</summary>
     static bool IsStandingStill()

@@ -59,14 +59,6 @@ public sealed partial class MG_Line_Nazori
         Mode = MODE.NG;
     }
 
-    /// <summary>Back to the start, without a mistake.</summary>
-    void Retract()
-    {
-        StopGrowing();
-        m_ObjArea.Active = false;
-        ReStart();
-    }
-
     /// <summary>The ring gets its full size back, or a trace that failed at once would leave it small for the next.</summary>
     void StopGrowing()
     {

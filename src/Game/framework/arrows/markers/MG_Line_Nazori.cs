@@ -157,15 +157,7 @@ public sealed partial class MG_Line_Nazori : Component
         Vector2 lead = (qzModel_Matrix.Get_ScreenTranse(touch.X, touch.Y) - m_base2d.Position).XY;
         if (!IsTouched())
         {
-            if (qzInput.HasLetGoInPause)
-            {
-                Retract();
-            }
-            else
-            {
-                Fail(lead);
-            }
-
+            Fail(lead);
             return;
         }
 

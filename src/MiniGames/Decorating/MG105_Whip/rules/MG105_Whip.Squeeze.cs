@@ -20,7 +20,6 @@ sealed partial class MG105_Whip
     task_ModelWarning? s_WaveTask;
     Vector3 s_NowCommandPos, s_NowItemPos;
     float s_StartY;
-    bool _isBrokenOff;
 
     /// <summary>How long the tool has been held, in frames.</summary>
     public float s_CommandCnt { get; private set; }
@@ -31,8 +30,8 @@ sealed partial class MG105_Whip
 
     void StartSqueeze()
     {
-        if (!_isBrokenOff) (s_CommandCnt, s_StartY) = (0, s_ItemObj.LocalPosition.Y);
-        _isBrokenOff = false;
+        s_CommandCnt = 0;
+        s_StartY = s_ItemObj.LocalPosition.Y;
         SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
         SoundManager.playSEone(CREAM_PLAY_SE, loop: true);
         s_YajiData.Change(INST_CHANGE_COMMAND.INST_OUT);
@@ -44,8 +43,7 @@ sealed partial class MG105_Whip
     {
         if (!qzInput.IsTpDat())
         {
-            if (qzInput.HasLetGoInPause) BreakOff();
-            else LetGo();
+            LetGo();
             return;
         }
 
@@ -69,15 +67,6 @@ sealed partial class MG105_Whip
         if (s_CommandCnt >= WarningCnt)
             s_WaveTask ??= task_ModelWarning.EntryPlay(s_ItemObj, new(WAVE_DIV_MIN, 0, 0), ONE_WAVE_CNT, eMODELWARNING_MODE.LOOP);
         if (Rides) setCameraFollow();
-    }
-
-    /// <summary>The pointer was needed at the pause board. A new press on the tool goes on with this pastry.</summary>
-    void BreakOff()
-    {
-        StopFlow();
-        _isBrokenOff = true;
-        s_YajiData.Change(INST_CHANGE_COMMAND.INST_IN);
-        s_MoveFlag = TOUCH_COMMAND;
     }
 
     void SpillOver()
