@@ -4,8 +4,9 @@ public class ExitTests : GameTest
 {
     public ExitTests()
     {
-        Launch.StartServices();
-        Hand.Frames();
+        Launch.Open("Menu_Title");
+        Hand.WaitToSee("Start");
+        Hand.Wait(1);
     }
 
     [Theory]
@@ -44,15 +45,6 @@ public class ExitTests : GameTest
     }
 
     [Fact]
-    public void NobodyIsAskedOnTheWayToTheNextScreen()
-    {
-        _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
-        Hand.Frames(3);
-        Hand.Strike(Key.Back);
-        Assert.Null(Scenes.Find("ExitPanel"));
-    }
-
-    [Fact]
     public void AScreenThatListensToTheBackKeyAsksAloneAndGetsNoTouchMeanwhile()
     {
         var screen = new SceneObject("Screen").Add<AskingScreen>();
@@ -69,46 +61,6 @@ public class ExitTests : GameTest
         Assert.False(screen.WasTouched);
     }
 
-    [Fact]
-    public void APressWhileABoardSpringsInIsHeardOnceItIsReady()
-    {
-        var screen = new SceneObject("Screen").Add<ListeningScreen>();
-        Hand.Frames(2);
-        screen.IsBusy = true;
-        Hand.Frames(3);
-        Hand.Strike(Key.Back);
-        Hand.Wait(0.5f);
-        Assert.Equal(0, screen.Answers);
-
-        screen.IsBusy = false;
-        Hand.Wait(2);
-        Assert.Equal(1, screen.Answers);
-        Assert.Null(Scenes.Find("ExitPanel"));
-    }
-
-    [Fact]
-    public void TheBackKeyDoesNotAskToQuitWhileAWindowIsBusy()
-    {
-        new SceneObject("Window").Add<Menu_Window>();
-        Hand.Wait(4);
-
-        Hand.Strike(Key.Back);
-        Hand.Wait(0.5f);
-
-        Assert.Null(Scenes.Find("ExitPanel"));
-    }
-
-    sealed class ListeningScreen : Component
-    {
-        public bool IsBusy;
-        public int Answers;
-
-        protected override void OnUpdate()
-        {
-            if (!IsBusy && qzInput.IsTpData_ESCKey()) Answers++;
-        }
-    }
-
     sealed class AskingScreen : Component
     {
         public bool WasTouched;
@@ -116,7 +68,7 @@ public class ExitTests : GameTest
         protected override void OnUpdate()
         {
             WasTouched |= !Input.Touches.IsEmpty;
-            if (qzInput.IsTpData_ESCKey()) qzEndDialog.Init(Object, qzEndDialog.Load());
+            if (BackKey.IsFor(this)) qzEndDialog.Init(Object, qzEndDialog.Load());
         }
     }
 }

@@ -42,20 +42,20 @@ public sealed class MenuInputTests : TouchTest
         Assert.Equal(2, listener.Senders.Count);
     }
 
+    /// <summary>While a board springs in, it can't answer.</summary>
     [Theory]
-    [InlineData(false, false, QZ_MENU_ROOT_BUTTON.RETURN)]
-    [InlineData(true, false, QZ_MENU_ROOT_BUTTON.NONE)]
-    [InlineData(false, true, QZ_MENU_ROOT_BUTTON.NONE)]
-    public void TheBackKeyPressesTheReturnButton(bool skipped, bool fingerOnABoard, QZ_MENU_ROOT_BUTTON selected)
+    [InlineData(false, QZ_MENU_ROOT_BUTTON.RETURN)]
+    [InlineData(true, QZ_MENU_ROOT_BUTTON.NONE)]
+    public void TheBackKeyPressesTheReturnButtonUnlessABoardIsThere(bool hasBoard, QZ_MENU_ROOT_BUTTON selected)
     {
         var holder = Card("Return", x: -300);
         var back = task_SpriteButton.EntrySpriteButton_AddComp(holder, Ui.Image(holder, Face).Object);
         back.m_bDef_Open = true;
         back.SetButtonTouchOn(true);
-        var bar = Owner.Add(new qzMenu_Root { m_clsButton = new() { m_compSpriteButton_Array = [back] }, m_bSkip_ESC = skipped });
-        Card("Board");
+        var bar = Owner.Add(new qzMenu_Root { m_clsButton = new() { m_compSpriteButton_Array = [back] } });
         Hand.Wait(0.5f);
-        if (fingerOnABoard) Hand.Press(At(0, 0));
+        if (hasBoard) new SceneObject("Board").Add<Menu_Window>();
+        Hand.Frames(2);
         Hand.Strike(Key.Back);
         Assert.Equal(selected, bar.Get_ButtonTouch());
     }

@@ -155,7 +155,15 @@ public sealed class RestaurantVisitTests : RestaurantTest
         Hand.WaitUntil(static () => GetItemCount(_CATEGORY.F_ITEM, 0) == 1);
         Hand.WaitUntil(static () => Room.m_Mode == Menu_Restaurant.MODE.DESIGN);
         Hand.Frames(60);
-        Hand.Tap(Pieces(_CATEGORY.TABLE)[0]);
+        var table = Pieces(_CATEGORY.TABLE)[0];
+        Hand.Tap(table);
+        Hand.WaitToSee("Clean");
+        Assert.False(table.Active);
+        Hand.Strike(Key.Back);
+        Hand.WaitUntil(static () => Room.m_Mode == Menu_Restaurant.MODE.DESIGN);
+        Assert.True(table.Active);
+        Hand.Frames(60);
+        Hand.Tap(table);
         Hand.TapWhenOffered("Clean");
         Hand.WaitUntil(static () => GetItemCount(_CATEGORY.TABLE, -1) == 3);
         Assert.Equal(3, Room.m_cmpParts.GetChairCount());
@@ -191,6 +199,22 @@ public sealed class RestaurantVisitTests : RestaurantTest
         Assert.InRange(Vector2.Distance(Hand.PlaceOf(lifted.m_movObj), place + new Vector2(90, 0)), 0, 60);
         Assert.Equal(eye, SceneCameras.Main!.Object.Position);
         Hand.Release();
+    }
+
+    [Fact]
+    public void TheBackKeyPutsTheFirstTipAwayBeforeItLeavesTheRoom()
+    {
+        Enter(dishes: 4);
+        Launch.Open(Menu_Restaurant.SceneName);
+        Hand.WaitUntil(static () => Scenes.Find<task_DispTips>() is { } tip && task_PopUpCom.CheckWait(tip.Object), 20);
+        Hand.Frames(12);
+        Hand.Strike(Key.Back);
+        Hand.WaitUntil(static () => Scenes.Find<task_DispTips>() == null, 1);
+        Hand.Wait(1);
+        Assert.Equal(QZ_MENU_ROOT_BUTTON.NONE, Room.m_compMenuRoot.Get_ButtonTouch());
+
+        Hand.Strike(Key.Back);
+        Hand.WaitUntil(static () => Scenes.Current != Menu_Restaurant.SceneName);
     }
 
     [Fact]

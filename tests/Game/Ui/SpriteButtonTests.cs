@@ -83,21 +83,33 @@ public sealed class SpriteButtonTests : UiTest
     }
 
     [Fact]
-    public void TheBackKeyPressesItsButtonUnlessAFingerIsOnSomething()
+    public void TheBackKeyPressesTheNewestOfItsButtonsEvenWhileThatIsDeaf()
     {
-        var (back, other) = (Ready(x: -200), Ready(x: 200));
-        back.SetEscKeyOn();
-        var presses = Count(back.IsButtonTouch);
-        Hand.Press(Hand.PlaceOf(other.Object));
-        Hand.Strike(Key.Back);
-        Hand.Release();
+        var older = Ready(x: -200);
+        older.SetEscKeyOn();
         Hand.Frames(2);
-        Assert.Equal(0, presses.Frames);
+        var newer = Ready(x: 200);
+        newer.SetEscKeyOn();
+        var (olderPresses, newerPresses) = (Count(older.IsButtonTouch), Count(newer.IsButtonTouch));
+        newer.SetButtonTouchOn(false);
+        StrikeBack();
+        Assert.Equal((0, 0), (olderPresses.Frames, newerPresses.Frames));
 
-        Hand.Strike(Key.Back);
-        Hand.Frames(2);
-        Assert.Equal(1, presses.Frames);
+        newer.SetButtonTouchOn(true);
+        StrikeBack();
+        Assert.Equal((0, 1), (olderPresses.Frames, newerPresses.Frames));
         Assert.True(SoundManager.IsPlay(defineApl.SE_CANCEL));
+
+        newer.ReleaseSpriteButton();
+        StrikeBack();
+        Assert.Equal((1, 1), (olderPresses.Frames, newerPresses.Frames));
+
+        void StrikeBack()
+        {
+            Hand.Frames(2);
+            Hand.Strike(Key.Back);
+            Hand.Frames(2);
+        }
     }
 
     [Fact]

@@ -43,6 +43,21 @@ public sealed partial class _MainSystem : Component
 
     public void HideRVError() => rvErrorText.Active = false;
 
+    /// <summary>Asks the player whether to leave the game.</summary>
+    public static void AskToExit()
+    {
+        if (s_clsMainSystem is not { } main) return;
+        if (PublisherPlatform.Current.IsSupportExit())
+        {
+            PublisherPlatform.Current.OpenExitGame();
+            return;
+        }
+        main.exitPanel.Active = true;
+        SDKManager.HideMiniVideo();
+        SDKManager.OnShowMSG(main.rect, "load_msg");
+        SDKManager.ShowInterstitial("exit_game", null);
+    }
+
     /// <summary>The player gives up leaving.</summary>
     public void GiveUpToContinue()
     {
@@ -91,20 +106,6 @@ public sealed partial class _MainSystem : Component
         _MenuSystem.Run();
         ADManager.Run();
         keluSaveData.WriteRegularly();
-        if (qzInput.FollowBackKey()) AskToExit();
-    }
-
-    void AskToExit()
-    {
-        if (PublisherPlatform.Current.IsSupportExit())
-        {
-            PublisherPlatform.Current.OpenExitGame();
-            return;
-        }
-        exitPanel.Active = true;
-        SDKManager.HideMiniVideo();
-        SDKManager.OnShowMSG(rect, "load_msg");
-        SDKManager.ShowInterstitial("exit_game", null);
     }
 
     internal void AnswerExitPanel(int button)

@@ -2,8 +2,6 @@ namespace Kelu.Game;
 
 public sealed partial class qzInput
 {
-    static long s_backKeyWatchedUntil = -1;
-
     public static int GetTpMax() => TOUCH_MAX;
 
     public static TPData GetTpData_NonTouch() => s_strTPData_NoTouch;
@@ -82,26 +80,6 @@ public sealed partial class qzInput
 
     public static bool IsTpDatFinger(int iFingerID, bool bPauseUseOn) =>
         IsTpDat_All(Views(bPauseUseOn).FindSlot(iFingerID), bPauseUseOn);
-
-    /// <summary>
-    /// Whether the back key was released in this frame or while a board was springing in, unless it has ended some
-    /// typing. The name only tells a reader who is asking.
-    /// </summary>
-    public static bool IsTpData_ESCKey(string strName = "")
-    {
-        (s_backKeyWatchedUntil, s_hasListened) = (Time.Frame + 1, true);
-        return (TakeEarlyBackKey() || Input.WasReleased(Key.Back)) && !Keyboard.HasBackKey;
-    }
-
-    /// <summary>The same for who can't answer the key now: it is left to the board that is about to.</summary>
-    internal static bool OverhearsBackKey()
-    {
-        s_hasListened = true;
-        return Input.WasReleased(Key.Back) && !Keyboard.HasBackKey;
-    }
-
-    /// <summary>Whether a screen has just asked for the back key, and so will answer it.</summary>
-    public static bool IsBackKeyWatched => Time.Frame <= s_backKeyWatchedUntil;
 
     /// <summary>The number of fingers that are down.</summary>
     public static int GetTpDatUse()

@@ -73,10 +73,9 @@ public sealed class Menu_JissekiMenu : Component
         bool isReached = m_cmpLinkedButtons[(int)achievement].IsAppChecker();
         OpenWindow(achievement, isReached);
         m_cmpWindow.CloseSign.Active = true;
-        // The back key is asked for meanwhile, or it would ask the player to quit the game.
-        yield return Wait.Until(() => !qzInput.IsTpData_ESCKey() && m_cmpWindow.IsProcExe());
+        yield return Wait.Until(m_cmpWindow.IsProcExe);
         if (isReached) SoundManager.playSE(c_seAppBoardGotten);
-        yield return Wait.Until(static () => qzInput.IsTpDatJust() || qzInput.IsTpData_ESCKey());
+        yield return Wait.Until(() => qzInput.IsTpDatJust() || BackKey.IsFor(this));
         SoundManager.playSEOneVol(c_seCloseWindow, 0.35f);
         SoundManager.stopSE(c_seAppBoardGotten);
         yield return m_cmpWindow.Dismiss();

@@ -87,7 +87,7 @@ public abstract class AgeBoard : Component
                 Keep(age);
                 break;
             }
-            if (m_ExtMode && qzInput.IsTpData_ESCKey()) yield return Wait.For(StartRoutine(OfferToQuit()));
+            if (m_ExtMode && BackKey.IsFor(this)) yield return Wait.For(StartRoutine(OfferToQuit()));
             yield return Wait.Frame;
         }
         yield return Wait.For(StartRoutine(Close()));

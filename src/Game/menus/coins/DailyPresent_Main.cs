@@ -61,7 +61,7 @@ public sealed class DailyPresent_Main : BromsWindow
                 break;
             case eDAILY_PRESENT_PROC._WAIT_TOUCH:
                 m_fEndTime += qzSysDef.qzCOUNT_UP();
-                if (!qzInput.IsTpDatJust() && !qzInput.IsTpData_ESCKey() && m_fEndTime <= c_fEndLimit) break;
+                if (!qzInput.IsTpDatJust() && !BackKey.IsFor(this) && m_fEndTime <= c_fEndLimit) break;
                 SetOut();
                 m_eProc = eDAILY_PRESENT_PROC._END;
                 break;

@@ -109,7 +109,7 @@ public sealed partial class LoginBonus_Main : Menu_Window
         }
 
         task_DispTapTheScreen.SetInit(task_DispTapTheScreen.Template, Object).SetPosition(new(0, -250, 0));
-        yield return Wait.Until(static () => qzInput.IsTpDatJust() || qzInput.IsTpData_ESCKey());
+        yield return Wait.Until(() => qzInput.IsTpDatJust() || BackKey.IsFor(this));
     }
 
     Wait PressStamp()

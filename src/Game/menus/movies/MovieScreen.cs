@@ -101,7 +101,7 @@ public abstract class MovieScreen : Component
                 isPrompted = true;
                 task_DispTapTheScreen.SetInit(task_DispTapTheScreen.Template, show).SetPosition(TAP_SCREEN_POS);
             }
-            return qzInput.IsTpDatJust_Ended() || qzInput.IsTpData_ESCKey();
+            return qzInput.IsTpDatJust_Ended() || BackKey.IsFor(this);
         });
 
         SoundManager.playSE(SE.SE_HOTDOG_TE_UGOKASU);

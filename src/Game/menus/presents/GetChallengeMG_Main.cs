@@ -47,7 +47,7 @@ public sealed class GetChallengeMG_Main : BromsWindow
         task_ModelEffect_Yureru.Entry(icon, eMODELEFFECT_MODE_DEF.ROT_Z);
         SoundManager.playSE(c_seGetAfter);
         yield return FrameCounter.Frames(c_fFrm_GetAfter);
-        yield return Wait.Until(static () => qzInput.IsTpDatJust() || qzInput.IsTpData_ESCKey());
+        yield return Wait.Until(() => qzInput.IsTpDatJust() || BackKey.IsFor(this));
         SetOut();
     }
 }

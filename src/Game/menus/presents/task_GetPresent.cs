@@ -34,7 +34,7 @@ public sealed partial class task_GetPresent : Component
 
     public static SceneObject Template => UiTemplates.Of<task_GetPresent>();
 
-    static bool IsDismissed => qzInput.IsTpDatJust() || qzInput.IsTpData_ESCKey();
+    bool IsDismissed => qzInput.IsTpDatJust() || BackKey.IsFor(this);
 
     /// <summary>True for the one frame between the tap and the closing.</summary>
     public bool IsOutStart() => m_iProc == Step.Close;

@@ -132,8 +132,6 @@ public sealed partial class Menu_Restaurant
     /// <summary>Does what was pressed; whether that leads away from the room.</summary>
     bool ObeyButtons()
     {
-        // The back key closes the furniture board before it leaves the restaurant.
-        m_compMenuRoot.SetButton_SkipESC(m_Mode == MODE.DESIGN);
         if (m_compMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN)
         {
             _destination = MENUCHOICE_MODE.MAIN;

@@ -25,8 +25,6 @@ public sealed partial class MENU_ItemStore
 
     void AddColors()
     {
-        // The back key closes this view first.
-        m_compMenuRoot.SetButton_SkipESC(true);
         _sample = Ui.Group(_board.Object, "IconOya").At(POS_SELECT_ICON_OBJ);
         var picture = Ui.Image(_sample, StorePictures.Of(Selected, size: SampleSize)).Object;
         Sway(picture);

@@ -136,7 +136,6 @@ public sealed partial class MENU_ItemStore
     {
         yield return Wait.For(StartRoutine(ClearDresser(SIKIRI_BASE_POS)));
         _view = View.Shelf;
-        m_compMenuRoot.SetButton_SkipESC(false);
         AddTopTabs();
         AddGoods();
         _board.SetTopTabON(s_NowTabNo);

@@ -13,8 +13,7 @@ public sealed partial class task_DataTakeOver
         m_eServerMode = SERVER_MODE.CANCEL;
         LogProgress(KELU_GAI_ACTION.eACTION_START);
         var board = keluDialog.Entry_TakeOver_Cancel(p_pfbKeluDialog, Object, BOARD_POS, p_pfbBoardEpn, p_pfbBottonID);
-        // That key only leaves the screen, where that is allowed.
-        board.m_bButtonNG_EscKey = false;
+        board.LeavesBackKeyToScreen = true;
         yield return Wait.Until(board.IsEnd);
         while (board.GetSpriteButton_TouchNo() >= 0)
         {

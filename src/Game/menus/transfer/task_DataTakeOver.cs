@@ -113,7 +113,10 @@ public sealed partial class task_DataTakeOver : Component
     IEnumerator<Wait> ChooseDirection()
     {
         if (m_tkUorD == null)
+        {
             m_tkUorD = keluDialog.Entry_TakeOver_Select(p_pfbKeluDialog, Object, BOARD_SELECT_POS, p_pfbButton);
+            m_tkUorD.LeavesBackKeyToScreen = true;
+        }
         else m_tkUorD.Resume();
         m_bNotTouchRootBtn = false;
         yield return Wait.Until(() => m_tkUorD.GetSpriteButton_TouchNo() >= 0);

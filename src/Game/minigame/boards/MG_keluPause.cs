@@ -115,8 +115,7 @@ public sealed class MG_keluPause : Component
 
     protected override void OnUpdate()
     {
-        // Asked in every step, because the application offers to quit when nobody watches the key.
-        bool back = qzInput.IsTpData_ESCKey();
+        bool back = BackKey.IsFor(this);
         if (s_MoveFlag == PAUSE_MOVE.START_CHECK) m_bForcePause |= back || s_StartButtonTask.IsButtonTouch();
         s_MoveFlag = s_MoveFlag switch
         {

@@ -70,7 +70,7 @@ public sealed partial class qzFB : Component
         {
             if (i >= _open.Count) continue;
             if (Time.UnscaledNow > _open[i].Deadline) _open[i].GiveUp();
-            else if (_open[i].Cancel is { } cancel && qzInput.IsTpData_ESCKey()) cancel();
+            else if (_open[i].Cancel is { } cancel && BackKey.IsFor(this)) cancel();
         }
     }
 

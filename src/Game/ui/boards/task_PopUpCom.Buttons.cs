@@ -25,6 +25,7 @@ public sealed partial class task_PopUpCom
     bool s_Cancel_Push;
     bool s_ButtonFlag;
     bool s_EscOFF;
+    bool _isBackKeyStruck;
 
     int ButtonCount => p_ExButtonTask.Count + (p_OKButtonTask == null ? 0 : 1) + (p_CancelButtonTask == null ? 0 : 1);
 
@@ -54,7 +55,7 @@ public sealed partial class task_PopUpCom
 
     public static int GetExNum(SceneObject? in_Obj) => GetTask(in_Obj)?.p_ExButtonTask.Count ?? 0;
 
-    /// <summary>Keeps the back key from being given to a button when the pop-up opens.</summary>
+    /// <summary>Leaves the back key to the screen, or to a button that has been given it.</summary>
     public static void SetEscOFF(SceneObject? in_Obj) => GetTask(in_Obj)?.s_EscOFF = true;
 
     public static void SetEscON(SceneObject? in_Obj)
@@ -124,9 +125,7 @@ public sealed partial class task_PopUpCom
 
     bool WasTappedAnywhere() =>
         ButtonCount <= 1 && s_ButtonFlag && s_TouchStartCnt <= 0 && s_MoveFlag == MOVE_POP_UP_COM.WAIT
-        && (!qzInput.GetTpDat().m_bTouchOn && qzInput.GetTpDatBf().m_bTouchOn
-            // A button has the back key for itself.
-            || ButtonCount == 0 && !s_EscOFF && qzInput.IsTpData_ESCKey());
+        && (!qzInput.GetTpDat().m_bTouchOn && qzInput.GetTpDatBf().m_bTouchOn || _isBackKeyStruck);
 
     void GiveBackKey() => (p_CancelButtonTask != null ? p_CancelButtonTask : p_OKButtonTask)?.SetEscKeyOn();
 

@@ -129,6 +129,7 @@ public sealed partial class task_PopUpCom : Component
     {
         float advance = s_PausePlusCnt > 0 ? s_PausePlusCnt : qzSysDef.qzCOUNT_UP();
         s_TouchStartCnt = Math.Max(s_TouchStartCnt - advance, 0);
+        _isBackKeyStruck = !s_EscOFF && s_MoveFlag != END && BackKey.IsFor(this);
         if (s_MoveFlag == IN_ANIM) Open(advance);
         else if (s_MoveFlag == WAIT) Wait(advance);
         else if (s_MoveFlag == OUT_ANIM) Close(advance);

@@ -77,9 +77,6 @@ public sealed partial class task_SpriteButton
         foreach (var sprite in Sprites()) qzModel_Colider.SetCollider_Sprite_ParaBox(sprite, vec3Center, vec3Size);
     }
 
-    static bool CoverMoreThan(int colliders) =>
-        qzCommon.chkTPCellCnt(eL_2D_COM) > colliders || qzCommon.chkTPCellCnt(eL_2D_LAST) > colliders;
-
     TPData ReadTouch()
     {
         if (m_eMode != BUTTON_MODE_DEF.WAIT || !m_bTouchProcOn) return qzInput.GetTpData_NonTouch();
@@ -89,23 +86,15 @@ public sealed partial class task_SpriteButton
 
     bool IsOnButton(TPData touch) =>
         qzCommon.chkPointCellIn(touch.m_vec3Touch, m_objColider, m_camera2D, MGMULTI_NO_DEF.MAX)
-        && !(m_bMultiTouchOff && CoverMoreThan(1));
+        && !(m_bMultiTouchOff && (qzCommon.chkTPCellCnt(eL_2D_COM) > 1 || qzCommon.chkTPCellCnt(eL_2D_LAST) > 1));
 
     void WaitForPress(TPData touch)
     {
-        if (m_bEscKeyOn && HearsBackKey() && !CoverMoreThan(0))
-        {
-            PressFromAfar();
-            return;
-        }
-
         CheckInput(touch);
         if (!m_bTouch_FreeArea || m_sProc != Step.Waiting) return;
         if (m_bTouch_Btn) m_sProc = Step.HeldInFreeArea;
         else if (qzInput.IsTpDatJust_Ended() && !IsTapCaught()) PressFromAfar();
     }
-
-    bool HearsBackKey() => m_bTouchProcOn ? qzInput.IsTpData_ESCKey(Object.Name) : qzInput.OverhearsBackKey();
 
     bool IsTapCaught()
     {

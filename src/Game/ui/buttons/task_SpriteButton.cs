@@ -154,6 +154,7 @@ public sealed partial class task_SpriteButton : Component
         if (m_bProcOff || !m_bStartFunc) return;
         var touch = ReadTouch();
         m_eTouchOn = m_eTouchOn_SetOff = TOUCH_STATE_DEF.NONE;
+        bool isBackKeyStruck = m_bEscKeyOn && m_eMode != NONE && BackKey.IsFor(this);
         switch (m_sProc)
         {
             case Step.WaitForCurtain when Curtains.HasFadedIn: m_sProc = Step.Appear; break;
@@ -161,6 +162,7 @@ public sealed partial class task_SpriteButton : Component
             case Step.Appearing when HasTweenEnded: EndAppearing(); break;
             case Step.Disappear: BeginDisappearing(); break;
             case Step.Disappearing when HasTweenEnded: EndDisappearing(); break;
+            case Step.Waiting when isBackKeyStruck: PressFromAfar(); break;
             case Step.Waiting: WaitForPress(touch); break;
             case Step.Chattering: WaitOutChatter(); break;
             case Step.HeldInFreeArea: FollowHeldFinger(touch); break;

@@ -37,6 +37,11 @@ public abstract partial class DialogBoard : Component, IDismissible
 
     private protected virtual Step StepAfterClosing => Step.Stopped;
 
+    private protected virtual bool TakesBackKey => true;
+
+    /// <summary>A board that has closed is left at no size.</summary>
+    bool IsShown => m_iProc != Step.Unopened && (m_iProc != Step.Stopped || m_objMain.LocalScale.X > 0);
+
     public void SetIn()
     {
         if (m_iProc is Step.Unopened or Step.Stopped) m_iProc = Step.Darken;
@@ -57,6 +62,7 @@ public abstract partial class DialogBoard : Component, IDismissible
 
     protected override void OnUpdate()
     {
+        if (IsShown && TakesBackKey) BackKey.IsFor(this);
         m_fFrame += qzSysDef.qzCOUNT_UP();
         switch (m_iProc)
         {
@@ -106,7 +112,6 @@ public abstract partial class DialogBoard : Component, IDismissible
 
     void Open()
     {
-        // A board that has closed was left at no size.
         if (m_objMain.LocalScale.X == 0) m_objMain.LocalScale = Vector3.One;
         m_compFontText_Message.Object.Active = m_compFontText_Message_Title.Object.Active = true;
         Go(Step.Appearing);

@@ -26,8 +26,8 @@ public sealed partial class task_keluDialog_2DCom
     public bool m_bButtonAnim_Ok;
     public bool m_bSkip_OpenButtonTouchOn;
 
-    /// <summary>Whether the back key presses NG, which it should only where that changes nothing.</summary>
-    public bool m_bButtonNG_EscKey = true;
+    /// <summary>For a board that is all that the screen shows: the back key leaves the screen.</summary>
+    public bool LeavesBackKeyToScreen;
 
     public bool m_bTouch_FreeArea;
 
@@ -102,7 +102,7 @@ public sealed partial class task_keluDialog_2DCom
     eBUTTON_SELECT StandardChoice()
     {
         bool tapped =
-            m_bButton_FreeTouch && (qzInput.IsTpDatJust() || qzInput.IsTpData_ESCKey("task_keluDialog_2DCom FreeTouch"));
+            m_bButton_FreeTouch && (qzInput.IsTpDatJust() || BackKey.IsFor(this));
         if (tapped || WasPressed(m_compSpButtonYes)) return eBUTTON_SELECT.OK;
         if (WasPressed(m_compSpButtonNG)) return eBUTTON_SELECT.NG;
         if (WasPressed(m_compSpButtonClose)) return eBUTTON_SELECT.CLOSE;
@@ -146,7 +146,7 @@ public sealed partial class task_keluDialog_2DCom
         var ng = m_compSpButtonNG = AddButton(m_objSpButtonRed, m_vec3Pos_ButtonNG ?? NgPlace, m_vec3Sca_ButtonNG ?? AnswerScale);
         ng.SetText(m_strMess_ButtonNG);
         ng.SetTextColor(FONTTEXT_COLOR.W_RED);
-        if (m_bButtonNG_EscKey) ng.SetEscKeyOn();
+        if (!LeavesBackKeyToScreen) ng.SetEscKeyOn();
         Equip(ng, m_eButtonSe_NG, m_bButtonNG_FreeTouch);
     }
 

@@ -44,6 +44,8 @@ public sealed partial class task_keluDialog_2DCom : DialogBoard
         WaitsByItself || (!m_bSpriteButton_NotEnd && m_compSpriteButton_List.Count > 0)
         || (m_clsSubInputText_List.Count > 0 && !m_clsSubInputText_List.Exists(static input => input.m_bViewMode));
 
+    private protected override bool TakesBackKey => !LeavesBackKeyToScreen;
+
     private protected override Step StepAfterClosing => m_bButton_FrameEnd ? Step.Release : Step.Stopped;
 
     bool WaitsByItself => StandardButtons().Count > 0 || m_bButton_FreeTouch || m_bButton_FrameEnd;

@@ -44,7 +44,7 @@ public sealed class task_DispTapTheScreen : Component
 
     protected override void OnUpdate()
     {
-        if (qzInput.IsTpDatJust() || qzInput.IsTpData_ESCKey()) s_MoveFlag = Step.Finished;
+        if (qzInput.IsTpDatJust() || Input.WasReleased(Key.Back)) s_MoveFlag = Step.Finished;
         else if (s_MoveFlag == Step.Finished)
         {
             Object.Destroy();

@@ -35,7 +35,6 @@ public sealed class qzMenu_Root : Component
 {
     public CLS_MENU_ROOT m_clsButton = new();
     public QZ_MENU_ROOT_BUTTON m_eButton_Select;
-    public bool m_bSkip_ESC;
 
     Step m_sProc;
 
@@ -90,15 +89,14 @@ public sealed class qzMenu_Root : Component
 
     public QZ_MENU_ROOT_BUTTON Get_ButtonTouch() => m_eButton_Select;
 
-    public void SetButton_SkipESC(bool bSkip_ESC) => m_bSkip_ESC = bSkip_ESC;
-
     public void SetLayer(eSYS_LAYER_DEF eLayer) => Array.ForEach(SpriteButtons, button => button.SetLayer(eLayer));
 
     protected override void OnUpdate()
     {
+        bool isBackKeyStruck = BackKey.IsFor(this);
         switch (m_sProc)
         {
-            case Step.Watch when TakePress():
+            case Step.Watch when TakePress() || (isBackKeyStruck && PressReturn()):
                 SetButtonTouch(false);
                 Set_ButtonAnimOut();
                 m_sProc = Step.Close;
@@ -114,8 +112,7 @@ public sealed class qzMenu_Root : Component
 
     bool TakePress() =>
         Select(Array.FindIndex(TextButtons, static button => button.IsButtonTouch()), QZ_MENU_ROOT_BUTTON.KETTEI, count: 3)
-        || Select(Array.FindIndex(SpriteButtons, static button => button.IsButtonTouch()), QZ_MENU_ROOT_BUTTON.RETURN, count: 1)
-        || TakeBackKey();
+        || Select(Array.FindIndex(SpriteButtons, static button => button.IsButtonTouch()), QZ_MENU_ROOT_BUTTON.RETURN, count: 1);
 
     bool Select(int pressed, QZ_MENU_ROOT_BUTTON first, int count)
     {
@@ -131,13 +128,9 @@ public sealed class qzMenu_Root : Component
         return pressed >= 0;
     }
 
-    bool TakeBackKey()
+    bool PressReturn()
     {
-        if (m_bSkip_ESC
-            || SpriteButtons is not [{ m_bTouchProcOn: true } back, ..]
-            || !back.IsButtonWait()
-            || !qzInput.IsTpData_ESCKey("qzMenu_Root RETURN")
-            || qzCommon.chkTPCellCnt(eSYS_LAYER_DEF.eL_2D_COM) + qzCommon.chkTPCellCnt(eSYS_LAYER_DEF.eL_2D_LAST) > 0)
+        if (SpriteButtons is not [{ m_bTouchProcOn: true } back, ..] || !back.IsButtonWait())
         {
             return false;
         }

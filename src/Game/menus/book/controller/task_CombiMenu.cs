@@ -134,8 +134,6 @@ public sealed partial class task_CombiMenu : Component
 
     protected override void OnUpdate()
     {
-        // While a recipe is chosen the back key takes the choice back, before it leaves the book.
-        m_compMenuRoot.SetButton_SkipESC(m_eRecipeNo_Main != NONE);
         switch (m_iProc)
         {
             case Step.Begin: Begin(); break;

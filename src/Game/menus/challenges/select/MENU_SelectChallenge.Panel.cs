@@ -16,7 +16,6 @@ public sealed partial class MENU_SelectChallenge
     IEnumerator<Wait> OpenGame(Game game, SceneObject? darkness = null)
     {
         s_ChallengeTblNo = game.Row;
-        m_cmpLinkedMenuRoot.SetButton_SkipESC(true);
         darkness ??= Darken();
         OpenPanel(game);
         while (!_isLeaving)
@@ -33,7 +32,6 @@ public sealed partial class MENU_SelectChallenge
         s_DispTask.Release();
         keluFunc_Menu.CloseKelu_BlackBoard(darkness);
         game.Button.GetButtonTask().RestartButton();
-        m_cmpLinkedMenuRoot.SetButton_SkipESC(false);
         ShowStoreButton(true);
     }
 

@@ -133,6 +133,7 @@ public sealed partial class task_PopUp_FishingDailyResult : Component
     {
         var button = Buttons.Pill(m_objParent, name, caption, VEC_POS_BUTTON.X, VEC_POS_BUTTON.Y, 236, 60);
         button.Object.LocalPosition = button.Object.LocalPosition.WithZ(-6);
+        button.SetEscKeyOn(in_SEChange: false);
         button.SetButtonAnimIn();
         Play(sound);
         yield return Wait.Until(button.IsButtonAnimEnd);

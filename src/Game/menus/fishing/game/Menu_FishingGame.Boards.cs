@@ -60,7 +60,6 @@ public sealed partial class Menu_FishingGame
     {
         setButtonTouchOn(false);
         setButtonAnimOut(all: staysAtWater);
-        m_compMenuRoot.SetButton_SkipESC(!staysAtWater);
         m_compMenuRoot.SetButtonTouch(!staysAtWater);
         RaiseWayOut(!staysAtWater);
     }

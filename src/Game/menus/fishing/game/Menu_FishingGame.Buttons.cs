@@ -38,7 +38,6 @@ public sealed partial class Menu_FishingGame
 
     void setButtonAnimIn()
     {
-        m_compMenuRoot.SetButton_SkipESC(false);
         RaiseWayOut(false);
         if (m_Mode is not (MODE.FISHING_SINK or MODE.RESULT)) m_compMenuRoot.Set_ButtonAnimIn();
         if (m_Mode != MODE.RESULT) FishingButton.SetButtonAnimIn();

@@ -17,8 +17,6 @@ public sealed partial class Menu_TopMenu2 : ModeMenu
 
     task_TabletMenu _tablet = null!;
 
-    protected override bool HasWayBack => _tablet.GetListNo() != LIST_DEF.TOP;
-
     /// <summary>Whether the mode to which a button of the tablet leads can be entered.</summary>
     public static bool IsAvailable(BUTTON_DEF button) => MenuTiles.IsAvailable(DestinationOf(button).Choice);
 

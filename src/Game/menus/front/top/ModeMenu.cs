@@ -85,9 +85,6 @@ public abstract partial class ModeMenu : Component
         }
     }
 
-    /// <summary>Whether the back key leads somewhere within the menu, instead of asking whether to quit.</summary>
-    protected virtual bool HasWayBack => false;
-
     /// <summary>Makes the buttons, which appear when the curtain has opened.</summary>
     protected abstract void BuildButtons();
 
@@ -185,7 +182,7 @@ public abstract partial class ModeMenu : Component
 
     void ReadInput()
     {
-        if (HasWayBack || !qzInput.IsTpData_ESCKey(nameof(ModeMenu)))
+        if (!BackKey.IsFor(this))
         {
             ReadButtons();
             return;

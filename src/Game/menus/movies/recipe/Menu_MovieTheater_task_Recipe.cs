@@ -23,9 +23,6 @@ public sealed partial class Menu_MovieTheater_task_Recipe
     task_SpriteButton? m_compButtonZorvelli;
     int m_selThmbNo, m_bkThmbNo = -1;
 
-    /// <summary>The return button, which leaves the back key to this screen while a film is selected.</summary>
-    public qzMenu_Root m_rootBtn = null!;
-
     /// <summary>What the player has chosen.</summary>
     public eMOVIE_BUTTON m_eButton_Result { get; private set; }
 
@@ -102,7 +99,7 @@ public sealed partial class Menu_MovieTheater_task_Recipe
             return eMOVIE_BUTTON.CATE;
         }
 
-        bool wantsBack = m_bkThmbNo >= 0 && qzInput.IsTpData_ESCKey();
+        bool wantsBack = m_bkThmbNo >= 0 && BackKey.IsFor(this);
         int touched = Array.FindIndex(_slots, static slot => slot.Button.IsButtonTouch());
         if (touched >= 0 && !wantsBack)
         {
@@ -130,7 +127,6 @@ public sealed partial class Menu_MovieTheater_task_Recipe
     IEnumerator<Wait> Select()
     {
         const float SEL_POP_FRM = 4, PopHigh = 1.25f, SEL_WAIT_FRM = defineApl.MENU_FPS_TOUCH_CHATTERING_WAIT + 8;
-        m_rootBtn.SetButton_SkipESC(true);
         PutBack();
         m_bkThmbNo = m_selThmbNo;
         var frame = _slots[m_selThmbNo].Frame;
@@ -148,7 +144,6 @@ public sealed partial class Menu_MovieTheater_task_Recipe
     {
         if (putBack) PutBack();
         m_bkThmbNo = -1;
-        m_rootBtn.SetButton_SkipESC(false);
         m_Mess.SetText(keluTextTable.Get(eKELU_TEXT.MOVIE_KELU_SELECT));
     }
 

@@ -11,10 +11,6 @@ public sealed class Menu_ZorvelliMovie : MovieTheater
 
     private protected override KELU_GAI_SCENE ScreenName => KELU_GAI_SCENE.eSCENE_ZORVELLI;
 
-    private protected override MovieScreen BuildScreen(SceneObject? errorFile)
-    {
-        var screen = Menu_MovieTheater_task_Recipe.entry(prefabMovieRecipe, Object, errorFile);
-        screen.m_rootBtn = m_compMenuRoot;
-        return screen;
-    }
+    private protected override MovieScreen BuildScreen(SceneObject? errorFile) =>
+        Menu_MovieTheater_task_Recipe.entry(prefabMovieRecipe, Object, errorFile);
 }

@@ -51,6 +51,7 @@ public sealed partial class Menu_Gochisou : Component
             MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         m_compMG_Line_Hand.UseFreePass();
         keluGAI.LogScreen(KELU_GAI_SCENE.eSCENE_GOCHISOU);
+        m_compButtonNext.SetEscKeyOn(in_SEChange: false);
         if (IsFromCooking) m_compMenuRoot.Object.Active = false;
         else m_compButtonNext.Object.Active = false;
         StartRoutine(Feast());

@@ -99,7 +99,6 @@ public sealed class MENU_GetPresent : Component
         if (isOwned) OwnedMark(board.Object, GET_ICON_BOARD_POS).Scaled(GET_ICON_SCALE, GET_ICON_SCALE, 1);
         else if (GameSecret_Item.GetSecret_PresentPoint() >= 1) Take.SetButtonAnimIn();
         Close.SetButtonAnimIn();
-        m_cmpLinkedMenuRoot.m_bSkip_ESC = true;
         SoundManager.playSE(defineApl.SE_KETTEI);
         yield return Wait.For(StartRoutine(Animate(IN_ANIM_CNT, share =>
         {
@@ -123,7 +122,6 @@ public sealed class MENU_GetPresent : Component
 
         Take.SetButtonAnimOut();
         Close.SetButtonAnimOut();
-        m_cmpLinkedMenuRoot.m_bSkip_ESC = false;
         yield return Wait.For(StartRoutine(Animate(OUT_ANIM_CNT, share =>
         {
             float scale = Math.Max(0, Maths.Sin(90 + 90 * share));

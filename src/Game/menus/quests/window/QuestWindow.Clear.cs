@@ -58,7 +58,7 @@ public abstract partial class QuestWindow<TLine>
     IEnumerator<Wait> AskForTap(Vector3 place)
     {
         task_DispTapTheScreen.SetInit(m_prefab_TapTheScreen, Object).SetPosition(place);
-        yield return Wait.Until(static () => qzInput.IsTpDatJust() || qzInput.IsTpData_ESCKey());
+        yield return Wait.Until(() => qzInput.IsTpDatJust() || BackKey.IsFor(this));
     }
 
     IEnumerator<Wait> PromisePresent()

@@ -26,7 +26,7 @@ public sealed class Quest_Face : Menu_Window
     }
 
     protected override void Run() =>
-        _isOver |= BookPieces.CountPast(ref m_fEndTime, c_fEndLimit) || qzInput.IsTpDatJust() || qzInput.IsTpData_ESCKey();
+        _isOver |= BookPieces.CountPast(ref m_fEndTime, c_fEndLimit) || qzInput.IsTpDatJust() || BackKey.IsFor(this);
 
     protected override void ChildOut() => SoundManager.playSE(c_seOut);
 }

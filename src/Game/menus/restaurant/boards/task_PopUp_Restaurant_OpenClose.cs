@@ -99,9 +99,9 @@ public sealed class task_PopUp_Restaurant_OpenClose : ShownOnce
     SceneObject HangClosed() =>
         Placing.Sprite(p_sprClose, Object, CLOSE_POS, CLOSE_ROT, OPENCLOSE_SCA).FadeOnce(ALPHA, IN, FADE_FRAME);
 
-    static Wait TouchOr(float frames)
+    Wait TouchOr(float frames)
     {
         float passed = 0;
-        return Wait.Until(() => qzInput.IsTpDatJust() || qzInput.IsTpData_ESCKey() || FrameCounter.Reaches(ref passed, frames));
+        return Wait.Until(() => qzInput.IsTpDatJust() || BackKey.IsFor(this) || FrameCounter.Reaches(ref passed, frames));
     }
 }

@@ -17,6 +17,19 @@ public sealed partial class Menu_Restaurant
             End();
         }
 
+        /// <summary>As if it had not been lifted. A new piece has no place to go back to.</summary>
+        void PutBack()
+        {
+            if (m_baseObj[0]!.Get<ObjDat>()!.bno == -1)
+            {
+                Discard();
+                return;
+            }
+            foreach (var part in m_baseObj) part?.Active = true;
+            SoundManager.playSE(SE.SE_KYOTSU_OTOSU_HANNYOU);
+            End();
+        }
+
         void Discard()
         {
             foreach (var part in m_baseObj)

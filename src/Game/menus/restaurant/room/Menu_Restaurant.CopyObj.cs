@@ -62,6 +62,11 @@ public sealed partial class Menu_Restaurant
         protected override void OnUpdate()
         {
             if (_isDown) return;
+            if (BackKey.IsFor(this))
+            {
+                PutBack();
+                return;
+            }
             if (_board.CleanButton.IsButtonTouch())
             {
                 Discard();

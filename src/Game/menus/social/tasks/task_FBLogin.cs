@@ -32,9 +32,9 @@ public sealed class task_FBLogin : Component
         : eSTATUS.ERROR;
 
     /// <summary>Whoever has closed the network's window in a way that it doesn't notice can still go back.</summary>
-    static bool GivesUp()
+    bool GivesUp()
     {
-        if (!qzInput.IsTpData_ESCKey()) return false;
+        if (!BackKey.IsFor(this)) return false;
         FB_Logout();
         qzFBManager.SetLoginCancel();
         return true;
@@ -45,7 +45,7 @@ public sealed class task_FBLogin : Component
         var loading = task_Loading.EntryLoading(null, Object);
         yield return Wait.Until(loading.IsEnd);
         FB_Login();
-        yield return Wait.Until(static () => !FB_IsFbProcessRun() || GivesUp());
+        yield return Wait.Until(() => !FB_IsFbProcessRun() || GivesUp());
         yield return FrameCounter.Frames(defineApl.FRAME_FB_LOGINWAIT);
         _status = Outcome();
         if (_status == eSTATUS.SUCCESS)

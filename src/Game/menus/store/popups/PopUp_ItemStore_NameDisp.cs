@@ -27,6 +27,7 @@ public sealed class PopUp_ItemStore_NameDisp : Component
     {
         task_PopUpCom.AddInit(Object);
         task_PopUpCom.SetPopUpNumNotCount(Object, true);
+        task_PopUpCom.SetEscOFF(Object);
     }
 
     protected override void OnStarted()

@@ -66,7 +66,6 @@ public sealed partial class MENU_SelectToolColor : Component
     void ShowDepth()
     {
         bool isTop = Path.Count == 0;
-        m_cmpLinkedMenuRoot.m_bSkip_ESC = !isTop;
         Show(BatuButton, !isTop);
         foreach (var button in _seasons) Show(button, isTop);
         if (_seasonTray != null) _seasonTray.Active = isTop;
