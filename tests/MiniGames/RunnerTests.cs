@@ -171,6 +171,16 @@ public class RunnerTests : MiniGameTest
         Assert.False(Hand.TryWaitUntil(() => IsPaused, 1));
     }
 
+    /// <summary>It takes a few seconds until a game has come, and then it would run without them.</summary>
+    [Fact]
+    public void WhoLeavesTheWindowBeforeTheGameIsThereFindsItPaused()
+    {
+        World.SetFocus(false);
+        Launch.Open("MG001_Burn");
+
+        Hand.WaitUntil(() => IsPaused, 10);
+    }
+
     [Theory]
     [InlineData("focus")]
     [InlineData("key")]

@@ -64,10 +64,10 @@ public sealed class CurtainTests : GameTest
     }
 
     [Fact]
-    public void WithAFixedCountItClosesInAPause()
+    public void ItClosesInAPauseToo()
     {
         (qzSystem.s_bStopGame, Time.Scale) = (true, 0);
-        _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE, 1);
+        _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
         Assert.Equal(18, FramesUntil(_curtain.IsClosed));
         AssertCovered();
     }

@@ -29,13 +29,6 @@ public static partial class _MenuSystem
         else if (eMode == CURTAIN_REQ.OPEN && GET_CURTAIN_STATUS() == CURTAIN_MODE.CLOSE) Info.m_compCurtain?.SetOpen();
     }
 
-    /// <param name="fPausePlusCnt">How many frames the curtain advances in each frame of a pause.</param>
-    public static void SET_CURTAIN_REQUEST(CURTAIN_REQ eMode, float fPausePlusCnt)
-    {
-        SET_CURTAIN_REQUEST(eMode);
-        Info.m_compCurtain?.SetPausePlusCnt(fPausePlusCnt);
-    }
-
     public static CURTAIN_MODE GET_CURTAIN_STATUS() => Info.m_compCurtain switch
     {
         { } curtain when curtain.IsClosed() => CURTAIN_MODE.CLOSE,

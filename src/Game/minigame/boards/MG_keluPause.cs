@@ -34,8 +34,8 @@ public sealed class MG_keluPause : Component
     task_SpriteButton s_StartButtonTask = null!;
     SceneObject s_BoardBaseObj = null!, s_AnchorTopLeft = null!;
     PAUSE_MOVE s_MoveFlag;
-    float s_Cnt, s_PlusCnt;
-    bool m_bForcePause;
+    float s_Cnt;
+    bool m_bForcePause, _makesWayForPause;
 
     /// <summary>The board's size as a share of its full one: now, and when it began to close for good.</summary>
     float _openness, s_BoardSize;
@@ -65,28 +65,22 @@ public sealed class MG_keluPause : Component
         keluEveryPlay.ResumeRecording();
     }
 
-    /// <summary>
-    /// What a frame is to count during a pause that begins now. The last pause may have ended in this very frame, so that no game
-    /// time has passed in it.
-    /// </summary>
-    public static float GetPausePlusCnt() => GetPausePlusCnt(qzSysDef.qzUNSCALED_COUNT_UP());
-
-    public static float GetPausePlusCnt(float fCnt) => MathF.Max(fCnt, PLUS_CNT_MIN_LIMIT);
+    /// <summary>What this frame counts in a pause, in which no game time passes.</summary>
+    public static float GetPausePlusCnt() => MathF.Max(qzSysDef.qzUNSCALED_COUNT_UP(), PLUS_CNT_MIN_LIMIT);
 
     public SceneObject GetStartButtonObj() => s_StartButtonTask.Object;
 
     public void SetForcePause() => m_bForcePause = true;
 
     /// <summary>Takes board and button away, until <see cref="ResetOpen"/>.</summary>
-    /// <param name="fPlusCnt">What a frame counts, if the game is about to be paused; else 0.</param>
-    public void SetClose(float fPlusCnt)
+    public void SetClose(bool makesWayForPause)
     {
         if (qzSystem.s_bStopGame) qzSystem.ResumePause();
         SetBoardTouch(false);
         foreach (var button in s_ButtonTask) button?.SetButtonAnimOut();
         s_StartButtonTask.SetButtonTouchOn(false);
         s_StartButtonTask.SetButtonAnimOut();
-        (s_Cnt, s_PlusCnt, s_BoardSize, s_MoveFlag) = (0, fPlusCnt, _openness, PAUSE_MOVE.ALL_OUT_ANIM);
+        (s_Cnt, _makesWayForPause, s_BoardSize, s_MoveFlag) = (0, makesWayForPause, _openness, PAUSE_MOVE.ALL_OUT_ANIM);
     }
 
     public void ResetOpen()
@@ -166,7 +160,7 @@ public sealed class MG_keluPause : Component
     PAUSE_MOVE Open()
     {
         s_StartButtonTask.SetButtonTouchOn(false);
-        (s_Cnt, s_PlusCnt) = (0, GetPausePlusCnt());
+        s_Cnt = 0;
         s_BoardBaseObj.LocalScale = Vector3.One;
         s_ButtonTask[Resume] = MakeButton(p_PauseButtonData[Resume], s_BoardBaseObj, BUTTON_POS[Resume]);
         s_ButtonTask[Exit] = HasExit ? MakeButton(p_PauseButtonData[Exit], s_AnchorTopLeft, BUTTON_POS[Exit]) : null;
@@ -180,7 +174,7 @@ public sealed class MG_keluPause : Component
 
     PAUSE_MOVE PopIn()
     {
-        float share = Advance(s_PlusCnt, PAUSE_ANIM_CNT);
+        float share = Advance(GetPausePlusCnt(), PAUSE_ANIM_CNT);
         ScaleBoard(Pop(share));
         ScalePauseButton(1 - share);
         if (share < 1) return PAUSE_MOVE.IN_ANIM;
@@ -217,8 +211,8 @@ public sealed class MG_keluPause : Component
 
     PAUSE_MOVE ShrinkAll()
     {
-        float left = 1 - Advance(s_PlusCnt > 0 ? s_PlusCnt : qzSysDef.qzCOUNT_UP(), ALL_OUT_ANIM_CNT);
-        if (s_PlusCnt > 0) ScalePauseButton(left);
+        float left = 1 - Advance(_makesWayForPause ? GetPausePlusCnt() : qzSysDef.qzCOUNT_UP(), ALL_OUT_ANIM_CNT);
+        if (_makesWayForPause) ScalePauseButton(left);
         ScaleBoard(s_BoardSize * left);
         return left > 0 ? PAUSE_MOVE.ALL_OUT_ANIM : PAUSE_MOVE.NONE;
     }
@@ -228,13 +222,13 @@ public sealed class MG_keluPause : Component
         s_Cnt = 0;
         SetBoardTouch(false);
         s_ButtonTask[Resume]!.GetObj_Off()!.LocalPosition = Vector3.Zero;
-        _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE, s_PlusCnt);
+        _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.CLOSE);
         return PAUSE_MOVE.EXIT_ANIM;
     }
 
     PAUSE_MOVE WaitForCurtain()
     {
-        if (Advance(s_PlusCnt, EXIT_END_CNT) < 1 || _MenuSystem.GET_CURTAIN_STATUS() != CURTAIN_MODE.CLOSE)
+        if (Advance(GetPausePlusCnt(), EXIT_END_CNT) < 1 || _MenuSystem.GET_CURTAIN_STATUS() != CURTAIN_MODE.CLOSE)
             return PAUSE_MOVE.EXIT_ANIM;
         keluGameInfo.SET_MG_STATE(MG_STATE_DEF.END);
         m_bForcePause = false;

@@ -24,9 +24,6 @@ public sealed class task_PopUp_PreTimeEnd : Component
     /// <summary>The answer: more time is granted.</summary>
     public bool s_RetryFlag;
 
-    /// <summary>What a frame counts during the offer.</summary>
-    public float s_PauseCnt;
-
     MOVE_ s_MoveFlag;
     Vector3 s_PopUpPos;
     float s_Cnt;
@@ -47,8 +44,6 @@ public sealed class task_PopUp_PreTimeEnd : Component
 
     public bool CheckRetry() => s_RetryFlag;
 
-    public float GetPausePlusCnt() => s_PauseCnt;
-
     public void Release()
     {
         task_PopUpCom.Release(s_PopUpObj);
@@ -56,26 +51,22 @@ public sealed class task_PopUp_PreTimeEnd : Component
         SDKManager.OnHideMSG(rect, NativeAdvert);
     }
 
-    protected override void OnCreated()
-    {
-        s_PauseCnt = MG_keluPause.GetPausePlusCnt();
-        MG_keluPause.StopPause_MG();
-    }
+    protected override void OnCreated() => MG_keluPause.StopPause_MG();
 
     protected override void OnStarted()
     {
         SDKManager.OnShowMSG(rect, NativeAdvert);
         m_oBBoard = keluFunc_Menu.EntryKelu_BlackBoard_PausePlusCnt(
             keluFunc_Menu.ReadKelu_WhiteBoard(), Object, s_PopUpPos.WithZ(s_PopUpPos.Z - BlackBoardGap),
-            eSYS_LAYER_DEF.eL_2D_LAST, s_PauseCnt);
+            eSYS_LAYER_DEF.eL_2D_LAST, MG_keluPause.GetPausePlusCnt());
         SoundManager.playSEone(SE.MG02_BLOOM);
         m_task_DispTimeUp = task_DispTimeUp.SetInit(p_task_DispTimeUp, Object);
-        m_task_DispTimeUp.SetPouseFixedPlusCnt(s_PauseCnt);
+        m_task_DispTimeUp.SetPouseFixedPlusCnt(MG_keluPause.GetPausePlusCnt());
     }
 
     protected override void OnUpdate() => s_MoveFlag = s_MoveFlag switch
     {
-        MOVE_.INIT_WAIT when FrameCounter.Reaches(ref s_Cnt, INIT_WAIT, s_PauseCnt) => ShowPopUp(),
+        MOVE_.INIT_WAIT when FrameCounter.Reaches(ref s_Cnt, INIT_WAIT, MG_keluPause.GetPausePlusCnt()) => ShowPopUp(),
         MOVE_.BUTTOM_CHECK when IsPushed(BUTTOM_TYPE.AD) => ShowAdvert(),
         MOVE_.BUTTOM_CHECK when isOnce && IsPushed(BUTTOM_TYPE.COIN) => ShowVideo(),
         MOVE_.BUTTOM_CHECK when task_PopUpCom.CheckPushCancel(s_PopUpObj) => Refuse(),
@@ -98,7 +89,7 @@ public sealed class task_PopUp_PreTimeEnd : Component
         m_task_DispTimeUp.Release();
         MG_NumberScore.SetVisible(false);
         s_PopUpObj = p_PopUp_PreTimeEnd.Copy().At(s_PopUpPos);
-        task_PopUpCom.SetPauseCnt(s_PopUpObj, s_PauseCnt);
+        task_PopUpCom.SetPauseCnt(s_PopUpObj, MG_keluPause.GetPausePlusCnt());
         SoundManager.playSEone(SE.SE_JYOUCHU_ALL_CLEAR);
         return MOVE_.BUTTOM_CHECK;
     }
@@ -159,7 +150,7 @@ public sealed class task_PopUp_PreTimeEnd : Component
         s_RetryFlag = granted;
         MG_NumberScore.SetVisible(true);
         task_PopUpCom.SetOut(s_PopUpObj);
-        keluFunc_Menu.CloseKelu_BlackBoard(m_oBBoard, s_PauseCnt);
+        keluFunc_Menu.CloseKelu_BlackBoard(m_oBBoard, MG_keluPause.GetPausePlusCnt());
         return MOVE_.OUT_ANIM;
     }
 }

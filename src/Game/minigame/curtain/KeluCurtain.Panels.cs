@@ -87,9 +87,7 @@ public sealed partial class KeluCurtain
         }
     }
 
-    float getCountUp() => m_fPausePlusCnt > 0 ? m_fPausePlusCnt : qzSysDef.qzCOUNT_UP();
-
-    bool HasWaited(float frames) => (m_fCounter += getCountUp()) >= frames;
+    bool HasWaited(float frames) => (m_fCounter += qzSysDef.qzUNSCALED_COUNT_UP()) >= frames;
 
     void ChangeNextPanels(eKELU_CURTAIN_PROC then)
     {
@@ -108,15 +106,15 @@ public sealed partial class KeluCurtain
     {
         panel.Active = true;
         Fade(panel, eCELLFADE_MODE.IN, null);
-        if (m_fPausePlusCnt > 0 && qzSystem.s_bStopGame) task_CellFade.GetComponent(panel)?.SetPouseFixedPlusCnt(m_fPausePlusCnt);
     }
 
     static void Fade(SceneObject panel, eCELLFADE_MODE mode, Action<task_CellFade, Component?>? ended)
     {
-        // A fade-out that a pause has held up would otherwise tear a hole into the next closed curtain.
+        // A fade-out that is still under way would otherwise tear a hole into the next closed curtain.
         panel.Get<task_CellFade>()?.RemoveAtOnce();
         task_CellFade.EntryTask_Kill(panel, eCELLFADE_TYPE.ALPHA, mode, c_fFrm_Fade, 1, 1, 0, useBase: false, killObject: false,
             ended);
+        task_CellFade.GetComponent(panel)?.SetUseUnscaledDeltaTime();
     }
 
     static void CallBack_Opening(task_CellFade fade, Component? _) => fade.GetTask_CellAddr().Active = false;

@@ -22,9 +22,6 @@ public sealed partial class KeluCurtain : Component
     eKELU_CURTAIN_PROC m_eProc;
     bool m_bModeDoujou, _wasClosed;
 
-    /// <summary>Above 0, the frames that every update counts for, so that the curtain also moves in a paused game.</summary>
-    float m_fPausePlusCnt;
-
     public static string SheetPath(int iLoadNo) => $"{_Fenk_Folder.SCENE_CHANGE}screenChange_{iLoadNo:00}_00";
 
     /// <param name="iLoadNo">The picture set: 0 is the usual one, the others belong to the seasons.</param>
@@ -84,8 +81,6 @@ public sealed partial class KeluCurtain : Component
     /// <summary>END whenever the curtain is at rest, be it open or closed.</summary>
     public SCENE_WHITE_FADE_STATUS Get_FadeStatus() =>
         IsOpened() || IsClosed() ? SCENE_WHITE_FADE_STATUS.END : SCENE_WHITE_FADE_STATUS.MOVE;
-
-    public void SetPausePlusCnt(float fPausePlusCnt) => m_fPausePlusCnt = fPausePlusCnt;
 
     /// <summary>Only to be changed while the curtain is open.</summary>
     public void SetModeDoujouFlag(bool bDoujouOn) => m_bModeDoujou = bDoujouOn;

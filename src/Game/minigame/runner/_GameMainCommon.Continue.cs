@@ -24,7 +24,7 @@ public sealed partial class _GameMainCommon
             return;
         }
 
-        _pause?.SetClose(MG_keluPause.GetPausePlusCnt());
+        _pause?.SetClose(makesWayForPause: true);
         _offer = task_PopUp_PreTimeEnd.SetInit(p_task_PopUp_PreTimeEnd, Object, new(0, 0, defineApl.LAST_Z_CONTINUE));
         m_Stat = GAME_STATE_.PRE_TIME_END_STOP;
     }
@@ -32,7 +32,6 @@ public sealed partial class _GameMainCommon
     void TakeAnswerToOffer()
     {
         bool continues = _offer!.s_RetryFlag;
-        float pausedStep = MG_keluPause.GetPausePlusCnt(_offer.s_PauseCnt);
         _offer.Release();
         s_PreTimeEndStopFlag = false;
         if (!continues)
@@ -45,7 +44,7 @@ public sealed partial class _GameMainCommon
         MoveClock.m_AddTimeEx = PLUS_TIME_CNT;
         MoveClock.Restart();
         _secondCount = MG_CountDown.SetInit(s_clsMGCountDown, stateNotSet: true, notAutoKill: true);
-        _secondCount.SetPausePlusCnt(pausedStep);
+        _secondCount.SetPausePlusCnt(MG_keluPause.GetPausePlusCnt());
         _secondCount.SetLayer_2DLast();
         _secondCount.SetNotDispShopOpen(true);
         m_Stat = GAME_STATE_.SECOND_COUNT;

@@ -40,7 +40,7 @@ public sealed partial class _GameMainCommon
         m_Stat = GAME_STATE_.END_WAIT;
 
         // Now, not a frame later: an end that the game system sees during a pause counts as the player's leaving.
-        s_GameCommonFunc?._pause?.SetClose(0);
+        s_GameCommonFunc?._pause?.SetClose(makesWayForPause: false);
         s_GameCommonFunc?._pause = null;
     }
 

@@ -168,6 +168,7 @@ public sealed partial class _GameMainCommon : Component
         MG_Icon.Initialize();
         MG_IngredName.InitIngredName(s_IngredNameObj, Object);
         _pause = MG_keluPause.SetInit(s_clsPause, _GameSystem.GetAnchor());
+        if (!Application.HasFocus) _pause.SetForcePause();
         task_ChallengeCombo.SetInit(Object);
         if (IsPlainChallenge) MoveClock.setChallengeMode();
         Call(s_GameTbl.LoadFunc);
