@@ -62,6 +62,7 @@ public abstract partial class DialogBoard : Component, IDismissible
 
     protected override void OnUpdate()
     {
+        // So that nothing behind the board answers the back key.
         if (IsShown && TakesBackKey) BackKey.IsFor(this);
         m_fFrame += qzSysDef.qzCOUNT_UP();
         switch (m_iProc)
