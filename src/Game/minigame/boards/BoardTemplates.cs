@@ -47,7 +47,7 @@ sealed class BoardTemplates : IContent
 
     public static SceneObject Pause()
     {
-        const float VeilSize = 8000, VeilDepth = -25;
+        const float VeilSize = 8000;
         var root = LastLayer.Group("PauseBoard");
         return root.Add(new MG_keluPause
         {
@@ -58,7 +58,7 @@ sealed class BoardTemplates : IContent
                 RoundButton("Exit", Symbol.Back, 100, Slabs.Violet, Half),
             ],
             p_AnchorTopLeft = SceneObject.Template(() => LastLayer.Corner(qzAnchor.Side.TopLeft)),
-            Veil = root.AddChild("Veil", new(0, 0, VeilDepth)).Add(
+            Veil = root.AddChild("Veil", new(0, 0, defineApl.LAST_Z_PAUSE_BOARD)).Add(
                 new SpriteRenderer { Sprite = Sprite.White, Size = new(VeilSize), Color = Palette.Dusk, Enabled = false }),
         }).Object;
     }
