@@ -343,6 +343,25 @@ public class RunnerTests : MiniGameTest
         Assert.Equal(Coins, keluSaveData.GET_SAVE_PLAY_KELUCOIN());
     }
 
+    /// <summary>The finger that was down when the time ran out lay where a button is now.</summary>
+    [Fact]
+    public void TheBackKeyRefusesTheOffer()
+    {
+        OpenChallenge(weeklyBest: 100, score: 90);
+        Hand.WaitToSee("Quit");
+        var quit = Hand.PlaceOf(Scenes.Find("Quit")!);
+
+        OpenChallenge(weeklyBest: 100, score: 90);
+        Hand.Press(quit);
+        Hand.WaitToSee("Quit");
+        Hand.Wait(0.5f);
+        Hand.Release();
+        Hand.Strike(Key.Back);
+
+        Hand.WaitUntil(() => !IsPaused, 2);
+        WaitForReport();
+    }
+
     [Fact]
     public void WhoLeavesTheWindowDuringTheOfferFindsTheGamePaused()
     {
