@@ -57,7 +57,9 @@ public class CaptionTests : MiniGameTest
         Assert.Equal(KneadTip.OtherWay, ShownWith(KneadTip.OtherWay));
         Assert.Equal(KneadTip.Swipe, ShownWith(KneadTip.Swipe));
 
+        // Hearts may come late, for what was right before.
         Caption.Say(KneadTip.Missed);
+        eff_PT_ox.SpreadHearts(eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00), Vector3.Zero);
         Assert.Equal(KneadTip.Missed, ShownWith(KneadTip.Swipe));
         Assert.Equal(KneadTip.Circle, ShownWith(KneadTip.Circle));
         Assert.Equal(KneadTip.Missed, ShownWith(KneadTip.Swipe, seconds: 2));
