@@ -136,6 +136,26 @@ public sealed class SaveDamageTests : SaveTest
         Assert.Equal(77, keluSaveData.GET_SAVE_PLAY_KELUCOIN());
     }
 
+    [Theory]
+    [InlineData("255")]
+    [InlineData("-1")]
+    [InlineData("2147483647")]
+    public void KeluWearsWhatExistsWhateverTheSaveSays(string number)
+    {
+        StartSave();
+        var usual = Appearance.Now;
+        keluSaveData.memCardChkWrite();
+        string json = TextUnder(MainKey)[..^qzCard.QZ_CRC_LEN_ALL];
+        int start = json.IndexOf("\"m_strUseItemInfo\"", StringComparison.Ordinal);
+        int end = json.IndexOf("\"m_strSecretItemData\"", StringComparison.Ordinal);
+        Restart();
+        Store(MainKey, json[..start] + Regex.Replace(json[start..end], @"(?<=[:\[,])\d+", number) + json[end..]);
+
+        StartSave();
+        Assert.Equal(usual, Appearance.Now);
+        Assert.Equal((0, 0), (keluUseItem.GetKeluIshouHair_Col(), keluUseItem.GetTool_Col(eTOOL_CHG_COLOR_DEF._OVEN)));
+    }
+
     [Fact]
     public void NoAccessorFailsWithoutARecord()
     {

@@ -21,6 +21,7 @@ public static partial class keluSaveData
     public static int firstCardLoad()
     {
         var savedVersion = LoadMainPart();
+        keluUseItem.ReplaceUnknown();
         qzDebug.Report($"Save data: {m_iSaveDataSize} characters, {m_iSaveDataSize / 1024} KB");
         if (IsLiveCopy)
             LoadDeviceValues();

@@ -1,3 +1,7 @@
+using static Kelu.Game.SECRET_ITEM_CATEGORY;
+using KitchenPart = Kelu.Game.eKELU_SAVE_USE_ITEM_KITCHEN_DEF;
+using Slot = Kelu.Game.eKELU_SAVE_USE_ITEM_ACCE_CATEGORY;
+
 namespace Kelu.Game;
 
 // The lists of a new save, and the ones that an older save lacks.
@@ -42,6 +46,38 @@ public static partial class keluUseItem
         var worn = (save.m_strUseItemInfo_KeluIshou ??= new()).m_uiKeluIshou_Acce_Array;
         if (worn.Count == 0)
             worn.TopUp((int)eKELU_SAVE_USE_ITEM_ACCE_CATEGORY.MAX);
+    }
+
+    /// <summary>A damaged save may name things that don't exist. The first of their kind take their places.</summary>
+    public static void ReplaceUnknown()
+    {
+        for (var tool = eTOOL_CHG_COLOR_DEF._FRYPAN; tool < eTOOL_CHG_COLOR_DEF.MAX; tool++)
+        {
+            if (GetTool_Col(tool) is < 0 or >= ToolColorTbl.c_iHaveColorMax)
+                SetTool_Col(tool, 0);
+        }
+
+        for (var part = KitchenPart._TABLE; part < KitchenPart.MAX; part++)
+        {
+            if (!HasColour(KITCHEN, (int)part, GetKitchen_Col(part)))
+                SetKitchen_Col(part, 0);
+        }
+
+        for (var slot = Slot._EARRING; slot < Slot.MAX; slot++)
+        {
+            GetKeluIshouAcce(slot, out int type, out int colour);
+            if (!HasColour(chgUseItemToSecret_Acce(slot), type, colour))
+                SetKeluIshouAcce(slot, USE_ITEM_NO_EQUIP, 0);
+        }
+
+        if (!HasColour(TABLET, 0, GetTablet_Col()))
+            SetTablet_Col(0);
+        if (!HasColour(KELUISHOU_HAIR, 0, GetKeluIshouHair_Col()))
+            SetKeluIshouHair_Col(0);
+        if (!HasColour(KELUISHOU_HEAD, (int)GetKeluIshouHead_Type(), GetKeluIshouHead_Col()))
+            SetKeluIshouHead(default, 0);
+        if (!HasColour(KELUISHOU_BODY, (int)GetKeluIshouBody_Type(), GetKeluIshouBody_Col()))
+            SetKeluIshouBody(default, 0);
     }
 
     /// <summary>Does nothing: the zeros of a new save are the first choices already.</summary>
