@@ -141,12 +141,12 @@ static class BookSprites
         "bento_box", "fork_and_knife_with_plate", "cupcake",
     ];
 
-    public static Sprite Medal(SlabColors metal) => Painter.Sprite("RecipeMedal", 84, 96, p =>
+    public static Sprite Medal => Painter.Sprite("RecipeMedal", 84, 96, p =>
     {
         var ribbon = Polygon((-7, 0), (7, 0), (7, -34), (0, -28), (-7, -34)).Grown(1);
         p.Slab(ribbon.Turned(-18).At(-3, 2), Slabs.Title, lip: 2).Slab(ribbon.Turned(18).At(3, 2), Slabs.Title, lip: 2)
-            .Sticker(Star(23, points: 12, waist: 0.86f).At(0, 6), metal, border: 3).Fill(Star(13).At(0, 5), Color.White);
-    }, metal);
+            .Sticker(Star(23, points: 12, waist: 0.86f).At(0, 6), Slabs.Gold, border: 3).Fill(Star(13).At(0, 5), Color.White);
+    });
 
     public static Sprite Heart(bool lit) => lit ? Pictures.Shadowed("red_heart", 32) : Pictures.Hollow("red_heart", 32);
 

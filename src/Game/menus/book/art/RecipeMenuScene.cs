@@ -7,8 +7,6 @@ sealed class RecipeMenuScene : IContent
 {
     const float ButtonSize = 68;
 
-    static readonly SlabColors Silver = Slabs.Silver.Darkened(0.25f);
-
     public void Register(Catalogue catalogue) => catalogue.Scene(Menu_Combi.SceneName, Build);
 
     static void Build()
@@ -23,7 +21,8 @@ sealed class RecipeMenuScene : IContent
             TagPlace = Ui.Group(root, "Tags").Add<StaysBesideBook>().Object,
             m_comp_keluMGName = TextBoardTemplates.NameLabel(root, -176, -280),
             m_prefab_DiffIcon = DifficultyTemplates.Board(),
-            m_sprite_DiffIcon_Array = [BookSprites.Medal(Slabs.Gold), Pictures.Shadowed("crown", 56), BookSprites.Medal(Silver)],
+            m_sprite_DiffIcon_Array =
+                [BookSprites.Medal, Pictures.Shadowed("crown", 56), Pictures.Shadowed("thumbs_up", 56)],
             m_sprite_BromResultIcon_Array = BookSprites.Verdicts,
             m_sprite_New_Array = keluFunc_Menu.NewIconSprites(48),
             m_sprite_QuestCheck = Symbols.Sticker(Symbol.Check, 30),

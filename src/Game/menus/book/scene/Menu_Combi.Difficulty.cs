@@ -55,7 +55,7 @@ public sealed partial class Menu_Combi
     public void ReleaseDiff_Local(SceneObject? obj) => ReleaseDiff(obj);
 
     /// <summary>
-    /// The badge of a perfect recipe or pair: silver until the normal level is cleared too. Null if none is earned.
+    /// The badge of a perfect recipe or pair: no medal until the normal level is cleared too. Null if none is earned.
     /// </summary>
     public SceneObject? EntryDiffClearIcon(RECIPE_NO_DEF eRecipeNo00, RECIPE_NO_DEF eRecipeNo01, SceneObject objOya,
         Vector3 vec3Pos, Vector3 vec3Sca)
