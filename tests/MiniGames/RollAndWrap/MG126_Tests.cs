@@ -16,13 +16,13 @@ public class MG126_Tests : MiniGameTest
     {
         Launch.Open("MG126_Maku");
         WaitForPlay();
-        Hand.WaitUntil(() => Game.IsAwaitingSwipe);
+        Hand.WaitUntil(() => Game.Step != null);
         var from = Hand.PlaceOf(Game.CommandObj);
         Hand.Swipe(from, from + new Vector2(0, 300), seconds);
-        Hand.WaitUntil(() => !Game.IsAwaitingSwipe);
-        Hand.WaitUntil(() => Game.IsAwaitingSwipe);
+        Hand.WaitUntil(() => Game.Step == null);
+        Hand.WaitUntil(() => Game.Step != null);
 
-        Assert.Equal(rolled, Game.s_ClearNum);
+        Assert.Equal(rolled, Game.Done);
     }
 
     [Fact]
@@ -30,13 +30,13 @@ public class MG126_Tests : MiniGameTest
     {
         Launch.Open("MG126_Maku");
         WaitForPlay();
-        Hand.WaitUntil(() => Game.IsAwaitingSwipe);
+        Hand.WaitUntil(() => Game.Step != null);
         var from = Hand.PlaceOf(Game.CommandObj);
 
         Hand.Press(from);
         Hand.MoveTo(from + new Vector2(0, 130), 1);
 
         Assert.InRange(Game.Rolled, 0.3f, 0.7f);
-        Assert.True(Game.IsAwaitingSwipe);
+        Assert.True(Game.Step != null);
     }
 }

@@ -12,11 +12,11 @@ public class MG278_Tests : MiniGameTest
         Launch.Open(MG278_Scene.Name);
         WaitForPlay();
         Circle(turns: 2, seconds: 1);
-        Assert.Equal((Tip.Wrong, true), (Game.Advice, Game.IsAwaitingRoll));
+        Assert.Equal((Tip.Wrong, true), (Game.Advice, Game.Step != null));
 
         // Enough for five twists, which take longer than that.
         Circle(turns: -5, seconds: 1.25f);
-        Assert.False(Game.IsAwaitingRoll);
+        Assert.Null(Game.Step);
         Hand.WaitUntil(() => Game.Advice == Tip.Left);
 
         // One who hasn't noticed yet is told so only after a while.

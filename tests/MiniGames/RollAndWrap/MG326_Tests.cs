@@ -24,7 +24,7 @@ public class MG326_Tests : MiniGameTest
         Hand.Wait(1);
         Assert.Equal(Tip.Fallen, Game.Advice);
 
-        Hand.WaitUntil(() => Game.IsAwaitingInput);
+        Hand.WaitUntil(() => Game.Step != null);
         Assert.NotSame(dropped, Game.m_cmpIngred);
         Assert.Equal(0, MG_Count.getMgCntNow());
     }
@@ -33,9 +33,9 @@ public class MG326_Tests : MiniGameTest
     public void WhoNeverWindsReadsWhatWasWrong(bool dragsTheOtherWay, string reason)
     {
         Launch.Open(MG326_Scene.Name);
-        Hand.WaitUntil(() => Game.IsAwaitingInput);
+        Hand.WaitUntil(() => Game.Step != null);
         if (dragsTheOtherWay) Hand.Swipe(Mould, Mould + new Vector2(200, 0));
-        Hand.WaitUntil(() => !Game.IsAwaitingInput, 10);
+        Hand.WaitUntil(() => Game.Step == null, 10);
         Hand.Frames(2);
 
         Assert.Equal(reason, $"{Game.Advice}");
@@ -48,10 +48,10 @@ public class MG326_Tests : MiniGameTest
         WaitForPlay();
         for (int i = 0; i < MG326_Winding.c_iNum_RollCntMax; i++) Stroke();
         Hand.Wait(4);
-        Assert.Equal((Tip.Ready, 0), (Game.Advice, Game.m_iClearCount));
+        Assert.Equal((Tip.Ready, 0), (Game.Advice, Game.Done));
 
         Hand.Tap(Mould);
-        Assert.Equal(1, Game.m_iClearCount);
+        Assert.Equal(1, Game.Done);
     }
 
     /// <summary>Long enough to count once.</summary>

@@ -36,7 +36,7 @@ sealed partial class MG126_Maku
         animator.Play(animation, start: start);
     }
 
-    IEnumerator<Wait> Play()
+    protected override IEnumerator<Wait> Steps()
     {
         while (true)
         {
@@ -45,15 +45,13 @@ sealed partial class MG126_Maku
             yield return FrameCounter.Frames(HAND_IN_CNT);
 
             AwaitSwipe();
-            yield return Wait.Until(() => TakeSwipe() != eTPSPEED.NONE);
+            yield return Command(Tip.Roll, () => TakeSwipe() != eTPSPEED.NONE);
             yield return Wait.For(StartRoutine(s_NgFlag ? Ruin() : Finish()));
             yield return FrameCounter.Frames(END_WAIT_CNT);
-            if (s_ClearNum == CLEAR_MAX) break;
+            if (s_ClearNum == CLEAR_MAX) yield break;
 
             yield return Wait.For(StartRoutine(ChangeSheets()));
         }
-
-        _isOver = true;
     }
 
     void MoveHands(Vector3 place)

@@ -8,7 +8,7 @@ enum Tip { Roll, TooFast }
 /// Rolling up ("maku") sheets of sponge cake, one after the other, by a swipe away from the player. Only a very hasty one
 /// tears the sheet. The grade is how many are rolled in time.
 /// </summary>
-sealed partial class MG126_Maku : MiniGame
+sealed partial class MG126_Maku : StepwiseGame<Tip>
 {
     public const int CLEAR_MAX = 5;
 
@@ -35,17 +35,18 @@ sealed partial class MG126_Maku : MiniGame
     SceneObject? p_IngredMoveEffect, _item;
     eff_PT_LightEx p_EffectTask = null!;
     MG_Line s_YajiData = null!;
-    bool s_NgFlag, _isOver;
+    bool s_NgFlag;
+    int s_ClearNum;
 
     /// <summary>The sheet, and later its roll.</summary>
     public SceneObject Cake { get; private set; } = null!;
 
     /// <summary>Rolled up so far.</summary>
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
 
-    public bool IsAwaitingSwipe => s_LineCommand != null;
+    protected override int Goal => CLEAR_MAX;
 
-    public Tip? Advice => s_NgFlag ? Tip.TooFast : IsAwaitingSwipe ? Tip.Roll : null;
+    public Tip? Advice => s_NgFlag ? Tip.TooFast : Step;
 
     /// <summary>Where the sheet can be taken.</summary>
     public SceneObject CommandObj => Cake.Descendant(SpongeSheet.CommandObj)!;
@@ -93,19 +94,10 @@ sealed partial class MG126_Maku : MiniGame
         return true;
     }
 
-    protected override void JustStart() => StartRoutine(Play());
-
-    protected override void MainFunc()
-    {
-        HoldTimeUp(!IsAwaitingSwipe && !_isOver);
-        if (_isOver || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
-
     protected override void ResultSet()
     {
-        StopRoutines();
+        base.ResultSet();
         if (s_ClearNum is > 0 and < CLEAR_MAX) ShowSlices();
-        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
     }
 
     SceneObject Hand(eKELU_HAND_FILE_NO hand, eKELU_HAND_ANIM_NO animations) =>

@@ -17,8 +17,8 @@ sealed class MG126_Player : MiniGamePlayer<MG126_Maku>
         bool tears = Stars < 3;
         while (true)
         {
-            Hand.WaitUntil(() => Game.IsAwaitingSwipe);
-            if (Game.s_ClearNum == Goals[Stars]) return;
+            Hand.WaitUntil(() => Game.Step != null);
+            if (Game.Done == Goals[Stars]) return;
 
             Think(0.2f);
             var place = Hand.PlaceOf(Game.CommandObj);

@@ -67,7 +67,7 @@ sealed partial class MG206_Sushi : StepwiseGame<Tip>
     {
         VariantUpTo(0);
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH).When(() => Step is Tip.Rice or Tip.Topping);
         s_LineYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
         s_KiraParticle = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
         p_IngredMoveEffect = MG_IngredMove.Load();

@@ -1,5 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
-
 namespace Kelu.MiniGames.MG233;
 
 // Flour is sifted over the leaf, and filling dragged onto it.
@@ -43,9 +41,7 @@ sealed partial class MG233_Main
         var flour = m_scrFood.OBJ_FLOUR;
         for (int count = 1; count <= TOOL_TOUCH_MAX; count++)
         {
-            m_scrLine_TOUCH.Line(LINE_POS_TOUCH.X, LINE_POS_TOUCH.Y, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
             yield return Command(Tip.Flour, () => qzCommon.chkTPcellJust_Camera(m_objTool, MAIN_CAMERA));
-            m_scrLine_TOUCH.Change(INST_OUT);
             task_ModelWarning.EntryPlay(m_objTool)!.Set_SE(SE.SE_MAX);
             m_objTool.GetInTree<ParticleEmitter>()!.Emit(FlourPuffs);
             SoundManager.playSEone(SE.SE_KONAFURUI);
@@ -70,19 +66,16 @@ sealed partial class MG233_Main
         while (true)
         {
             yield return Command(tip, () => qzCommon.chkTPcellJust_Camera(m_objBowl, MAIN_CAMERA));
-            m_scrLine_DRAG.Change(INST_OUT);
             m_scrLine_DRAG_POINT.Line360_MdlPos_3D(m_scrFood.OBJ_CABBAGE, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG_POINT, Vector3.Zero);
             SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
             _isCarrying = true;
             yield return Command(Tip.Fill, Carry);
             _isCarrying = false;
-            m_scrLine_DRAG_POINT.Change(INST_OUT);
             if (m_scrFood.OBJ_INGREDIENTS.Active && Get_PutIngred()) break;
 
             tip = Tip.Beside;
             m_scrFood.OBJ_INGREDIENTS.Active = false;
             SoundManager.playSEone(SE.SE_WD1_KYOTSU_SCROLL_IDO);
-            m_scrLine_DRAG.Change(INST_OUT_IN_WAIT);
         }
 
         m_scrFood.OBJ_INGREDIENTS.At(INGREDIENTS_POS_SET).GetInTree<Jelly>()!.Slap(0.4f);

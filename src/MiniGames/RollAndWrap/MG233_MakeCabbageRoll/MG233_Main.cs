@@ -9,7 +9,7 @@ enum Tip { Flour, Fill, Beside, FoldUp, FoldRight, FoldLeft, Roll, Pin }
 /// Making cabbage rolls, one after the other: a leaf is dusted with flour, filled, folded, rolled up and pinned. The grade is how
 /// many are done in time.
 /// </summary>
-sealed partial class MG233_Main : MiniGame
+sealed partial class MG233_Main : StepwiseGame<Tip>
 {
     public const int MG_CLEAR_MAX = 5;
 
@@ -40,13 +40,12 @@ sealed partial class MG233_Main : MiniGame
     SceneObject RES_EFF_C_KIRA = null!, RES_EFF_INGRED = null!;
     SceneObject? _item;
     [NullIfNeverSet] task_IngredIn? m_scrIngredIn;
-    Tip? _tip;
-    bool _isOver;
 
     public MG233_Food m_scrFood { get; private set; } = null!;
 
-    /// <summary>What the player is to do; null while there is only something to see.</summary>
-    public Tip? Advice => _tip;
+    public override int Done => MG_Count.getMgCntMaru();
+
+    protected override int Goal => MG_CLEAR_MAX;
 
     protected override void Load()
     {
@@ -54,10 +53,12 @@ sealed partial class MG233_Main : MiniGame
         MAIN_CAMERA = qzModel_CameraMain.Get_clsCamera()!;
         RES_EFF_C_KIRA = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
         RES_EFF_INGRED = MG_IngredMove.Load()!;
-        m_scrLine_TOUCH = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
+        m_scrLine_TOUCH = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH).When(() => Step == Tip.Flour);
+        m_scrLine_TOUCH.Line(LINE_POS_TOUCH.X, LINE_POS_TOUCH.Y, MG_LINE_PAT_TOUCH);
         m_scrLine_YAJI_S = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
-        m_scrLine_DRAG = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG);
-        m_scrLine_DRAG_POINT = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG_POINT);
+        m_scrLine_DRAG = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG)
+            .When(() => Step is Tip.Fill or Tip.Beside && !_isCarrying);
+        m_scrLine_DRAG_POINT = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG_POINT).When(() => _isCarrying);
         MG_Count.Load(m_objMainParent2D);
     }
 
@@ -87,26 +88,14 @@ sealed partial class MG233_Main : MiniGame
         return false;
     }
 
-    protected override void JustStart() => StartRoutine(Play());
-
-    protected override void MainFunc()
-    {
-        HoldTimeUp(_tip is null && !_isOver);
-        if (_isOver || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
-
     /// <summary>The camera shows all that is done. A leaf that isn't makes room.</summary>
     protected override void ResultSet()
     {
-        StopRoutines();
+        base.ResultSet();
         if (_isCarrying) m_scrFood.OBJ_INGREDIENTS.Active = false;
-        if (MG_Count.getMgCntMaru() > 0)
-        {
-            if (!_isOver) ClearAway();
-            qzMoveCamera.Entry_Kill(MAIN_CAMERA, _isOver ? EndView : PlateView, MG_IngredMove.MOVE_FRAME);
-        }
-
-        _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntMaru(), MG_CLEAR_MAX));
+        if (Done == 0) return;
+        if (!IsOver) ClearAway();
+        qzMoveCamera.Entry_Kill(MAIN_CAMERA, IsOver ? EndView : PlateView, MG_IngredMove.MOVE_FRAME);
     }
 
     void ClearAway()
@@ -115,7 +104,7 @@ sealed partial class MG233_Main : MiniGame
         if (m_objTool != null) m_objTool.Active = false;
     }
 
-    IEnumerator<Wait> Play()
+    protected override IEnumerator<Wait> Steps()
     {
         while (true)
         {
@@ -126,7 +115,7 @@ sealed partial class MG233_Main : MiniGame
                 .SetDispFace();
             MG_Count.plusMgCnt();
             yield return FrameCounter.Frames(EFF_C_KIRA_WAIT);
-            if (MG_Count.getMgCntNow() >= MG_Count.getMgCntMax()) break;
+            if (Done == Goal) yield break;
 
             var leaving = MG_IngredMove.Entry(m_scrFood.Object, eINGRED_MOVE_MODE.OUT, RES_EFF_INGRED)!;
             qzMoveCamera.Entry_Kill(MAIN_CAMERA, BASE_CAMERA_DATA, MG_IngredMove.MOVE_FRAME);
@@ -135,8 +124,6 @@ sealed partial class MG233_Main : MiniGame
             DropLeaf();
             yield return Wait.Until(HasLanded);
         }
-
-        _isOver = true;
     }
 
     void DropLeaf()
@@ -152,17 +139,5 @@ sealed partial class MG233_Main : MiniGame
         if (!m_scrIngredIn!.m_bTerminate) return false;
         m_scrIngredIn.Remove();
         return true;
-    }
-
-    /// <summary>Waits for the player, in whose hands the clock may run out.</summary>
-    Wait Command(Tip tip, Func<bool> isDone)
-    {
-        _tip = tip;
-        return Wait.Until(() =>
-        {
-            if (!isDone()) return false;
-            _tip = null;
-            return true;
-        });
     }
 }

@@ -12,11 +12,11 @@ sealed class MG233_Player : MiniGamePlayer<MG233_Main>
     {
         while (true)
         {
-            Hand.WaitUntil(() => Game.Advice is not null);
-            if (MG_Count.getMgCntMaru() == Goals[Stars]) return;
+            Hand.WaitUntil(() => Game.Step is not null);
+            if (Game.Done == Goals[Stars]) return;
 
-            Think(Game.Advice == Tip.Flour ? 0.08f : 0.25f);
-            Do(Game.Advice);
+            Think(Game.Step == Tip.Flour ? 0.08f : 0.25f);
+            Do(Game.Step);
             Hand.Frames(2);
         }
     }

@@ -22,7 +22,7 @@ sealed class MG233_Scene : IContent
             p_BowlIngredData = SceneObject.Template(CabbageWrap.FillingInBowl),
         });
         if (MiniGameStage.RoomAtSides > 0.6f) Tomatoes(stage.Root);
-        Caption<Tip>.Build(stage.Root2D, game: 233, () => game.Advice, warnings: [Tip.Beside]);
+        Caption<Tip>.Build(stage.Root2D, game: 233, () => game.Step, warnings: [Tip.Beside]);
     }
 
     /// <summary>For the sauce, at the board's near corner.</summary>

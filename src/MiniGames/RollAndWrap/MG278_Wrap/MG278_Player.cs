@@ -9,10 +9,10 @@ sealed class MG278_Player : MiniGamePlayer<MG278_Wrap>
 
     protected override void Play()
     {
-        while (Game.m_iClearCount < Stars)
+        while (Game.Done < Stars)
         {
-            if (!Game.IsAwaitingRoll) Hand.Frames();
-            else if (Game.m_iClearCount == 0 && Guide is { } arrow) Follow(arrow);
+            if (Game.Step == null) Hand.Frames();
+            else if (Game.Done == 0 && Guide is { } arrow) Follow(arrow);
             else Circle();
         }
     }

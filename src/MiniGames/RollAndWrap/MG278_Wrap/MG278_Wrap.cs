@@ -9,7 +9,7 @@ enum Tip { Right, Left, Wrong }
 /// Wrapping bites of sushi like sweets, one after the other: circles of the finger twist one end of the paper shut, and circles
 /// the other way the other end. The grade is how many are wrapped in time.
 /// </summary>
-sealed class MG278_Wrap : MiniGame
+sealed class MG278_Wrap : StepwiseGame<Tip>
 {
     public const int CLEAR_MAX = 3;
 
@@ -38,20 +38,22 @@ sealed class MG278_Wrap : MiniGame
     IEnumerator<Wait>? _entry;
     int m_iAnimNum, m_iSEProc, m_iPlayRollCount;
     float m_fAnimTime;
-    bool _hasEntered, _isOver;
+    bool _hasEntered;
+    int m_iClearCount;
 
     public MG278_Wrap_Ingred m_compIngredData { get; private set; } = null!;
 
     /// <summary>Bites wrapped.</summary>
-    public int m_iClearCount { get; private set; }
+    public override int Done => m_iClearCount;
 
-    /// <summary>Whether the paper is still, and waits for a circle.</summary>
-    public bool IsAwaitingRoll { get; private set; }
+    protected override int Goal => CLEAR_MAX;
 
     public Tip? Advice =>
         !m_compIngredData.IsTouched ? null
         : m_compIngredData.HasTurnedWrong ? Tip.Wrong
-        : m_compIngredData.m_eRollType == ROLL_CHECK_MUKI_R ? Tip.Right : Tip.Left;
+        : Way;
+
+    Tip Way => m_compIngredData.m_eRollType == ROLL_CHECK_MUKI_R ? Tip.Right : Tip.Left;
 
     protected override void Load()
     {
@@ -80,27 +82,17 @@ sealed class MG278_Wrap : MiniGame
         return _hasEntered;
     }
 
-    protected override void JustStart() => StartRoutine(Play());
-
-    protected override void MainFunc()
-    {
-        HoldTimeUp(!IsAwaitingRoll && !_isOver);
-        if (_isOver || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
-
     protected override void ResultSet()
     {
-        StopRoutines();
+        base.ResultSet();
         if (m_iClearCount is > 0 and < CLEAR_MAX)
         {
             m_compIngredData.Object.Active = false;
             qzMoveCamera.Entry_Kill(SceneCameras.Main, BoxView, ResultFrames);
         }
-
-        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
     }
 
-    IEnumerator<Wait> Play()
+    protected override IEnumerator<Wait> Steps()
     {
         while (true)
         {
@@ -119,14 +111,12 @@ sealed class MG278_Wrap : MiniGame
             eff_PT_ox.EntryEff_Heart_2DLast(m_prefabKiraEff, m_compIngredData.Object);
             MG_Count.plusMgCnt();
             yield return FrameCounter.Frames(MG278_Wrap_Ingred.F_LIMIT_EFF);
-            if (++m_iClearCount == CLEAR_MAX) break;
+            if (++m_iClearCount == CLEAR_MAX) yield break;
 
             yield return m_compIngredData.Jump(eINGRED_MOVE_MODE.OUT, m_prefabIngredMove);
             Packed[m_iClearCount - 1].Active = true;
             yield return Wait.For(StartRoutine(Enter()));
         }
-
-        _isOver = true;
     }
 
     /// <summary>The next paper jumps in, is filled and folds over.</summary>
@@ -148,15 +138,11 @@ sealed class MG278_Wrap : MiniGame
         m_iPlayRollCount = 0;
         for (int i = 0; i < twists; i++)
         {
-            IsAwaitingRoll = true;
-            do
+            yield return Command(Way, () =>
             {
-                yield return Wait.Frame;
                 CheckRollOK();
-            }
-            while (m_iPlayRollCount == 0);
-
-            IsAwaitingRoll = false;
+                return m_iPlayRollCount > 0;
+            });
             m_iPlayRollCount--;
             yield return Wait.For(StartRoutine(PlayAnim(() => F_WRAP_SPEED, CheckRollOK)));
         }

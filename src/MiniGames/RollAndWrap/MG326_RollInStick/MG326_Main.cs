@@ -9,7 +9,7 @@ enum Tip { Wind, Slipping, Fallen, Late, Ready }
 /// Winding ropes of dough around moulds that hang on a stand: each stroke to the left turns the mould a little further. Dough
 /// that is left alone slips off. The grade is how many horns are wound in time.
 /// </summary>
-sealed class MG326_Main : MiniGame
+sealed class MG326_Main : StepwiseGame<Tip>
 {
     public const int c_iClearCntMax = 3;
 
@@ -27,15 +27,16 @@ sealed class MG326_Main : MiniGame
     public SceneObject m_resIngred = null!, m_resRollTool = null!;
 
     /// <summary>The ropes that wait at the stand's right, and the horns at its left.</summary>
-    public SceneObject[] Waiting = [], Done = [];
+    public SceneObject[] Waiting = [], Wound = [];
 
     SceneObject m_resTool = null!, m_resCircleKira = null!, m_resEfGusha = null!;
     SceneObject? m_resIngredMove, _item;
     static readonly Vector3 OnHorn = new(0, 190, 0);
 
     MG_Line m_cmpMGLine = null!, _tap = null!;
-    qzTouchCheck_Line? m_cmpInput;
-    bool _hasFallen, _isOver;
+    qzTouchCheck_Line m_cmpInput = null!;
+    bool _hasFallen;
+    int m_iClearCount;
 
     /// <summary>Who did something in time, but not the right thing, has to read again what that is.</summary>
     bool _hasTried;
@@ -44,17 +45,17 @@ sealed class MG326_Main : MiniGame
     SceneObject? _horn;
 
     /// <summary>Horns wound.</summary>
-    public int m_iClearCount { get; private set; }
+    public override int Done => m_iClearCount;
+
+    protected override int Goal => c_iClearCntMax;
 
     public MG326_RollTool? m_cmpRollTool { get; private set; }
 
     public MG326_Ingred m_cmpIngred { get; private set; } = null!;
 
-    public bool IsAwaitingInput => m_cmpInput != null;
-
     public Tip? Advice =>
         _hasFallen ? m_cmpIngred.HasBegun ? Tip.Fallen : _hasTried ? Tip.Wind : Tip.Late
-        : !IsAwaitingInput ? null
+        : Step is null ? null
         : m_cmpIngred.IsEnd() ? Tip.Ready
         : m_cmpIngred is { IsSlipping: true, HasBegun: true } ? Tip.Slipping : Tip.Wind;
 
@@ -65,8 +66,10 @@ sealed class MG326_Main : MiniGame
         m_resCircleKira = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
         m_resEfGusha = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         m_resIngredMove = MG_IngredMove.Load();
-        m_cmpMGLine = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S);
-        _tap = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        m_cmpMGLine = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S)
+            .When(() => Step != null && !m_cmpIngred.IsEnd());
+        _tap = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH)
+            .When(() => Step != null && m_cmpIngred.IsEnd());
         MG_Count.Load(m_objMainParent2D);
     }
 
@@ -90,43 +93,29 @@ sealed class MG326_Main : MiniGame
         return m_cmpRollTool != null && m_cmpRollTool.IsEndApp();
     }
 
-    protected override void JustStart() => StartRoutine(Play());
-
-    protected override void MainFunc()
-    {
-        if (!_isOver && !IsTimeUp) return;
-        m_cmpIngred.SetNoInput();
-        _GameMainCommon.GameEndInit();
-    }
-
     protected override void ResultSet()
     {
-        StopRoutines();
+        base.ResultSet();
+        m_cmpIngred.SetNoInput();
         if (_horn != null && m_iClearCount < c_iClearCntMax)
         {
             m_cmpRollTool!.Object.Active = false;
             _horn.At(c_vec3Pos_RollTool);
         }
-
-        _GameMainCommon.GameResult(Grades.ByHalf(m_iClearCount, c_iClearCntMax));
     }
 
-    IEnumerator<Wait> Play()
+    protected override IEnumerator<Wait> Steps()
     {
         while (true)
         {
             m_cmpRollTool!.SetProcWait();
             SetInput();
-            HoldTimeUp(false);
-            yield return Wait.Until(ProcInput);
+            yield return Command(Tip.Wind, ProcInput);
 
-            HoldTimeUp(true);
-            m_cmpInput!.qzReleaseLineCommandTask();
-            _tap.Change(INST_CHANGE_COMMAND.INST_OUT);
-            m_cmpInput = null;
+            m_cmpInput.qzReleaseLineCommandTask();
             bool isWound = m_cmpIngred.IsEnd();
             yield return Wait.For(StartRoutine(isWound ? Praise() : Drop()));
-            if (m_iClearCount == c_iClearCntMax) break;
+            if (m_iClearCount == c_iClearCntMax) yield break;
 
             m_cmpRollTool.SetProcWaitEscape(isWound);
             yield return Wait.Until(m_cmpRollTool.IsEnd);
@@ -136,9 +125,6 @@ sealed class MG326_Main : MiniGame
             MakeIngred();
             yield return Wait.Until(m_cmpRollTool.IsEndApp);
         }
-
-        HoldTimeUp(false);
-        _isOver = true;
     }
 
     /// <summary>
@@ -146,7 +132,7 @@ sealed class MG326_Main : MiniGame
     /// </summary>
     void KeepHorn()
     {
-        Done[m_iClearCount - 1].Active = true;
+        Wound[m_iClearCount - 1].Active = true;
         _horn?.Destroy();
         _horn = m_cmpRollTool!.Object;
     }
@@ -181,22 +167,18 @@ sealed class MG326_Main : MiniGame
         m_cmpInput = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(
             Object, m_cmpRollTool!.Object, c_fRot_Input, StartJustTouchFlag: false);
         m_cmpInput.qzPassLineCommandYaji(m_cmpMGLine);
+        _tap.Line_MdlFollowOfs(m_cmpRollTool.Object, OnHorn, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         m_cmpIngred.StartNoInputCounting();
     }
 
     /// <summary>Counts strokes, until the dough is wound up or slips off.</summary>
     bool ProcInput()
     {
-        if (m_cmpIngred.IsEnd() && m_cmpMGLine.bActive)
-        {
-            m_cmpMGLine.Change(INST_CHANGE_COMMAND.INST_OUT);
-            _tap.Line_MdlFollowOfs(m_cmpRollTool!.Object, OnHorn, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
-        }
         if (m_cmpIngred.IsNoInput()) return true;
         if (!qzInput.GetTpDat().m_bTouchOn) return false;
 
         _hasTried = true;
-        if (m_cmpInput!.qzCheckLineCommand() == LINE_MOVE_FLAG_COMMAND)
+        if (m_cmpInput.qzCheckLineCommand() == LINE_MOVE_FLAG_COMMAND)
         {
             m_cmpRollTool!.AddRollCount();
             m_cmpIngred.AddRollCount();

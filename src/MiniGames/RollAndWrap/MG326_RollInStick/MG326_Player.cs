@@ -11,10 +11,10 @@ sealed class MG326_Player : MiniGamePlayer<MG326_Main>
 
     protected override void Play()
     {
-        while (Game.m_iClearCount < Stars)
+        while (Game.Done < Stars)
         {
-            if (!Game.IsAwaitingInput) Hand.Frames();
-            else if (Game.m_iClearCount == 0 && Guide is { } arrow) Follow(arrow);
+            if (Game.Step == null) Hand.Frames();
+            else if (Game.Done == 0 && Guide is { } arrow) Follow(arrow);
             else Stroke();
         }
     }

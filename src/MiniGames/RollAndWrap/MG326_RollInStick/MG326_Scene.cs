@@ -32,7 +32,7 @@ sealed class MG326_Scene : IContent
             Waiting = [.. Enumerable.Range(0, MG326_Main.c_iClearCntMax - 1).Select(i =>
                 ropes.Part(Rope, Materials.Clay, WindingRope.Snail)
                     .At(0, LinedTray.Floor, 4 - 8.4f * i).Turned(0, 60 * i, 0).Scaled(0.5f))],
-            Done = [.. Enumerable.Range(0, MG326_Main.c_iClearCntMax - 1).Select(i =>
+            Wound = [.. Enumerable.Range(0, MG326_Main.c_iClearCntMax - 1).Select(i =>
                 horns.Part("Horn", Materials.Vegetable, WindingRope.Lying)
                     .At(0, LinedTray.Floor, 4.4f - 8 * i).Turned(0, 96 - 8 * i, 0).Scaled(HornSize).Hidden())],
         });

@@ -84,12 +84,7 @@ sealed partial class MG109_MakeGyouza
     Wait Tap(MG109_MOVE step)
     {
         _tapYaji.Line_MdlPos(Wrapper.Object, MG_LINE_PAT_TOUCH);
-        return Command(step, () =>
-        {
-            if (!qzCommon.chkTPcellJust_Camera(Wrapper.Object, p_Camera)) return false;
-            _tapYaji.Change(INST_CHANGE_COMMAND.INST_OUT);
-            return true;
-        });
+        return Command(step, () => qzCommon.chkTPcellJust_Camera(Wrapper.Object, p_Camera));
     }
 
     IEnumerator<Wait> DropFilling()
@@ -136,7 +131,6 @@ sealed partial class MG109_MakeGyouza
             _hasStrayed = angle < R_GYOUZA_WATER_COMMAND_LEFT;
             if (_hasStrayed) return false;
             _isWetting = true;
-            _waterYaji.Change(INST_CHANGE_COMMAND.INST_OUT);
         }
 
         Splash(angle);
@@ -148,7 +142,6 @@ sealed partial class MG109_MakeGyouza
     void Stray()
     {
         (_isWetting, _hasStrayed) = (false, true);
-        _waterYaji.Change(INST_CHANGE_COMMAND.INST_IN_WAIT);
         Wrapper.Wetness!.To = 0;
     }
 

@@ -26,7 +26,6 @@ sealed partial class MG109_MakeGyouza
             _pressYaji.Line_MdlFollow(PushPlace, MG_LINE_PAT_PRESS);
             yield return Command(EDGE_COMMAND, Press);
 
-            _pressYaji.Change(INST_CHANGE_COMMAND.INST_OUT);
             SoundManager.playSEone(SE.SE_GOCHISOU_EAT);
             SpreadTask.EntryPTLightEx(PushPlace);
             if (_fork != null) TakeForkAway(_fork);

@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG125;
@@ -83,7 +82,6 @@ sealed partial class MG125_SushiMaku
         (s_AnimInCommandCnt, s_AnimSECnt, s_CommandFlag) = (0, 0, false);
         yield return Command(Tip.Spread, Spread);
 
-        s_ZigYajiData.Change(INST_OUT);
         s_Paddle.Active = false;
         s_WaveTask.Release(in_bKill: true);
     }
@@ -110,7 +108,6 @@ sealed partial class MG125_SushiMaku
             s_YajiData.Line_MdlPos(s_IngredObj[0], MG_LINE_PAT_TOUCH);
             return false;
         });
-        s_YajiData.Change(INST_OUT);
         yield return Wait.Until(() => Land(laid));
         _laidNum = 0;
         Leave(s_IngredPad);
@@ -141,12 +138,7 @@ sealed partial class MG125_SushiMaku
     Wait Tap(Tip step, SceneObject target)
     {
         s_YajiData.Line_MdlPos(target, MG_LINE_PAT_TOUCH);
-        return Command(step, () =>
-        {
-            if (!qzCommon.chkTPcellJust_Camera(target, p_Camera)) return false;
-            s_YajiData.Change(INST_OUT);
-            return true;
-        });
+        return Command(step, () => qzCommon.chkTPcellJust_Camera(target, p_Camera));
     }
 
     /// <summary>Lets food fly to one of the mat's places.</summary>
@@ -167,7 +159,6 @@ sealed partial class MG125_SushiMaku
         var touch = qzInput.GetTpDat();
         if (!touch.m_bTouchOn)
         {
-            if (s_CommandFlag) s_ZigYajiData.Change(INST_OUT_IN_WAIT);
             s_CommandFlag = s_Paddle.Active = false;
             return false;
         }
@@ -178,7 +169,6 @@ sealed partial class MG125_SushiMaku
         if (!s_CommandFlag)
         {
             if (!isOnRice) return false;
-            s_ZigYajiData.Change(INST_OUT);
             s_CommandFlag = s_Paddle.Active = true;
             MovePaddle(s_PrePos = point);
             return false;

@@ -98,7 +98,6 @@ sealed partial class MG125_SushiMaku
         yield return Command(Tip.Press, () => qzCommon.chkTPcellJust_Camera(s_PushPos, p_Camera));
 
         s_PushPos.Active = false;
-        s_PressYajiData.Change(INST_CHANGE_COMMAND.INST_OUT);
         SoundManager.playSEone(SE.SE_ONIGIRI_NIGIRU);
         Animate(ONE_ROLL_ANIM_MAX * pass + 1, PUSH_ANIM_SPD);
         qzMoveCamera.Entry_DivRatioF(p_Camera, CAMERA_NEAR_RATIO, HAND_PUSH_ANIM_CNT / PUSH_ANIM_SPD);

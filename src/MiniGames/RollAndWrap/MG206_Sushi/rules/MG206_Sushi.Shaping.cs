@@ -1,5 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
-
 namespace Kelu.MiniGames.MG206;
 
 // Rice jumps into the left hand and then a topping onto the rice, and each is squeezed three times.
@@ -61,7 +59,6 @@ sealed partial class MG206_Sushi
 
     Wait FlyTo(MG206_Sushui_Ingred food, Vector3 place)
     {
-        s_YajiData.Change(INST_OUT);
         SoundManager.playSEone(SE.SE_KYOTSU_TOBUOTO_HANYOU);
         MoveCamera(NIGIRI_CAMERA_DATA);
         var jump = Jump(food.Object, place);
