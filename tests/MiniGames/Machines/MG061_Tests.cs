@@ -12,11 +12,11 @@ public class MG061_Tests : MiniGameTest
         Begin();
         Hand.Press(Hand.PlaceOf(Game.FastButton));
         Stir(turns: 3, secondsATurn: 0.7f);
-        Assert.Equal(0, Game.s_ClearNum);
+        Assert.Equal(0, Game.Done);
 
         Hand.Release();
         Stir(turns: 3, secondsATurn: 0.7f);
-        Assert.InRange(Game.s_ClearNum, 9, 12);
+        Assert.InRange(Game.Done, 9, 12);
     }
 
     [Fact]
@@ -27,12 +27,12 @@ public class MG061_Tests : MiniGameTest
         Stir(turns: 8, secondsATurn: 0.2f);
         Hand.Release();
         Assert.Equal(Tip.Spilt, Game.Advice);
-        int whipped = Game.s_ClearNum;
+        int whipped = Game.Done;
         Assert.InRange(whipped, 12, 30);
 
         Hand.WaitUntil(() => Game.IsStirring, 8);
         Stir(turns: 2, secondsATurn: 0.7f);
-        Assert.InRange(Game.s_ClearNum, whipped + 3, whipped + 9);
+        Assert.InRange(Game.Done, whipped + 3, whipped + 9);
     }
 
     void Begin()

@@ -14,7 +14,7 @@ public class MG310_Tests : MiniGameTest
         Hand.Wait(0.15f);
         Press();
         Hand.WaitUntil(() => Game.Advice == Tip.TooSoon);
-        Assert.Equal(0, Game.Cuts);
+        Assert.Equal(0, Game.Done);
     }
 
     [Fact]
@@ -48,10 +48,10 @@ public class MG310_Tests : MiniGameTest
         Assert.Equal(Tip.Press, Game.Advice);
 
         CutUntilDuck();
-        int cuts = Game.Cuts;
+        int cuts = Game.Done;
         Press();
         Hand.WaitUntil(() => Game.Advice == Tip.Squashed);
-        Assert.Equal(cuts, Game.Cuts);
+        Assert.Equal(cuts, Game.Done);
     }
 
     void Begin()

@@ -7,6 +7,7 @@ public sealed partial class MG_Line
 {
     Func<bool>? _isWanted, _isPale;
     INST_CHANGE_COMMAND _answer = INST_OUT;
+    bool _isReminder, _hasShown;
 
     bool MayShow => freepassF || _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_MOVE);
 
@@ -14,9 +15,10 @@ public sealed partial class MG_Line
     /// Shows the arrow while a condition holds, and never else. Place it before, or whenever its target changes; a recogniser
     /// may still pale it.
     /// </summary>
-    public MG_Line When(Func<bool> isWanted)
+    /// <param name="isReminder">After the first time it comes two seconds later, for who doesn't go on by himself.</param>
+    public MG_Line When(Func<bool> isWanted, bool isReminder = false)
     {
-        _isWanted = isWanted;
+        (_isWanted, _isReminder) = (isWanted, isReminder);
         return this;
     }
 
@@ -33,7 +35,12 @@ public sealed partial class MG_Line
 
         var before = _answer;
         _answer = !_isWanted() ? INST_OUT : _isPale?.Invoke() == true ? INST_OUT_HALF : INST_IN;
-        if (_answer != INST_OUT && before != _answer) Change(INST_IN);
+        if (_answer != INST_OUT && before != _answer)
+        {
+            Change(before == INST_OUT && _isReminder && _hasShown ? INST_IN_WAIT : INST_IN);
+            _hasShown = true;
+        }
+
         if (_answer != INST_IN) Change(_answer);
     }
 }

@@ -10,7 +10,7 @@ enum Tip { Switch, Wait, Now, Lamps, Splash }
 /// A mixer whose power goes up and down. The ingredients come one after another, and each must be poured while the mixer runs at
 /// its lowest power, or everything splashes out of the bowl and the same ingredient comes again.
 /// </summary>
-sealed partial class MG024_Main : MiniGame
+sealed partial class MG024_Main : CookingGame
 {
     const int c_iRollPower_All = 3, c_iDifficultyMax = 3;
     const float c_fPreChangeTime = 60, c_fEffectWaitTime = 72, c_fClearDelayTime = 30;
@@ -52,9 +52,14 @@ sealed partial class MG024_Main : MiniGame
 
     public SceneObject Switch => m_cmpTool.GetObject_SwitchColliderObject();
 
-    public int Poured => m_iInIngredCount;
+    public override int Done => m_iInIngredCount;
 
     public int PoursNeeded => _table.Pours.Length;
+
+    protected override int Goal => PoursNeeded;
+
+    protected override bool IsBusy =>
+        m_iProc is not (Proc.WaitPushSwitch or Proc.WaitRollMax or Proc.RandomRoll or Proc.End);
 
     public Tip? Advice => m_iProc switch
     {
@@ -102,8 +107,10 @@ sealed partial class MG024_Main : MiniGame
     {
         m_cmpLinkedMeter.SetMaxAndBlink(PoursNeeded, PoursNeeded, true);
         m_cmpLinkedMeter.Set(0, MeterSpeed);
-        m_cmpLinkedYaji = MG_Line.EntryWithObject(m_objMainParent, MG_LINE_PAT_YAJI_TMG_00);
-        m_cmpLinkedYaji_Push = MG_Line.EntryWithObject(m_objMainParent, MG_LINE_PAT_TOUCH);
+        m_cmpLinkedYaji = MG_Line.EntryWithObject(m_objMainParent, MG_LINE_PAT_YAJI_TMG_00)
+            .When(() => m_iProc == Proc.RandomRoll && HelpsWithTiming);
+        m_cmpLinkedYaji_Push =
+            MG_Line.EntryWithObject(m_objMainParent, MG_LINE_PAT_TOUCH).When(() => m_iProc == Proc.WaitPushSwitch);
         TimeSystem.setLimit(_table.Time);
     }
 
@@ -137,16 +144,12 @@ sealed partial class MG024_Main : MiniGame
         m_cmpLinkedYaji_Push.Line360_MdlFollow_3D(Switch, MG_LINE_PAT_TOUCH, new(90, 0, 0));
     }
 
-    protected override void MainFunc()
-    {
-        m_iProc = RunStep();
-        if (m_iProc == Proc.End || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
+    protected override void Play() => m_iProc = RunStep();
 
     protected override void ResultSet()
     {
+        base.ResultSet();
         StopMixer();
         m_cmpTool.SetJointOut();
-        _GameMainCommon.GameResult(Grades.ByHalf(m_iInIngredCount, PoursNeeded));
     }
 }

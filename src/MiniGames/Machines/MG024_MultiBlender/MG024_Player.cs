@@ -21,7 +21,7 @@ sealed class MG024_Player : MiniGamePlayer<MG024_Main>
     {
         Think(0.2f);
         Hand.Tap(Game.Switch);
-        while (Game.Poured < Enough[Stars] * Game.PoursNeeded)
+        while (Game.Done < Enough[Stars] * Game.PoursNeeded)
         {
             Hand.WaitUntil(() => Game.Step == RandomRoll);
             var power = Stars == 0 ? _POWER_MAX : _POWER_MIN;

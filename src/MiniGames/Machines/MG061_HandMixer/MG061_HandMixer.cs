@@ -15,7 +15,7 @@ enum MOVE_HAND_MIXER_
 /// Whipping: switch the hand mixer on, slow or fast, and circle around the bowl. Each three quarters of a turn count, those at
 /// full speed for more, but whoever stirs too wildly gets it all over the kitchen.
 /// </summary>
-sealed partial class MG061_HandMixer : MiniGame
+sealed partial class MG061_HandMixer : CookingGame
 {
     public const int ROLL_PLAY_MAX = 90;
 
@@ -42,7 +42,11 @@ sealed partial class MG061_HandMixer : MiniGame
 
     public TOOL_HANDMIXER_SWITCH_ s_SwitchNo { get; private set; }
 
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => ROLL_PLAY_MAX;
+
+    protected override bool IsBusy => s_MoveFlag == RECOVERY || (s_MoveFlag == END_WAIT && s_Cnt < END_WAIT_CNT);
 
     public SceneObject FastButton => s_ToolTask.p_Obj_SwitchR;
 
@@ -70,7 +74,8 @@ sealed partial class MG061_HandMixer : MiniGame
         s_SplashKyou = effPT_Sibuki_EX.Load(eEFF_SIBUKI_TYPE._20_00);
         SoundManager.loadSE(SE_MIXER_DOUSA);
         s_YajiObj = MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_ROLL)!;
-        s_TouchYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        s_TouchYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH)
+            .When(() => s_MoveFlag == SWITCH_COMMAND);
     }
 
     protected override void InitSet()
@@ -102,7 +107,7 @@ sealed partial class MG061_HandMixer : MiniGame
         p_RollCenter.LocalPosition = p_RollCenter.LocalPosition.WithY(P_Y_ROLL_CENTER + s_IngredTask.p_MainSetY);
     }
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         switch (s_MoveFlag)
         {
@@ -114,16 +119,14 @@ sealed partial class MG061_HandMixer : MiniGame
         }
 
         s_IngredTask.Rising = s_MoveFlag == RECOVERY ? 0 : 0.35f * Maths.InverseLerp(0.5f, 1, s_BowlTask.Fullness);
-        HoldTimeUp(s_MoveFlag is RECOVERY or END_WAIT);
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
     protected override void ResultSet()
     {
+        base.ResultSet();
         SoundManager.stopSE(SE_MIXER_DOUSA);
         s_ToolTask.SetSwitchOFF();
         s_IngredTask.SetSiwtchNo(OFF);
-        if (s_MoveFlag != END_WAIT) TakeMixerAway();
-        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, ROLL_PLAY_MAX));
+        if (!IsOver) TakeMixerAway();
     }
 }

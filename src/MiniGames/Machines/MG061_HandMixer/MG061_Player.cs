@@ -21,7 +21,7 @@ sealed class MG061_Player : MiniGamePlayer<MG061_HandMixer>
         Hand.Wait(0.5f);
         if (Stars < 3) Follow(Guide!);
         else while (Game.s_SwitchNo != ON_R) Hand.Tap(Hand.PlaceOf(Game.FastButton));
-        while (Game.s_ClearNum < Goals[Stars])
+        while (Game.Done < Goals[Stars])
         {
             Hand.WaitUntil(() => Game.IsStirring);
             Hand.Circle(Hand.PlaceOf(Game.p_RollCenter.Position), qzInputLength.ConvF(Radius), -1, SecondsATurn);

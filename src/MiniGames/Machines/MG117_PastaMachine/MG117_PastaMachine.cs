@@ -7,14 +7,14 @@ enum Tip { Cut, Over, Short, Long }
 
 enum MG117_MOVE
 {
-    INIT, FIRST_CAMERA, START_ITEM_IN, PRE_START_ANIM_WAIT, START_ANIM, COMMAND, ONE_OK_ANIM, NG_ANIM, END_WAIT, TIME_END_WAIT,
+    INIT, FIRST_CAMERA, START_ITEM_IN, PRE_START_ANIM_WAIT, START_ANIM, COMMAND, ONE_OK_ANIM, NG_ANIM, END_WAIT,
 }
 
 /// <summary>
 /// The machine presses out pasta. Each piece must be cut off when it is as long as the flags show; with every good cut the next
 /// one comes faster.
 /// </summary>
-sealed partial class MG117_PastaMachine : MiniGame
+sealed partial class MG117_PastaMachine : CookingGame
 {
     const int CLEAR_MAX = 8, SPD_MAX_NUM = 4;
     const float P_X_COMMAND = -14.5f, P_Y_COMMAND = 0.9f, P_X_GUIDE = -32, GUIDE_SIZE_Z = 0.7f;
@@ -45,14 +45,18 @@ sealed partial class MG117_PastaMachine : MiniGame
 
     public bool CanCut => s_MoveFlag == COMMAND && s_CommandTask != null;
 
-    public int GoodCuts => s_ClearNum;
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy => s_MoveFlag != COMMAND || s_CutEndCheckCnt > 0;
 
     /// <summary>How many frames are left until the sheet is exactly right.</summary>
     public float FramesToGo => (p_IngredOKLen - s_IngredTask.GetNowSize()) / s_IngredTask.s_MoveSizeSpd;
 
     public Tip? Advice => s_MoveFlag switch
     {
-        COMMAND when IsOver => Tip.Over,
+        COMMAND when IsTooLate => Tip.Over,
         COMMAND or ONE_OK_ANIM => Tip.Cut,
         NG_ANIM => !_wasLong ? Tip.Short : IsStuck ? Tip.Cut : Tip.Long,
         _ => null,
@@ -63,7 +67,8 @@ sealed partial class MG117_PastaMachine : MiniGame
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         int variant = keluGameInfo.MG_GET_GAMEPARANUM();
         s_GameData = qzFileIO.LoadObjectOne(new(MG117_PastaMachine_Data.Path(variant)))!.Get<MG117_PastaMachine_Data>()!;
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_HASEN_01);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_HASEN_01)
+            .When(() => CanCut).PaleWhen(() => qzInput.IsTpDat() || !IsTimeToSwipe);
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         p_MaruData = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_CutData = eff_PT_Common.LoadCustomEffect(pPT_EF_Cut_00)!;
@@ -98,19 +103,19 @@ sealed partial class MG117_PastaMachine : MiniGame
         RunMachine(true);
     }
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         s_MoveFlag = RunStep();
         ShowLength();
-        HoldTimeUp(s_MoveFlag != COMMAND);
-        if (IsTimeUp) s_MoveFlag = StopAll();
     }
 
     protected override void ResultSet()
     {
+        base.ResultSet();
         RunMachine(false);
+        s_IngredTask.SetStop();
+        ClearAway();
         if (s_ClearNum is > 0 and < CLEAR_MAX) ShowLastCut();
-        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
     }
 
     /// <summary>They stand there during the count-down already, so that one knows what to wait for.</summary>

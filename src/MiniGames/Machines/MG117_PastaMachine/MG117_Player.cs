@@ -18,7 +18,7 @@ sealed class MG117_Player : MiniGamePlayer<MG117_PastaMachine>
         while (true)
         {
             Hand.WaitUntil(() => Game.CanCut);
-            bool spoils = Game.GoodCuts >= Enough[Stars];
+            bool spoils = Game.Done >= Enough[Stars];
             if (spoils) Hand.Wait(0.3f);
             else Hand.WaitUntil(() => Game.FramesToGo <= Lead);
             var middle = Hand.PlaceOf(Game.CutPlace);

@@ -1,5 +1,3 @@
-using static Kelu.Game._GameMainCommon;
-
 namespace Kelu.MiniGames.MG121;
 
 enum Tip { Turn, Reverse, Slower, Refit }
@@ -8,14 +6,12 @@ enum Tip { Turn, Reverse, Slower, Refit }
 /// Crank a mincer or an ice shaver clockwise until the bowl is full. Whoever turns too fast for too long loses the crank and
 /// must put it back. There is no intro: the food goes in on the player's time.
 /// </summary>
-sealed partial class MG121_Hikiniku : Component
+sealed partial class MG121_Hikiniku : CookingGame
 {
     public const int MG121_INCNO_KAKIGOORI = 1;
 
     const float CAMERA_FRAME_RECOVERY = 20;
     const int MissesBeforeAdvice = 2;
-
-    public keluGameContorl m_compGameControl = null!;
 
     /// <summary>The food of each variant, switched off until it is handed over.</summary>
     public SceneObject[] m_objMGPrefab_Array = [];
@@ -43,7 +39,6 @@ sealed partial class MG121_Hikiniku : Component
         CameraReturns = 32,
         LastPortion = 80,
         End = 99,
-        Over = 100,
     }
 
     public bool CanTurn => m_sProc is Step.WaitForTouch or Step.Turn;
@@ -59,24 +54,16 @@ sealed partial class MG121_Hikiniku : Component
         _ => null,
     };
 
+    public override int Done => m_objMGMeter.GetTarget();
+
+    protected override int Goal => _data.m_sNorma;
+
+    protected override bool IsBusy => m_sProc == Step.LastPortion;
+
     bool IsIce => m_iIncNo == MG121_INCNO_KAKIGOORI;
 
-    protected override void OnCreated()
+    protected override void Play()
     {
-        SetGameMain_Obj(this);
-        SetGameMain_LoadFunc(_ => func_Load());
-        SetGameMain_InitSetFunc(_ => func_InitSet());
-        SetGameMain_StartSetFunc(_ => func_StartSet());
-        SetGameMain_GameMainFunc(_ => func_MainFunc());
-        SetGameMain_ResultSetFunc(_ => func_ResultSet());
-        SetGameMain_ReleaseFunc(_ => func_Release());
-        SetGameMain_GameStatusFlag(GAME_COMMON_TASK_TBL.F_GAME_STATUS_NONE);
-        m_camera_3D = qzModel_CameraMain.Get_clsCamera();
-    }
-
-    void func_MainFunc()
-    {
-        if (!IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_MOVE)) return;
         m_sProc = m_sProc switch
         {
             Step.OpenLid => OpenLid(),
@@ -92,19 +79,18 @@ sealed partial class MG121_Hikiniku : Component
             Step.Recover when m_compRecovery.IsEnd() && m_compMoveCamera.Get_End() => FitCrank(),
             Step.CameraReturns when m_compMoveCamera.Get_End() => EndRecovery(),
             Step.LastPortion when m_compFood.m_bFoodSubEnd => Step.End,
-            Step.End => Step.Over,
             _ => m_sProc,
         };
         CountDownEffects(qzSysDef.qzCOUNT_UP());
-        if (m_sProc == Step.Over || IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END)) GameEndInit();
     }
 
-    void func_ResultSet()
+    protected override void ResultSet()
     {
+        base.ResultSet();
+
         // Nothing counts the sounds down after the end of play.
         CountDownEffects(float.PositiveInfinity);
         if (IsIce) m_IceTool.StopAnim_Eye();
-        GameResult(Grades.ByHalf(m_objMGMeter.GetTarget(), _data.m_sNorma));
     }
 
     Step OpenLid()

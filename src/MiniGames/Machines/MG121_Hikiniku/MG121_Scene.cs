@@ -15,7 +15,6 @@ sealed class MG121_Scene : IContent
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG121_Hikiniku.CAMERA_DATA_DEF);
         var game = stage.Add(new MG121_Hikiniku
         {
-            m_compGameControl = stage.Root.Get<keluGameContorl>()!,
             m_objMGPrefab_Array = [Mince.Build(stage.Root), IceInMachine.Build(stage.Root)],
             m_fHandleCollisLen = CrankReach,
         });

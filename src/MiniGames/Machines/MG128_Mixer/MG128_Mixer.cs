@@ -1,5 +1,4 @@
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 using static Kelu.MiniGames.MG128.MOVE_MIXER_;
 
@@ -17,9 +16,9 @@ enum MOVE_MIXER_
 /// Mixing: hold the switch until everything is smooth. After a while the lid begins to rattle; then one must let go and press it
 /// shut, or it flies off and has to be put back.
 /// </summary>
-sealed partial class MG128_Mixer : MiniGame
+sealed partial class MG128_Mixer : CookingGame
 {
-    public const float CLEAR_MAX = 900;
+    public const int CLEAR_MAX = 900;
 
     /// <summary>The usual view of either mixer, and that in which the lid is put back.</summary>
     public static readonly MOVE_CAMERA_PARA BaseCamera = new(128.5901f, new(0, 14.2f, -1.6f), new(340.7f, 0.4f, 0));
@@ -42,7 +41,14 @@ sealed partial class MG128_Mixer : MiniGame
     MOVE_MIXER_ s_MoveFlag;
     float s_Cnt;
 
-    public float s_ClearNum { get; private set; }
+    float s_ClearNum;
+
+    /// <summary>The frames for which it has mixed.</summary>
+    public override int Done => (int)s_ClearNum;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy => s_MoveFlag is RECOVERY or RECOVERY_END_CAMERA && !IsLidOff;
 
     public bool IsLidOff => s_MoveFlag == RECOVERY && !s_RecoveryTask!.IsDirection();
 
@@ -73,7 +79,8 @@ sealed partial class MG128_Mixer : MiniGame
         p_LineKiraTask = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         p_MeterTask = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
         SoundManager.loadSE(SE.SE_MIXER_DOUSA);
-        (s_SwitchArrow, s_LidArrow) = (Arrow(), Arrow());
+        s_SwitchArrow = Arrow().When(() => s_MoveFlag == COMMAND_SWITCH_OFF && !IsLidLoose, isReminder: true);
+        s_LidArrow = Arrow().When(() => IsLidLoose && !s_FirstFutaTouchFlag);
     }
 
     protected override void InitSet()
@@ -95,7 +102,7 @@ sealed partial class MG128_Mixer : MiniGame
         Lid.LocalPosition = new(0, DIV_Y_FUTA_IN, 0);
         s_MixerTask.SetSwitchCollis();
         s_MixerTask.SetFutaCollis();
-        p_MeterTask.SetMaxAndBlink((int)CLEAR_MAX, (int)CLEAR_MAX, true);
+        p_MeterTask.SetMaxAndBlink(CLEAR_MAX, CLEAR_MAX, true);
         DrawLidLimit();
         TimeSystem.setLimit(p_TimeLimit);
     }
@@ -111,20 +118,14 @@ sealed partial class MG128_Mixer : MiniGame
     {
         s_SwitchArrow.Line360_MdlFollow_3D(Switch, MG_LINE_PAT_PRESS, new(90, 0, 0));
         s_LidArrow.Line360_MdlFollow_3D(LidPlace, MG_LINE_PAT_PRESS, new(90, 0, 0));
-        s_LidArrow.Change(INST_OUT);
     }
 
-    protected override void MainFunc()
-    {
-        s_MoveFlag = RunStep();
-        HoldTimeUp(s_MoveFlag is RECOVERY or RECOVERY_END_CAMERA or END_WAIT && !IsLidOff);
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
-    }
+    protected override void Play() => s_MoveFlag = RunStep();
 
     protected override void ResultSet()
     {
+        base.ResultSet();
         StopMotor();
-        _GameMainCommon.GameResult(Grades.ByHalf((int)s_ClearNum, (int)CLEAR_MAX));
     }
 
     MG_Line Arrow() => MG_Line.EntryWithObject(Object, MG_LINE_PAT_PRESS);

@@ -14,11 +14,11 @@ sealed class MG128_Player : MiniGamePlayer<MG128_Mixer>
     {
         Hand.Wait(1);
         bool isCareless = Stars is 1 or 2;
-        while (Game.s_ClearNum < Enough[Stars])
+        while (Game.Done < Enough[Stars])
         {
             Hand.WaitUntil(() => Game.CanMix);
             Hand.Press(Hand.PlaceOf(Game.Switch));
-            while (Game.CanMix && Game.s_ClearNum < Enough[Stars] && (isCareless || !Game.IsLidLoose)) Hand.Frames();
+            while (Game.CanMix && Game.Done < Enough[Stars] && (isCareless || !Game.IsLidLoose)) Hand.Frames();
             if (!isCareless) Think(0.2f);
             Hand.Release();
             if (!Game.CanMix) PutLidBack();

@@ -8,7 +8,7 @@ enum Tip { Pump, More, Stop, TooWeak, TooStrong }
 /// Cutting potatoes into fries: strokes down charge the press, and a rest lets it go. Too few strokes only squeeze the potato,
 /// and too many blow the machine off the table.
 /// </summary>
-sealed class MG267_PotatoCutter : MiniGame
+sealed class MG267_PotatoCutter : CookingGame
 {
     const int Potatoes = 3;
     const float CAMERA_FRAME_END = 40;
@@ -34,7 +34,7 @@ sealed class MG267_PotatoCutter : MiniGame
     /// <summary>The last tray that went out, with its fries.</summary>
     SceneObject? _fries;
     Routine? _intro;
-    bool m_bDirection, _isDone;
+    bool m_bDirection;
 
     public Tip? Advice => m_scrCutter.Advice;
 
@@ -43,8 +43,11 @@ sealed class MG267_PotatoCutter : MiniGame
 
     public Vector3 PumpPlace => m_scrCutter.LOCATER_LINE.Position;
 
-    /// <summary>Something is being shown that the end of the time must not cut short.</summary>
-    bool IsDirection => m_bDirection || m_scrFood.m_bDirection || m_scrCutter.m_bDirection;
+    public override int Done => MG_Count.getMgCntMaru();
+
+    protected override int Goal => Potatoes;
+
+    protected override bool IsBusy => m_bDirection || m_scrFood.m_bDirection || m_scrCutter.m_bDirection;
 
     protected override void Load()
     {
@@ -78,18 +81,12 @@ sealed class MG267_PotatoCutter : MiniGame
 
     protected override void JustStart() => StartRoutine(CutAll());
 
-    protected override void MainFunc()
-    {
-        if (_isDone || (IsTimeUp && !IsDirection)) _GameMainCommon.GameEndInit();
-    }
-
     protected override void ResultSet()
     {
-        StopRoutines();
+        base.ResultSet();
         m_scrFood.StopRoutines();
         m_scrCutter.Set_End();
-        if (_fries != null && MG_Count.getMgCntMaru() < Potatoes) ShowFries(_fries);
-        _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntMaru(), Potatoes));
+        if (_fries != null && Done < Potatoes) ShowFries(_fries);
     }
 
     /// <summary>The time is up: they take the place of the empty tray.</summary>
@@ -116,7 +113,7 @@ sealed class MG267_PotatoCutter : MiniGame
             yield return Wait.For(m_scrFood.StartRoutine(m_scrFood.Cut()));
             (m_bDirection, m_scrFood.m_bDirection) = (true, false);
             MG_Count.plusMgCnt();
-            if (MG_Count.getMgCntMaru() >= Potatoes) break;
+            if (Done == Potatoes) break;
 
             var heart = eff_PT_ox.EntryEff_Heart(RES_EFF_HART, m_scrBat.Object)!;
             yield return Wait.Until(() => heart == null);
@@ -132,6 +129,6 @@ sealed class MG267_PotatoCutter : MiniGame
         eff_PT_CircleKira.Entry(RES_EFF_C_KIRA, 0, 0, EFF_C_KIRA_HEIGHT, EFF_C_KIRA_WIDTH, EFF_C_KIRA_FRAME, EFF_C_KIRA_MAX)!
             .SetDispFace();
         yield return Wait.Seconds(EFF_C_KIRA_WAIT / qzSysDef._FPS_UPDATE);
-        _isDone = true;
+        m_bDirection = false;
     }
 }

@@ -22,7 +22,7 @@ sealed class MG310_Player : MiniGamePlayer<MG310_Wagiri>
             Press();
         }
 
-        while (Game.Cuts < Enough[Stars])
+        while (Game.Done < Enough[Stars])
         {
             Hand.WaitUntil(() => Game.CanPress && Game.Dropped is { IsInPlay: true });
             var seen = Game.Dropped!;

@@ -11,7 +11,7 @@ enum MG310_MOVE { COMMAND, DOWN_ANIM, UP_ANIM, OK_WAIT, NG_WAIT }
 /// Pineapples drop into a slicer, which is to be pressed shut while one lies in it: neither sooner nor on a duck. Each cut makes
 /// them come faster.
 /// </summary>
-sealed partial class MG310_Wagiri : MiniGame
+sealed partial class MG310_Wagiri : CookingGame
 {
     const int CLEAR_MAX = 8;
     const float P_X_2D_QUES_YAJI = 45;
@@ -30,13 +30,17 @@ sealed partial class MG310_Wagiri : MiniGame
     tool_wagiri_Base s_ToolTask = null!;
     qzTouchCheck_Line s_LineCommand = null!;
     MG310_MOVE s_MoveFlag;
-    bool _isGuided, _hasTried;
+    bool _hasTried;
 
     public SceneObject LidHandle => s_ToolTask.GetYajiPosObj();
 
     public bool CanPress => s_MoveFlag == COMMAND;
 
-    public int Cuts => s_ClearNum;
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy => !CanPress || Dropped is { IsLeaving: true };
 
     /// <summary>What is in the slicer, or on the way there.</summary>
     public MG310_Wagiri_Ingred? Dropped => s_IngredTask != null ? s_IngredTask : null;
@@ -50,7 +54,9 @@ sealed partial class MG310_Wagiri : MiniGame
 
     protected override void Load()
     {
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S);
+        // It never leads to a mistake: it is there only while a press is right.
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S)
+            .When(() => CanPress && Dropped is { IsWaiting: true, s_KindNo: MG310_INGRED_KIND.OK });
         s_MeterIconData = MG_Meter.loadIcon(MG_METER_ICON_ENUM.CLOCK);
         s_MeterData = MG_Meter.Load(eMeterNo.MG_Meter_24_00);
         p_NGIngredData = MG_Enemy.Load(ENEMY_TYPE.MG_enemy_01_00)!;
@@ -86,17 +92,12 @@ sealed partial class MG310_Wagiri : MiniGame
         s_YajiData.setIcon(P_X_2D_QUES_YAJI, DIV_Y_QUES_YAJI);
     }
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         s_MoveFlag = RunStep();
         if (Dropped is { s_HitFlag: true }) SetNGFunc();
         SeeMiss();
         if (IsDropDue()) Drop();
-        ShowGuide(s_MoveFlag == COMMAND && Dropped is { IsWaiting: true, s_KindNo: MG310_INGRED_KIND.OK });
-        HoldTimeUp(s_MoveFlag != COMMAND || Dropped is { IsInPlay: false });
-        if (!IsTimeUp) return;
-        Dropped?.SetTimeEndFunc();
-        _GameMainCommon.GameEndInit();
     }
 
     /// <summary>Who did something in time, but not the right thing, has to read again what that is.</summary>
@@ -107,17 +108,10 @@ sealed partial class MG310_Wagiri : MiniGame
         else if (!_hasTried) Caption.Say(Tip.Late);
     }
 
-    /// <summary>The arrow never leads to a mistake: it is there only while a press is right.</summary>
-    void ShowGuide(bool isRight)
-    {
-        if (!isRight) s_YajiData.Change(INST_CHANGE_COMMAND.INST_OUT);
-        else if (!_isGuided) s_YajiData.Change(INST_CHANGE_COMMAND.INST_IN);
-        _isGuided = isRight;
-    }
-
     protected override void ResultSet()
     {
+        base.ResultSet();
+        Dropped?.SetTimeEndFunc();
         if (s_ClearNum is > 0 and < CLEAR_MAX) ShowSlices();
-        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
     }
 }

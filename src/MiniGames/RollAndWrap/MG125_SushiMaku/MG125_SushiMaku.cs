@@ -66,7 +66,8 @@ sealed partial class MG125_SushiMaku : StepwiseGame<Tip>
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH)
             .When(() => Step is Tip.Seaweed or Tip.Rice or Tip.Fill);
-        s_ZigYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_ZIGZAG).When(() => Step == Tip.Spread && !s_CommandFlag);
+        s_ZigYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_ZIGZAG)
+            .When(() => Step == Tip.Spread && !s_CommandFlag, isReminder: true);
         s_LineYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
         s_PressYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_PRESS).When(() => Step == Tip.Press);
         p_MaruData = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00)!;

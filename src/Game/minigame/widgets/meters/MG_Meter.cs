@@ -45,7 +45,11 @@ public sealed partial class MG_Meter : Component
 
     public static void NormaBar_Clear() => (NormaBarMax, NormaBarTarget) = (0, 0);
 
-    public void Set(int target, int mode) => (m_Target, m_Mode) = (target, mode);
+    public void Set(int target, int mode)
+    {
+        (m_Target, m_Mode) = (target, mode);
+        ReportNorma();
+    }
 
     public void SetTarget(int target, int mode) => Set(target, mode);
 
@@ -95,8 +99,7 @@ public sealed partial class MG_Meter : Component
 
     protected override void OnUpdate()
     {
-        if (m_isMgMeter)
-            (NormaBarTarget, NormaBarMax) = (m_Target, m_Max);
+        ReportNorma();
         RunBlink();
         switch (m_Stat)
         {
@@ -133,6 +136,13 @@ public sealed partial class MG_Meter : Component
     }
 
     protected override void OnDestroyed() => ReleaseKokoIcon();
+
+    /// <summary>At once, for a game may end in the frame in which it fills the bar.</summary>
+    void ReportNorma()
+    {
+        if (m_isMgMeter)
+            (NormaBarTarget, NormaBarMax) = (m_Target, m_Max);
+    }
 
     void Follow(bool jump)
     {

@@ -1,5 +1,4 @@
 using static Kelu.Game._TOOL_BLENDER_00_MODE;
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG024;
@@ -37,7 +36,6 @@ sealed partial class MG024_Main
     {
         m_cmpTool.SetSwitchOnOff(true);
         ChangePower();
-        m_cmpLinkedYaji_Push.Change(INST_OUT);
         SoundManager.playSEone(c_seSwitch);
         return Proc.WaitRollMax;
     }
@@ -96,7 +94,6 @@ sealed partial class MG024_Main
 
     Proc AskForPour()
     {
-        HoldTimeUp(false);
         m_cmpInput_Line =
             qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(m_cmpLinkedHand.Object, c_fRotInputLine, StartJustTouchFlag: false);
         if (!HelpsWithTiming) return Proc.RandomRoll;
@@ -111,9 +108,7 @@ sealed partial class MG024_Main
     {
         m_cmpInput_Line!.qzReleaseLineCommandTask();
         m_cmpInput_Line = null;
-        HoldTimeUp(true);
         m_cmpLinkedHand.SetProcGoPourPosition();
-        m_cmpLinkedYaji.Change(INST_OUT);
         return Proc.WaitArrivePourPosition;
     }
 
@@ -186,7 +181,6 @@ sealed partial class MG024_Main
     Proc SwitchOff()
     {
         StopMixer();
-        HoldTimeUp(false);
         return Proc.End;
     }
 

@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.TOOL_HANDMIXER_SWITCH_;
 using static Kelu.MiniGames.MG061.MOVE_HAND_MIXER_;
 
@@ -14,6 +13,7 @@ sealed partial class MG061_HandMixer
 
     qzTouchCheck_Roll s_Command = null!;
     MG_RecoveryWipe? s_BichaTask;
+    int s_ClearNum;
     float s_ClearNum_Sub;
     bool s_TouchFlag;
 
@@ -22,7 +22,6 @@ sealed partial class MG061_HandMixer
     void SwitchOn()
     {
         if (!SwitchCommandFunc()) return;
-        s_TouchYajiData.Change(INST_OUT);
         SetCommand();
         SoundManager.playLoopSE(SE_MIXER_DOUSA);
         s_TouchFlag = true;
@@ -138,15 +137,14 @@ sealed partial class MG061_HandMixer
 
     void LiftMixer()
     {
-        bool isOver = FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT);
-        LiftMixer(isOver ? END_WAIT_CNT : s_Cnt);
-        if (isOver) _GameMainCommon.GameEndInit();
+        s_Cnt = Math.Min(s_Cnt + qzSysDef.qzCOUNT_UP(), END_WAIT_CNT);
+        LiftMixer(s_Cnt);
     }
 
     void LiftMixer(float passed)
     {
         s_ToolTask.SetCenterPosY(P_Y_MIXER_BASE + (P_Y_MIXER_OUT - P_Y_MIXER_BASE) * passed / PRE_IN_CNT);
-        s_IngredTask.LeavePeak(Math.Min(passed / PRE_IN_CNT, 1));
+        if (IsOver) s_IngredTask.LeavePeak(Math.Min(passed / PRE_IN_CNT, 1));
     }
 
     /// <summary>The result shows what has been whipped so far.</summary>

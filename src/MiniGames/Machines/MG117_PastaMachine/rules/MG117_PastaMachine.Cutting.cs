@@ -31,33 +31,27 @@ sealed partial class MG117_PastaMachine
     bool IsRight => MathF.Abs(Excess) <= Tolerance;
 
     /// <summary>Nobody cut in time, and only a cut brings the next sheet.</summary>
-    bool IsOver => CanCut && Excess > Tolerance;
+    bool IsTooLate => CanCut && Excess > Tolerance;
 
     /// <summary>Who hasn't cut for so long doesn't know how to.</summary>
     bool IsStuck => _overFrames > PatienceFrames;
 
+    /// <summary>A swipe that begins now is neither too early nor too late.</summary>
+    bool IsTimeToSwipe =>
+        IsStuck || MathF.Abs(Excess + FramesToSwipe * s_IngredTask.s_MoveSizeSpd) <= Tolerance;
+
     MG117_MOVE RunStep()
     {
         s_CutEndCheckCnt = Math.Max(s_CutEndCheckCnt - qzSysDef.qzCOUNT_UP(), 0);
-        if (IsOver) _overFrames += qzSysDef.qzCOUNT_UP();
-        if (s_MoveFlag == COMMAND && !qzInput.IsTpDat()) ShowWhenToSwipe();
+        if (IsTooLate) _overFrames += qzSysDef.qzCOUNT_UP();
         return s_MoveFlag switch
         {
             COMMAND when s_CommandTask!.qzCheckSideLineCommand() == SIDE_LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND => Cut(),
             ONE_OK_ANIM when HasPassed(ONE_OK_ANIM_CNT) => CutAgain(),
             NG_ANIM when HasPassed(NG_ANIM_CNT) => GoOn(),
-            END_WAIT when HasPassed(END_WAIT_CNT) => End(),
-            TIME_END_WAIT when s_CutEndCheckCnt == 0 => End(),
+            END_WAIT when HasPassed(END_WAIT_CNT) => COMMAND,
             _ => s_MoveFlag,
         };
-    }
-
-    /// <summary>The line pales while a swipe that begins now would be too early or too late.</summary>
-    void ShowWhenToSwipe()
-    {
-        float excess = Excess + FramesToSwipe * s_IngredTask.s_MoveSizeSpd;
-        s_YajiData.Change(
-            IsStuck || MathF.Abs(excess) <= Tolerance ? INST_CHANGE_COMMAND.INST_IN : INST_CHANGE_COMMAND.INST_OUT_HALF);
     }
 
     void BringSheet()
@@ -122,7 +116,6 @@ sealed partial class MG117_PastaMachine
     MG117_MOVE CutAgain()
     {
         s_CommandTask!.qzCheckSideLineRestart();
-        s_YajiData.Change(INST_CHANGE_COMMAND.INST_IN);
         return COMMAND;
     }
 
@@ -131,20 +124,6 @@ sealed partial class MG117_PastaMachine
         BringSheet();
         RunMachine(true);
         return CutAgain();
-    }
-
-    MG117_MOVE End()
-    {
-        _GameMainCommon.GameEndInit();
-        return s_MoveFlag;
-    }
-
-    MG117_MOVE StopAll()
-    {
-        RunMachine(false);
-        s_IngredTask.SetStop();
-        ClearAway();
-        return TIME_END_WAIT;
     }
 
     /// <summary>When the time is up, the board shows what was cut, and not what was to come.</summary>

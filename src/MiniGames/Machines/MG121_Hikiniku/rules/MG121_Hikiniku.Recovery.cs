@@ -18,7 +18,7 @@ sealed partial class MG121_Hikiniku
         if (IsIce) m_IceTool.StopAnim_Eye();
         m_compTouchCheck_Roll.qzReleaseRollCommandTask();
         ThrowSpareCrank();
-        m_compRecovery.SetRecoveryEffect(m_prefab_EffExc, m_compGameControl.m_objMGMain2D);
+        m_compRecovery.SetRecoveryEffect(m_prefab_EffExc, m_objMainParent2D);
         MoveCamera(IsIce ? CAMERA_DATA_ICE_RECOVERY : CAMERA_DATA_RECOVERY);
         return Step.Recover;
     }
@@ -35,7 +35,7 @@ sealed partial class MG121_Hikiniku
         m_compRecovery.Set_MoveRot(m_objHandle.LocalAngles);
         m_compRecovery.Set_RemoveRot(m_objHandle.LocalAngles);
         m_compRecovery.Set_GushaRes(m_objEffGusha_Prefab);
-        m_compRecovery.Set_LineParent(m_compGameControl.m_objMGMain2D);
+        m_compRecovery.Set_LineParent(m_objMainParent2D);
 
         int side = m_objHandle.Up.Y >= 0 ? 0 : 1;
         if (IsIce) m_compRecovery.Set_Jump(RECOVERY_ICETOOL_POS[side], RECOVERY_ICETOOL_ROT[side]);

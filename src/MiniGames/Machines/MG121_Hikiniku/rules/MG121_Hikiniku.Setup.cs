@@ -35,8 +35,9 @@ sealed partial class MG121_Hikiniku
     eff_PT_LightEx m_compEffLightEx = null!, m_compEffLightEx_Spread = null!;
     task_ModelWarning m_compModelWarning = null!;
 
-    void func_Load()
+    protected override void Load()
     {
+        m_camera_3D = qzModel_CameraMain.Get_clsCamera();
         _data = MG121_HikinikuTbl.GetMiniGameData();
         m_iIncNo = keluGameInfo.MG_GET_GAMEPARANUM();
         int mode = _data.m_eGameMode - eGAME_MODE_121_DEF.HIKINIKU;
@@ -47,7 +48,7 @@ sealed partial class MG121_Hikiniku
         m_prefab_ToolMeetChopper = Tool_Common.Load(IsIce ? tool_kakigooriki : eRES_TOOL_COMMON.tool_Meet_Chopper)!;
         m_prefab_ToolBowl = Tool_Common.Load(IsIce ? tool_dish_06 : eRES_TOOL_COMMON.tool_bowl)!;
         m_prefabMG_Line_Circle = MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_ROLL);
-        m_objMGMeter = MG_Meter.LoadMgMeterBarComponent(m_compGameControl.m_objMGMain2D);
+        m_objMGMeter = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
         LoadEffects();
     }
 
@@ -63,9 +64,9 @@ sealed partial class MG121_Hikiniku
         m_oIceCirclePT = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_ice_02_00);
     }
 
-    void func_InitSet()
+    protected override void InitSet()
     {
-        var root = m_compGameControl.Object;
+        var root = m_objMainParent;
         m_objTool_MeetChopper =
             m_prefab_ToolMeetChopper.Copy(root).At(IsIce ? MENU_SEITEM_KAKIGORI_POS : MENU_SEITEM_MEET_CHOPPER_POS);
         m_objTool_Bowl =
@@ -91,7 +92,7 @@ sealed partial class MG121_Hikiniku
         Menu_GameSelect_Item.RunObjItem(bowl, IsIce ? MENU_SEITEM_DISH_POS : MENU_SEITEM_BOWL_POS);
     }
 
-    void func_StartSet()
+    protected override void StartSet()
     {
         TimeSystem.setLimit(_data.m_sTime);
         m_objMGMeter.SetMaxAndBlink(_data.m_sNorma);
@@ -102,7 +103,7 @@ sealed partial class MG121_Hikiniku
         task_ModelCircleJump.Entry(m_objTool_Bowl, IsIce ? VEC3_POS_DISH_END : VEC3_POS_BOWL_END, 0, FRAME_BOWL_END);
     }
 
-    void func_Release() => qzFileIO.ReleaseObject(m_objFileData_ObjItem_Array);
+    protected override void Release() => qzFileIO.ReleaseObject(m_objFileData_ObjItem_Array);
 
     SceneObject MachinePart(string name) => m_objTool_MeetChopper.Descendant(name)!;
 }

@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.TOOL_MIXER_FUTA_ANIM_KIND;
 using static Kelu.MiniGames.MG128.MOVE_MIXER_;
 
@@ -14,7 +13,7 @@ sealed partial class MG128_Mixer
     const int MeterSpeed = 2;
 
     float s_FutaCnt, s_FutaCntMax;
-    bool s_bFutaUp, s_bYajiSet, s_FirstSwitchFlag, s_FirstFutaTouchFlag;
+    bool s_bFutaUp, s_FirstSwitchFlag, s_FirstFutaTouchFlag;
 
     float WarningStart => s_FutaCntMax - MIXER_FUTA_LIMIT_INFORMS;
 
@@ -28,7 +27,6 @@ sealed partial class MG128_Mixer
         COMMAND_SWITCH_ON => LetGo(),
         RECOVERY when s_RecoveryTask!.IsEnd() => PutLidBack(),
         RECOVERY_END_CAMERA when s_CameraTask!.Get_End() => ReadyAgain(),
-        END_WAIT => End(),
         _ => s_MoveFlag,
     };
 
@@ -46,8 +44,6 @@ sealed partial class MG128_Mixer
     void ShutLid()
     {
         LiftLid(false);
-        s_LidArrow.Change(INST_OUT);
-        s_SwitchArrow.Change(INST_IN_WAIT);
         SoundManager.playSE(SE.SE_MIXER_FUTA_TOJIRU);
         (s_FirstFutaTouchFlag, s_FutaCnt) = (true, 0);
         s_IngredTask.Settle();
@@ -58,7 +54,6 @@ sealed partial class MG128_Mixer
         if (!s_FirstSwitchFlag) s_IngredTask.SetDispIngredInit();
         s_FirstSwitchFlag = true;
         s_MixerTask.SetSwitchON();
-        s_SwitchArrow.Change(INST_OUT);
         SoundManager.playSE(SE.SE_KYOTSU_RANGE_SWITCH);
         SoundManager.playLoopSE(SE.SE_MIXER_DOUSA);
         if (s_FutaCnt == 0) DrawLidLimit();
@@ -94,9 +89,6 @@ sealed partial class MG128_Mixer
         var kind = s_MixerTask.GetBaseFutaAnimKind();
         LiftLid(kind == Y_MOVE);
         s_MixerTask.SetFutaAnim(kind);
-        if (s_bYajiSet || s_FirstFutaTouchFlag) return;
-        s_LidArrow.Change(INST_IN);
-        s_bYajiSet = true;
     }
 
     void LiftLid(bool isUp)
@@ -108,23 +100,15 @@ sealed partial class MG128_Mixer
     MOVE_MIXER_ LetGo()
     {
         StopMotor();
-        if (!IsLidLoose) s_SwitchArrow.Change(INST_IN_WAIT);
-        else if (s_MixerTask.GetBaseFutaAnimKind() == LEFT_UP) LiftLid(true);
+        if (IsLidLoose && s_MixerTask.GetBaseFutaAnimKind() == LEFT_UP) LiftLid(true);
         return COMMAND_SWITCH_OFF;
     }
 
     MOVE_MIXER_ Finish()
     {
-        s_LidArrow.Change(INST_OUT);
         StopMotor();
         LiftLid(false);
         s_IngredTask.ShowEnd();
-        return END_WAIT;
-    }
-
-    MOVE_MIXER_ End()
-    {
-        _GameMainCommon.GameEndInit();
         return END_WAIT;
     }
 

@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG128.MOVE_MIXER_;
 
 namespace Kelu.MiniGames.MG128;
@@ -15,8 +14,7 @@ sealed partial class MG128_Mixer
 
     MOVE_MIXER_ ThrowLid()
     {
-        (s_FutaCnt, s_bYajiSet) = (0, false);
-        s_LidArrow.Change(INST_OUT);
+        s_FutaCnt = 0;
         StopMotor();
         LiftLid(false);
         s_IngredTask.Spurt();
@@ -48,7 +46,6 @@ sealed partial class MG128_Mixer
     MOVE_MIXER_ ReadyAgain()
     {
         s_CameraTask!.Release();
-        s_SwitchArrow.Change(INST_IN_WAIT);
         return COMMAND_SWITCH_OFF;
     }
 }

@@ -58,13 +58,7 @@ sealed partial class MG310_Wagiri
 
     MG310_MOVE TakeAway()
     {
-        if (s_ClearNum >= CLEAR_MAX)
-        {
-            _GameMainCommon.GameEndInit();
-            return OK_WAIT;
-        }
-
-        s_IngredTask!.SetOutAnim();
+        if (s_ClearNum < CLEAR_MAX) s_IngredTask!.SetOutAnim();
         return AwaitPress();
     }
 

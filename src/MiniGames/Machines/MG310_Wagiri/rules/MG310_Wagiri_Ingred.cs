@@ -14,7 +14,7 @@ sealed class MG310_Wagiri_Ingred : Component
     const int MeterSpeed = 2;
 
     /// <summary>From the place where it lies down to its top.</summary>
-    const float Height = 7.5f;
+    const float Height = 7.5f, LidLength = 20;
 
     // Squashed, it hops off the table.
     const float Flatness = 0.4f, Gravity = 190;
@@ -41,6 +41,8 @@ sealed class MG310_Wagiri_Ingred : Component
     public bool IsWaiting => s_MoveFlag == WAIT;
 
     public bool IsInPlay => s_MoveFlag is IN or WAIT;
+
+    public bool IsLeaving => s_MoveFlag == OUT;
 
     public static MG310_Wagiri_Ingred SetInit(SceneObject template, SceneObject parent, MG310_INGRED_KIND kind, float bed,
         float fall, float wait, SceneObject gauge, SceneObject clock)
@@ -123,7 +125,7 @@ sealed class MG310_Wagiri_Ingred : Component
         var (hinge, way) = (blades.Position, blades.Forward);
         float reach = (Object.Position.Z - hinge.Z) / way.Z;
         float height = hinge.Y + reach * way.Y - Object.Position.Y;
-        return way.Z > 0.05f && height is > 0 and < Height;
+        return way.Z > 0.05f && reach < LidLength && height is > 0 and < Height;
     }
 
     void ShowGauge()
