@@ -23,6 +23,6 @@ public class MG302_Tests : MiniGameTest
         Assert.False(Game.Ingreds[0]!.IsWaitingForFlick);
         Hand.WaitUntil(() => Game.Ingreds[1]?.IsWaitingForFlick == true && Game.Ingreds[0]!.IsWaitingForFlick);
         Assert.Equal(isTooSlow, Game.Ingreds[1] == cherries);
-        Assert.Equal(0, Game.m_iClearCount);
+        Assert.Equal(0, Game.Done);
     }
 }

@@ -21,6 +21,19 @@ public class MG304_Tests : MiniGameTest
         if (framesBefore is not null) Hand.Tap(Hand.PlaceOf(Game.Pitter.Position));
         Hand.Wait(0.5f);
 
-        Assert.Equal((stoned, advice), (Game.s_ClearCnt, $"{Caption.Said ?? Game.Advice}"));
+        Assert.Equal((stoned, advice), (Game.Done, $"{Caption.Said ?? Game.Advice}"));
+    }
+
+    [Fact]
+    public void TheCherryInTheAirCanStillBeStonedWhenTheTimeIsUp()
+    {
+        Launch.Open("MG304_CherrySeed");
+        WaitForPlay();
+        Hand.WaitUntil(() => Scenes.Find<MoveClock>()?.Used == 1, 120);
+        Hand.WaitUntil(() => Game.Coming is { FramesLeft: <= 3.5f });
+        Hand.Tap(Hand.PlaceOf(Game.Pitter.Position));
+        Hand.Wait(0.5f);
+
+        Assert.Equal(1, Game.Done);
     }
 }

@@ -19,13 +19,13 @@ public class MG384_Tests : MiniGameTest
         float speed = Speed();
 
         Hand.Tap(Hand.PlaceOf(tomato!.Object));
-        Assert.Equal((0, tip), (Game.Picks, $"{Caption.Said ?? Game.Advice}"));
+        Assert.Equal((0, tip), (Game.Done, $"{Caption.Said ?? Game.Advice}"));
         Assert.DoesNotContain(tomato, Game.Rolling);
         Assert.Equal(0.9f * speed, Speed(), 0.001f);
 
         Hand.WaitUntil(() => Game.Rolling.Contains(tomato) && tomato.DegreesLeft > 45);
         Hand.Tap(Hand.PlaceOf(tomato.Object));
-        Assert.Equal(1, Game.Picks);
+        Assert.Equal(1, Game.Done);
 
         bool IsThere(MG384_CutStem_Ingred one) => MathF.Abs(one.DegreesLeft - degreesLeft) < 10;
 

@@ -7,14 +7,14 @@ namespace Kelu.MiniGames.MG008;
 enum MG008_MOVE
 {
     PRE_FALL, PRE_BOFUN, SURI_COMMAND, UP_ANIM, RECOVERY, RECOVERY_END, OTOSI_COMMAND, OTOSI_ANIM, OTOSI_RETURN_ANIM,
-    LAST_KONA_FALL_ANIM, END_WAIT,
+    LAST_KONA_FALL_ANIM, END_WAIT, END,
 }
 
 /// <summary>
 /// Grating into a box: the food is rubbed to and fro on the plate, below which the gratings cling until the plate is knocked
 /// down. This part sets the game up; the others play it.
 /// </summary>
-sealed partial class MG008_Suriorosu : MiniGame
+sealed partial class MG008_Suriorosu : CookingGame
 {
     const int p_TimeLimit = 10800;
     const string s_MENUGameSelectName_Tool = "MENU_GameSelect_oroshi00";
@@ -61,7 +61,8 @@ sealed partial class MG008_Suriorosu : MiniGame
         qzModel_CameraMain.Set_MoveCameraInfo_MG(BASE_CAMERA);
         s_GameData = p_FileData[VariantUpTo(p_FileData.Length - 1)].Get<MG008_Suriorosu_Data>()!;
         s_YajiObj = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
-        s_SlideYajiObj = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE);
+        s_SlideYajiObj = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE)
+            .When(() => IsOnGrater && !s_TouchCommandFlag, isReminder: true);
 
         p_Fall = effPT_Powder_EX.Load(eEFF_POWDER_TYPE._23_00);
         p_Bits = effPT_Powder_EX.Load(eEFF_POWDER_TYPE._24_00);
@@ -118,7 +119,11 @@ sealed partial class MG008_Suriorosu : MiniGame
         return false;
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_AllCommandCnt, s_AllCommandCntMax));
+    protected override void ResultSet()
+    {
+        base.ResultSet();
+        s_RescveryTask?.SetStop();
+    }
 
     void Fall()
     {

@@ -6,7 +6,7 @@ namespace Kelu.MiniGames.MG015;
 /// Tearing leaves off a cabbage or lettuce, left and right in turn: a flick of the right speed takes one, a gentle one only makes
 /// the head sway, and a hard one sends it tumbling. The grade is the share of the leaves.
 /// </summary>
-sealed class MG015_TakeLettuce : MiniGame
+sealed class MG015_TakeLettuce : CookingGame
 {
     const int MG_CLEAR_LIMIT = 720;
 
@@ -20,14 +20,19 @@ sealed class MG015_TakeLettuce : MiniGame
     eff_PT_AreaKira m_cmpLinkedAreaKira = null!;
     SceneObject? _foodItem;
     LeafEffects _effects = null!;
-    Step m_iProc;
     float m_fCount;
-
-    enum Step { Play, Sparkle, End }
 
     public scr015_Food m_scrFood { get; private set; } = null!;
 
-    public Tip? Advice => m_iProc == Step.Play ? m_scrFood.Mistake ?? Tip.Flick : null;
+    public Tip? Advice => IsOver ? null : m_scrFood.Mistake ?? Tip.Flick;
+
+    public override int Done => m_scrFood.m_iLeavesNo;
+
+    protected override int Goal => m_scrFood.OBJ_LEAVES.Length;
+
+    protected override bool IsBusy => IsOver ? m_fCount < EFF_C_KIRA_WAIT : m_scrFood.IsReacting;
+
+    protected override MINIGAMESCORE Grade => Grades.ByThirds(Done, Goal);
 
     protected override void Load()
     {
@@ -64,22 +69,18 @@ sealed class MG015_TakeLettuce : MiniGame
 
     protected override void JustStart() => m_scrFood.Set_Main();
 
-    protected override void MainFunc()
+    protected override void Play()
     {
-        if (m_iProc == Step.Play && m_scrFood.IsBare)
-        {
-            m_cmpLinkedAreaKira.SetExecute();
-            m_iProc = Step.Sparkle;
-        }
-        else if (m_iProc == Step.Sparkle && FrameCounter.Reaches(ref m_fCount, EFF_C_KIRA_WAIT)) m_iProc = Step.End;
-        else if (m_iProc == Step.Play && !m_scrFood.IsReacting && IsTimeUp) m_iProc = Step.End;
-        if (m_iProc != Step.End) return;
-
-        m_scrFood.Set_End();
-        _GameMainCommon.GameEndInit();
+        if (!IsOver) return;
+        if (m_fCount == 0) m_cmpLinkedAreaKira.SetExecute();
+        m_fCount += qzSysDef.qzCOUNT_UP();
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(m_scrFood.Get_Score());
+    protected override void ResultSet()
+    {
+        base.ResultSet();
+        m_scrFood.Set_End();
+    }
 }
 
 /// <summary>The templates of the marks and splashes that answer a flick.</summary>

@@ -10,7 +10,7 @@ public enum eMG026_MG_NO { POTATO, POTA_CARRO, KIWI, MAX }
 /// Peeling: one food after another comes into the hand, and loses its skin in five strips on each of its four sides. The grade is
 /// the share of the strips. This half sets the game up; the other plays it.
 /// </summary>
-public sealed partial class MG026_Peeler : MiniGame
+public sealed partial class MG026_Peeler : CookingGame
 {
     /// <summary>By variant, the names of the foods in the order of play.</summary>
     public static readonly string[][] MG026_FoodTbl = [["MG026_00"], ["MG026_00", "MG026_01"], ["MG026_02"]];
@@ -49,7 +49,13 @@ public sealed partial class MG026_Peeler : MiniGame
     public int m_iModelMax => m_clsMgData.Length;
 
     /// <summary>The strips peeled so far, from all foods.</summary>
-    public int m_sPeelNum { get; internal set; }
+    public override int Done => m_sPeelNum;
+
+    internal int m_sPeelNum;
+
+    protected override int Goal => scr026_Food.Strips * m_iModelMax;
+
+    protected override MINIGAMESCORE Grade => Done == 0 ? MINIGAMESCORE.BAD_ZERO : base.Grade;
 
     protected override void Load()
     {
@@ -108,8 +114,14 @@ public sealed partial class MG026_Peeler : MiniGame
         return _intro == Intro.Food && m_scrFood!.Get_End();
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(
-        m_sPeelNum == 0 ? MINIGAMESCORE.BAD_ZERO : Grades.ByHalf(m_sPeelNum, scr026_Food.Strips * m_iModelMax));
+    protected override void ResultSet()
+    {
+        base.ResultSet();
+        if (IsOver) return;
+        m_scrFood!.Set_End();
+        m_scrPeeler.Set_End();
+        m_scrHand.Set_End();
+    }
 
     scr026_Food BringFood()
     {

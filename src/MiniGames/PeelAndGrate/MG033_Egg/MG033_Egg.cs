@@ -8,7 +8,7 @@ enum Tip { Crack, Loose }
 /// Peeling boiled eggs: each click on the shell deepens the cracks around a piece, which its neighbours share. A piece comes off
 /// once all of its cracks are deep. This half sets the game up; the other peels.
 /// </summary>
-sealed partial class MG033_Egg : MiniGame
+sealed partial class MG033_Egg : CookingGame
 {
     public const int GOAL_SCORE_MAX = 3;
 
@@ -29,8 +29,6 @@ sealed partial class MG033_Egg : MiniGame
     Intro _intro;
 
     enum Intro { Waiting, Falling, Over }
-
-    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
 
     protected override void Load()
     {
@@ -76,13 +74,10 @@ sealed partial class MG033_Egg : MiniGame
         PointAtShell(atOnce: true);
     }
 
-    /// <summary>In a recipe the runner grades by the success counter.</summary>
     protected override void ResultSet()
     {
-        int peeled = MG_Count.getMgCntNow();
-        _GameMainCommon.GameResult(
-            peeled >= GOAL_SCORE_MAX ? MINIGAMESCORE.GOOD : peeled < 1 ? MINIGAMESCORE.BAD : MINIGAMESCORE.NORMAL);
-        if (peeled > 0) _egg.Bare();
+        base.ResultSet();
+        if (Done > 0) _egg.Bare();
     }
 
     void Land()

@@ -9,7 +9,7 @@ sealed class MG033_Player : MiniGamePlayer<MG033_Egg>
 
     protected override void Play()
     {
-        while (IsForPoints || MG_Count.getMgCntNow() < Stars)
+        while (IsForPoints || Game.Done < Stars)
         {
             Hand.WaitUntil(() => Game.IsAwaitingTap && Game.Next is not null);
             Think(0.03f);

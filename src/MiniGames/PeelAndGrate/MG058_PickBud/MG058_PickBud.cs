@@ -6,7 +6,7 @@ namespace Kelu.MiniGames.MG058;
 /// Scooping the sprouts out of potatoes: each is circled with a finger, on the front and then on the back. In a recipe three
 /// potatoes are graded; a challenge counts points until the time is up. This half sets the game up; the other plays it.
 /// </summary>
-public sealed partial class MG058_PickBud : MiniGame
+public sealed partial class MG058_PickBud : CookingGame
 {
     const int MG_CLEAR_LIMIT = 1740, CHALLENGE_TIME = 1800;
 
@@ -33,8 +33,6 @@ public sealed partial class MG058_PickBud : MiniGame
 
     /// <summary>The potato on show.</summary>
     public scr058_Food m_scrFood { get; private set; } = null!;
-
-    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
 
     protected override void Load()
     {
@@ -83,10 +81,14 @@ public sealed partial class MG058_PickBud : MiniGame
 
     protected override void JustStart() => m_scrTouchDisp.SetTouchOff(false);
 
+    protected override MINIGAMESCORE Grade => Grades.ByThirds(Done, Goal);
+
     protected override void ResultSet()
     {
+        base.ResultSet();
+        m_scrFood.Set_DirectionEnd();
+        m_scrFood.Set_End();
         if (_finished != null && m_iScore < m_resIngreds.Length) m_scrFood.GiveWayTo(_finished);
-        _GameMainCommon.GameResult(Grades.ByThirds(m_iScore, m_resIngreds.Length));
     }
 
     void CreateFood()

@@ -11,7 +11,7 @@ sealed class MG058_Player : MiniGamePlayer<MG058_PickBud>
 
     protected override void Play()
     {
-        while (IsForPoints || Game.m_iScore < Stars)
+        while (IsForPoints || Game.Done < Stars)
         {
             if (Game.m_scrFood.Buds.FirstOrDefault(bud => !bud.m_bDirection) is not { } bud)
             {

@@ -13,7 +13,7 @@ enum MOVE_OROSI_GANE_
 /// Grating: the food is rubbed to and fro on the grater and becomes smaller as what is below grows. Too many quick strokes make
 /// it fly off. This half sets the game up; the others play it.
 /// </summary>
-public sealed partial class MG141_OrosiGane : MiniGame
+public sealed partial class MG141_OrosiGane : CookingGame
 {
     public const string DataPrefix = _heslip_Folder.MG + "MG141_";
 
@@ -59,7 +59,8 @@ public sealed partial class MG141_OrosiGane : MiniGame
         _data = qzFileIO.LoadObjectOne(new QZ_FILE_PARA($"{DataPrefix}{variant:00}"))!;
         _spray = effPT_Sibuki_EX.Load(eEFF_SIBUKI_TYPE._16_00);
         var data = _data.Get<MG141_OrosiGane_Ingred>()!;
-        s_YajiData = MG_Line.EntryWithObject(p_Parent3D, data.p_YajiNo);
+        s_YajiData = MG_Line.EntryWithObject(p_Parent3D, data.p_YajiNo)
+            .When(() => s_MoveFlag == TOUCH_COMMAND, isReminder: true);
         m_strMENUGameSelectName_StartBowl = ItemName(variant);
         m_objFileData_ObjItem_Array =
             Menu_GameSelect_Item.LoadObjItem(_Fenk_Folder.MGSELECT_ITEM + m_strMENUGameSelectName_StartBowl);
@@ -134,8 +135,11 @@ public sealed partial class MG141_OrosiGane : MiniGame
         s_YajiData.Line360_MdlPosOfs_3D(s_IngredObj, s_BowlIngredTask.p_YajiPosDev, s_BowlIngredTask.p_YajiNo, angles);
     }
 
-    protected override void ResultSet() =>
-        _GameMainCommon.GameResult(s_AnimEndNum >= INGRED_IN_MAX ? MINIGAMESCORE.GOOD : MINIGAMESCORE.BAD);
+    protected override void ResultSet()
+    {
+        base.ResultSet();
+        if (s_RescveryTask != null) s_RescveryTask.SetStop();
+    }
 
     Vector3 End(SceneObject corner) => s_ToolObj.PointToWorld(0.85f * corner.LocalPosition.Z * Vector3.UnitZ);
 

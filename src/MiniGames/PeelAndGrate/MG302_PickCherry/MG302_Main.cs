@@ -8,7 +8,7 @@ enum Tip { Cherry, Clam, Slow, Fast }
 /// Flicking cherries off their stalks, or clams out of their shells, into a bowl. Too slow a flick only squashes them, too fast a
 /// one sends them past the bowl. New ones come the sooner, the longer all goes well.
 /// </summary>
-sealed partial class MG302_Main : MiniGame
+sealed partial class MG302_Main : CookingGame
 {
     const int c_fTimeLimit = 1140, c_fTimeLimit_Challenge = 3600;
     const float c_fFrm_ToolBatApp = 12;
@@ -47,8 +47,6 @@ sealed partial class MG302_Main : MiniGame
     public static bool AreCherries => ChosenVariant() == 0;
 
     public IReadOnlyList<MG302_Ingred?> Ingreds => m_cmpIngreds;
-
-    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
 
     int Kind => m_iMgParameter == 0 ? 0 : 1;
 
@@ -105,9 +103,7 @@ sealed partial class MG302_Main : MiniGame
     /// <summary>The result is a picture of what is in the bowl.</summary>
     protected override void ResultSet()
     {
-        _GameMainCommon.GameResult(
-            m_iClearCount >= MG302_Tbl.Goal ? MINIGAMESCORE.GOOD
-            : m_iClearCount >= MG302_Tbl.Goal / 2 ? MINIGAMESCORE.NORMAL : MINIGAMESCORE.BAD);
+        base.ResultSet();
         foreach (var ingred in m_cmpIngreds) ingred?.GoBack();
         qzMoveCamera.Entry_Kill(SceneCameras.Main, ResultView, ResultViewFrames);
     }

@@ -12,7 +12,7 @@ sealed class MG302_Player : MiniGamePlayer<MG302_Main>
 
     protected override void Play()
     {
-        while (IsForPoints || Game.m_iClearCount < Goals[Stars])
+        while (IsForPoints || Game.Done < Goals[Stars])
         {
             Hand.WaitUntil(() => Game.Ingreds.Any(ingred => ingred?.IsWaitingForFlick == true));
             if (IsForPoints || Guide is null) Flick();

@@ -8,7 +8,7 @@ enum Tip { Press, Early, Missed }
 /// Stoning cherries: a hand tosses them, one at a time, into a pitter that is to be pressed while a cherry lies in it. Pressed
 /// too early, it knocks the cherry back. This half sets the game up; the other plays it.
 /// </summary>
-sealed partial class MG304_CherrySeed : MiniGame
+sealed partial class MG304_CherrySeed : CookingGame
 {
     /// <summary>So many are to be stoned.</summary>
     public const int CHERRY_SEED_TAKE_PLAY_MAX = 20;
@@ -39,11 +39,10 @@ sealed partial class MG304_CherrySeed : MiniGame
     [NullIfNeverSet] MG_IngredMove? s_HandMove, s_ItemMove;
     int s_ChallengePlusTime;
 
-    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
-
     protected override void Load()
     {
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH)
+            .When(() => s_ClearCnt == 0).PaleWhen(() => Coming?.IsInPitter != true);
         p_AreaKiraData = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_PT_AreaKira);
         MG304_CherrySeed_Ingred.LoadSe();
         SoundManager.loadSE(TossSound, PressSound);
@@ -100,10 +99,9 @@ sealed partial class MG304_CherrySeed : MiniGame
         if (IsChallenge) s_EffectTask = eff_PT_LightEx.Build(null, EFF_PT_LIGHT_EX.SPREAD_00);
     }
 
-    /// <summary>In a recipe the runner grades by the success counter.</summary>
     protected override void ResultSet()
     {
+        base.ResultSet();
         if (!IsChallenge) qzMoveCamera.Entry_Kill(SceneCameras.Main, ResultView, ResultViewFrames);
-        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
     }
 }

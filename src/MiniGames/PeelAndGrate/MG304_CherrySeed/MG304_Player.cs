@@ -14,7 +14,7 @@ sealed class MG304_Player : MiniGamePlayer<MG304_CherrySeed>
 
     protected override void Play()
     {
-        while (IsForPoints || Game.s_ClearCnt < Goals[Stars])
+        while (IsForPoints || Game.Done < Goals[Stars])
         {
             float lead = Slips() ? TooSoon : InTime;
             if (Hand.TryWaitUntil(() => Game.Coming is { } cherry && cherry.FramesLeft <= lead, 5))

@@ -6,7 +6,7 @@ enum Tip { Pick, Away, Late, Lost }
 /// Picking the stems off tomatoes that roll past, over and over. One that is clicked while its stem faces the player is picked
 /// with a toothpick; any other click only shakes it and slows it down. This half sets the game up; the other runs the lanes.
 /// </summary>
-sealed partial class MG384_CutStem : MiniGame
+sealed partial class MG384_CutStem : CookingGame
 {
     public const int CLEAR_MAX = 20;
 
@@ -30,8 +30,6 @@ sealed partial class MG384_CutStem : MiniGame
     SceneObject? s_objTool_Bowl_MENU;
     SceneObject p_Youji = null!;
     float fAccelAdd;
-
-    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
 
     protected override void Load()
     {
@@ -59,10 +57,10 @@ sealed partial class MG384_CutStem : MiniGame
 
     protected override bool PreMainFunc() => HasArrived(s_objTool_Bowl_MENU);
 
-    /// <summary>The runner grades by the picks; the result is a picture of them.</summary>
+    /// <summary>It is a picture of the picks.</summary>
     protected override void ResultSet()
     {
-        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+        base.ResultSet();
         qzMoveCamera.Entry_Kill(SceneCameras.Main, ResultView, ResultViewFrames);
     }
 }

@@ -16,7 +16,7 @@ sealed class MG384_Player : MiniGamePlayer<MG384_CutStem>
 
     protected override void Play()
     {
-        while (IsForPoints || Game.Picks < Goals[Stars])
+        while (IsForPoints || Game.Done < Goals[Stars])
         {
             Think(0.2f);
             if (!Hand.TryWaitUntil(() => Next() is not null, 1) || Next() is not { } tomato) continue;

@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG008.MG008_MOVE;
 
 namespace Kelu.MiniGames.MG008;
@@ -51,7 +50,7 @@ sealed partial class MG008_Suriorosu
         var lines = eff_EF_BuruBuru.SetTask(m_objMainParent2D, p_Buru, place, DIV_2D_BURUBURU, 0)!;
         lines.SetScale(new(BURU_SIZE));
         lines.SetScreenTransObj(p_Camera, Object, s_IngredObj, p_BuruPosDiv);
-        SoundManager.playSEone(SE.SE_WD1_MG536_BURUBURU);
+        SoundManager.playSEoneShot(SE.SE_WD1_MG536_BURUBURU);
     }
 
     void ThrowOff()
@@ -66,7 +65,7 @@ sealed partial class MG008_Suriorosu
         s_RescveryTask.SetRecoveryEffect(p_RecoveryEffect, m_objMainParent2D);
         s_IngredObj.Active = false;
         qzMoveCamera.Entry_Kill(p_Camera, RECOVERY_CAMERA, RECOVERY_ANIM_CNT);
-        LetGo(INST_OUT);
+        s_TouchCommandFlag = false;
         s_MoveFlag = RECOVERY;
     }
 

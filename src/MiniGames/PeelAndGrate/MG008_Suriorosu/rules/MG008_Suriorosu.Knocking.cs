@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG008.MG008_MOVE;
 
 namespace Kelu.MiniGames.MG008;
@@ -23,7 +22,7 @@ sealed partial class MG008_Suriorosu
     public Tip? Advice => s_MoveFlag switch
     {
         SURI_COMMAND => s_FastNGCnt >= FAST_NG_ANIM_START_CNT ? Tip.Slower : Rubbing,
-        RECOVERY => Tip.Back,
+        RECOVERY when Lost is not null => Tip.Back,
         UP_ANIM or OTOSI_COMMAND or OTOSI_ANIM => s_BeatOnePlayNum > 0 ? Tip.KnockAgain : Tip.Knock,
         _ => null,
     };
@@ -31,18 +30,13 @@ sealed partial class MG008_Suriorosu
     /// <summary>How to grate the food of this variant.</summary>
     public Tip Rubbing => (Tip)VariantUpTo(p_FileData.Length - 1);
 
-    protected override void MainFunc()
-    {
-        MainFunc_Main();
-        bool waits = s_MoveFlag is SURI_COMMAND or OTOSI_COMMAND || (s_RescveryTask != null && !s_RescveryTask.IsDirection());
-        HoldTimeUp(!waits);
-        if (!IsTimeUp) return;
+    public override int Done => (int)s_AllCommandCnt;
 
-        s_RescveryTask?.SetStop();
-        _GameMainCommon.GameEndInit();
-    }
+    protected override int Goal => (int)s_AllCommandCntMax;
 
-    void MainFunc_Main()
+    protected override bool IsBusy => s_MoveFlag is not (SURI_COMMAND or OTOSI_COMMAND or END) && Lost is null;
+
+    protected override void Play()
     {
         CalmDown();
         switch (s_MoveFlag)
@@ -54,7 +48,7 @@ sealed partial class MG008_Suriorosu
             case OTOSI_COMMAND when s_LineCommand!.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND: Knock(); break;
             case OTOSI_ANIM when MovePlate(OTOSI_ANIM_CNT, DIV_Y_FUTA_UP, 0): EndKnock(); break;
             case LAST_KONA_FALL_ANIM when HasFallen(): EndPass(); break;
-            case END_WAIT when FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT): _GameMainCommon.GameEndInit(); break;
+            case END_WAIT when FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT): s_MoveFlag = END; break;
         }
 
         if (s_FirstActiveFlag) Wind(s_ClearIngredObj, Progress);
@@ -64,7 +58,6 @@ sealed partial class MG008_Suriorosu
     void BeginRubbing()
     {
         s_Cnt = 0;
-        s_SlideYajiObj.Change(INST_IN);
         s_MoveFlag = SURI_COMMAND;
     }
 

@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG008.MG008_MOVE;
 
 namespace Kelu.MiniGames.MG008;
@@ -44,23 +43,16 @@ sealed partial class MG008_Suriorosu
         if (s_TouchCommandFlag)
         {
             if (qzInput.IsTpDat()) Rub();
-            else LetGo(INST_IN_WAIT);
+            else s_TouchCommandFlag = false;
         }
         else if (qzCommon.chkTPcellJust_Camera(s_IngredObj, p_Camera))
         {
             s_PreX = s_IngredObj.LocalPosition.X;
-            s_SlideYajiObj.Change(INST_OUT_HALF);
             s_PartResetCnt = 0;
             s_PartResetFlag = false;
             s_PartInCnt = AlmostAPuff;
             s_TouchCommandFlag = true;
         }
-    }
-
-    void LetGo(INST_CHANGE_COMMAND arrow)
-    {
-        s_SlideYajiObj.Change(arrow);
-        s_TouchCommandFlag = false;
     }
 
     void Rub()
@@ -105,14 +97,13 @@ sealed partial class MG008_Suriorosu
         float x = Math.Clamp(place.X, -DIV_X_FALL_INGRED_EDGE, DIV_X_FALL_INGRED_EDGE);
         Spray(p_Fall, eEFF_POWDER_TYPE._23_00, _plate.GetOnPosObj(), new(x, 0, 0));
         Spray(p_Bits, eEFF_POWDER_TYPE._24_00, _plate.GetOnPosObj(), place + DIV_Z_TOBITIRI * Vector3.UnitZ);
-        s_SlideYajiObj.Change(INST_OUT);
         s_PartResetFlag = false;
         s_PartResetCnt = 0;
     }
 
     void EndRubbing()
     {
-        LetGo(INST_OUT);
+        s_TouchCommandFlag = false;
         s_Cnt = s_PartInCnt = 0;
         s_UpAnimCntMax = UP_ANIM_CNT;
         qzMoveCamera.Entry_Kill(p_Camera, BEAT_CAMERA, UP_ANIM_CNT);

@@ -67,8 +67,6 @@ sealed partial class scr015_Food : Component
         return in_resModel.Copy(in_objParent).At(0, 0, 0).GetInTree<scr015_Food>(includeInactive: true);
     }
 
-    public MINIGAMESCORE Get_Score() => Grades.ByThirds(m_iLeavesNo, OBJ_LEAVES.Length);
-
     /// <summary>Lets the head drop onto the board, and answers whether it lies there.</summary>
     public bool DropIn()
     {

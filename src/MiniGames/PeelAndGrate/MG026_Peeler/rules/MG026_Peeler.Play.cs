@@ -13,29 +13,16 @@ public sealed partial class MG026_Peeler
     Step m_iProcSub;
     float m_fCount;
 
-    /// <summary>The number of the food, and how many are finished.</summary>
-    int m_iModelNo, m_iScore;
+    /// <summary>The number of the food.</summary>
+    int m_iModelNo;
 
-    enum Step { NewSide, Peeling, SidePeeled, Turning, Ring, FoodPeeled, FoodLeaving, FoodEntering, Ended = 100 }
+    enum Step { NewSide, Peeling, SidePeeled, Turning, Ring, FoodPeeled, FoodLeaving, FoodEntering }
 
-    /// <summary>Something is being shown that the end of time must not cut short.</summary>
-    bool m_bDirection => m_iProcSub is not (Step.NewSide or Step.Peeling or Step.FoodPeeled);
+    protected override bool IsBusy => m_iProcSub is not (Step.NewSide or Step.Peeling or Step.FoodPeeled);
 
     public Tip? Advice => m_iProcSub != Step.Peeling ? Tip.Rest : m_scrFood!.Mistake ?? (m_sPeelNum < 3 ? Tip.Drag : Tip.Rest);
 
-    protected override void MainFunc()
-    {
-        if (m_iProcSub != Step.Ended) m_iProcSub = Next();
-        if (IsTimeUp && !m_bDirection)
-        {
-            m_scrFood!.Set_End();
-            m_scrPeeler.Set_End();
-            m_scrHand.Set_End();
-            m_iProcSub = Step.Ended;
-        }
-
-        if (m_iProcSub == Step.Ended) _GameMainCommon.GameEndInit();
-    }
+    protected override void Play() => m_iProcSub = Next();
 
     Step Next()
     {
@@ -57,7 +44,7 @@ public sealed partial class MG026_Peeler
                 m_fCount = 0;
                 return Step.FoodPeeled;
             case Step.FoodPeeled:
-                return m_iScore < m_iModelMax ? CarryFoodAway() : Step.Ended;
+                return CarryFoodAway();
             case Step.FoodLeaving when m_scrHand.Get_End():
                 m_iModelNo++;
                 BringFood().Set_MoveIn();
@@ -74,7 +61,6 @@ public sealed partial class MG026_Peeler
         eff_PT_CircleKira.Entry(
             RES_CIRCLE_KIRA, 0, 0, EFF_C_KIRA_SIZE.Y, EFF_C_KIRA_SIZE.X, EFF_C_KIRA_FRAME, EFF_C_KIRA_MAX);
         MG_Count.plusMgCnt();
-        m_iScore++;
         return Step.Ring;
     }
 

@@ -33,7 +33,7 @@ sealed partial class MG033_Egg
     bool _isJolting, bPeelStart;
     int m_KaraNum, _eggs;
 
-    enum Step { Tap = 0, Jolt = 10, Peeled = 20, MoveOut = 21, MoveIn = 22, End = 30 }
+    enum Step { Tap = 0, Jolt = 10, Peeled = 20, MoveOut = 21, MoveIn = 22, End = 30, Over = 31 }
 
     public Tip? Advice => s_sProc switch
     {
@@ -55,10 +55,16 @@ sealed partial class MG033_Egg
 
     public bool IsAwaitingTap => s_sProc == Step.Tap;
 
+    public override int Done => MG_Count.getMgCntNow();
+
+    protected override int Goal => GOAL_SCORE_MAX;
+
+    protected override bool IsBusy => s_sProc is not (Step.Tap or Step.Over);
+
     /// <summary>Where a piece is clicked, in pixels.</summary>
     public Vector2 PlaceOf(int piece) => s_Kara[piece].PosTouch;
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         foreach (var piece in s_Kara) piece.Run();
         switch (s_sProc)
@@ -71,11 +77,10 @@ sealed partial class MG033_Egg
                 s_IngredMove.Release();
                 AwaitTap();
                 break;
-            case Step.End when HasWaited(): _GameMainCommon.GameEndInit(); break;
+            case Step.End when HasWaited(): s_sProc = Step.Over; break;
         }
 
         if (bPeelStart) CountPeelTime();
-        if (IsTimeUp && s_sProc == Step.Tap) _GameMainCommon.GameEndInit();
     }
 
     void MakeEgg(Vector3 place) =>
@@ -180,7 +185,7 @@ sealed partial class MG033_Egg
 
     void Leave()
     {
-        if (!IsChallenge && MG_Count.getMgCntNow() >= GOAL_SCORE_MAX)
+        if (IsOver)
         {
             s_sProc = Step.End;
             return;

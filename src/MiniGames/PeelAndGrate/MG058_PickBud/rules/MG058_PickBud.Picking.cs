@@ -18,17 +18,24 @@ public sealed partial class MG058_PickBud
 
     /// <summary>The number of the potato.</summary>
     int m_iModelNo;
+    int m_iScore;
     eff_PT_ox? m_objEffHart;
 
     enum Step { Begin, Picking, Praise, Leaving, Entering, Ring, Ended = 100 }
 
     /// <summary>Finished potatoes.</summary>
-    public int m_iScore { get; private set; }
+    public override int Done => m_iScore;
+
+    protected override int Goal => m_resIngreds.Length;
 
     public Tip? Advice => m_iProcSub == Step.Picking ? m_scrFood.Mistake ?? Tip.Circle : null;
 
-    /// <summary>Something is being shown that the end of time must not cut short.</summary>
-    bool m_bDirection => m_iProcSub is not (Step.Begin or Step.Picking) || m_scrFood.m_bDirection;
+    protected override bool IsBusy => m_iProcSub switch
+    {
+        Step.Begin or Step.Picking => m_scrFood.m_bDirection,
+        Step.Ended => false,
+        _ => true,
+    };
 
     /// <summary>Counts the time between two picks, for as long as there is something to pick.</summary>
     public void FowardTimeCount() => s_ScoreCnt = Math.Min(s_ScoreCnt + qzSysDef.qzCOUNT_UP(), CHALLENGE_SCORE_TIME);
@@ -42,15 +49,7 @@ public sealed partial class MG058_PickBud
         s_ScoreCnt = 0;
     }
 
-    protected override void MainFunc()
-    {
-        m_iProcSub = Next();
-        if (m_iProcSub != Step.Ended && (!IsTimeUp || m_bDirection)) return;
-
-        m_scrFood.Set_DirectionEnd();
-        m_scrFood.Set_End();
-        _GameMainCommon.GameEndInit();
-    }
+    protected override void Play() => m_iProcSub = Next();
 
     Step Next()
     {

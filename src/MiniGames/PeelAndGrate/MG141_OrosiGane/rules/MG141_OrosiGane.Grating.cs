@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG141.MOVE_OROSI_GANE_;
 
 namespace Kelu.MiniGames.MG141;
@@ -19,12 +18,17 @@ public sealed partial class MG141_OrosiGane
     readonly List<MG141_OrosiGane_FallIngred> s_IngredAnimTask = [];
     task_ModelWarning? s_WaveTask;
     Vector3 s_PrePos;
+    int s_AnimEndNum;
     float s_Cnt, s_AnimInCommandCnt;
 
     /// <summary>The pieces grated, and those that have landed.</summary>
     public int s_AnimSetNum { get; private set; }
 
-    public int s_AnimEndNum { get; private set; }
+    public override int Done => s_AnimEndNum;
+
+    protected override int Goal => INGRED_IN_MAX;
+
+    protected override bool IsBusy => !IsOnGrater && s_MoveFlag != NONE && Lost is null;
 
     /// <summary>The food lies on the grater and can be rubbed.</summary>
     public bool IsOnGrater => s_MoveFlag is TOUCH_COMMAND or MOVE_COMMAND;
@@ -35,11 +39,11 @@ public sealed partial class MG141_OrosiGane
     public Tip? Advice => s_MoveFlag switch
     {
         TOUCH_COMMAND or MOVE_COMMAND => s_FastNGNum >= FAST_NG_ANIM_START_NUM ? Tip.Slower : Rubbing,
-        PRE_NG_RECOVERY or NG_RECOVERY => Tip.Back,
+        NG_RECOVERY when Lost is not null => Tip.Back,
         _ => null,
     };
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         CountStrokes();
         switch (s_MoveFlag)
@@ -59,17 +63,11 @@ public sealed partial class MG141_OrosiGane
 
         s_Pre2DPos = qzModel_Matrix.Get_ScreenTranse(s_IngredObj);
         CollectPieces();
-        HoldTimeUp(!IsOnGrater && s_MoveFlag != NONE && (s_RescveryTask == null || s_RescveryTask.IsDirection()));
-        if (!IsTimeUp && s_MoveFlag != NONE) return;
-
-        if (s_RescveryTask != null) s_RescveryTask.SetStop();
-        _GameMainCommon.GameEndInit();
     }
 
     void TakeFood()
     {
         s_FastCommandCnt = s_BuruEffectCnt = 0;
-        s_YajiData.Change(INST_OUT_HALF);
         SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
         s_PrePos = s_IngredObj.LocalPosition;
         s_MoveFlag = MOVE_COMMAND;
@@ -79,7 +77,6 @@ public sealed partial class MG141_OrosiGane
     {
         if (!qzInput.IsTpDat())
         {
-            s_YajiData.Change(INST_OUT_IN_WAIT);
             SoundManager.playSE(SE.SE_WD1_KYOTSU_SCROLL_IDO);
             s_MoveFlag = TOUCH_COMMAND;
             return;
@@ -93,10 +90,7 @@ public sealed partial class MG141_OrosiGane
         if (s_MoveFlag != MOVE_COMMAND) return;
 
         s_PrePos = s_IngredObj.LocalPosition;
-        if (s_AnimSetNum < INGRED_IN_MAX) return;
-
-        s_YajiData.Change(INST_OUT);
-        s_MoveFlag = INGRED_FALL_END_WAIT;
+        if (s_AnimSetNum >= INGRED_IN_MAX) s_MoveFlag = INGRED_FALL_END_WAIT;
     }
 
     void MoveFood(Vector3 point)
@@ -108,7 +102,6 @@ public sealed partial class MG141_OrosiGane
         s_AnimInCommandCnt += way.Length();
         if (s_AnimInCommandCnt < ANIM_IN_COMMAND_CNT_MAX) return;
 
-        s_YajiData.Change(INST_OUT);
         SoundManager.playSEone(SE.SE_SURIOROSU1);
         EndShake();
         Grate(place, way);

@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG141.MOVE_OROSI_GANE_;
 
 namespace Kelu.MiniGames.MG141;
@@ -43,7 +42,6 @@ public sealed partial class MG141_OrosiGane
         s_ResetCnt = 0;
         if (++s_FastNGNum >= FAST_NG_NUM)
         {
-            s_YajiData.Change(INST_OUT);
             s_Cnt = 0;
             s_MoveFlag = PRE_NG_RECOVERY;
             return true;
@@ -62,7 +60,7 @@ public sealed partial class MG141_OrosiGane
             s_BowlIngredTask.DIV_2D_BURUBURU, Maths.Atan2(way.Y, way.X))!;
         lines.SetScale(new(BURU_SIZE));
         lines.SetScreenTransObj(p_Camera, p_Parent3D, s_IngredObj, Vector3.Zero);
-        SoundManager.playSEone(SE.SE_WD1_MG536_BURUBURU);
+        SoundManager.playSEoneShot(SE.SE_WD1_MG536_BURUBURU);
     }
 
     void FlyOff()
@@ -98,7 +96,6 @@ public sealed partial class MG141_OrosiGane
         s_ReturnPointObj.At(SHADOW_OUT_POS);
         s_IngredObj.At(s_BowlIngredTask.p_BasePosDev);
         Shrink(s_IngredObj);
-        s_YajiData.Change(INST_IN);
         s_FastNGNum = 0;
         s_MoveFlag = TOUCH_COMMAND;
     }

@@ -5,7 +5,7 @@ namespace Kelu.MiniGames.MG302;
 // Play: what becomes of each flick.
 sealed partial class MG302_Main
 {
-    enum Step { Wait, Direction, PreCompDirection, End }
+    enum Step { Wait, Direction }
 
     const int MeterMode = 2;
 
@@ -20,28 +20,34 @@ sealed partial class MG302_Main
     static readonly HastePoints s_points = new(c_iAddScore, c_iAddTimeScore, c_fFrm_ChellengeScoreTime);
 
     Step m_iProc;
-    int m_iIntoCount, m_iContCounter, m_iGameLevel;
+    int m_iClearCount, m_iIntoCount, m_iContCounter, m_iGameLevel;
     int m_iDirectionIngredNo = -1;
     float m_fFrm_TimeScore;
 
     /// <summary>The good flicks.</summary>
-    public int m_iClearCount { get; private set; }
+    public override int Done => m_iClearCount;
+
+    protected override int Goal => MG302_Tbl.Goal;
+
+    /// <summary>A flick is still to be judged, or to be seen to its end.</summary>
+    protected override bool IsBusy => m_iProc == Step.Direction || m_iIntoCount < m_iClearCount
+        || (!IsOver && Array.Exists(m_cmpIngreds, static ingred => ingred?.IsEndInput() == true));
 
     public Tip? Advice => m_iProc == Step.Direction
         ? m_cmpIngreds[m_iDirectionIngredNo]?.GetInputResult() == _FAST ? Tip.Fast : Tip.Slow
-        : m_iProc != Step.Wait ? null : Kind == 0 ? Tip.Cherry : Tip.Clam;
+        : IsOver ? null : Kind == 0 ? Tip.Cherry : Tip.Clam;
 
-    protected override void MainFunc()
+    protected override void Play()
     {
-        switch (m_iProc)
+        if (m_iProc == Step.Direction) ProcDirection();
+        else
         {
-            case Step.Wait: ProcWait(); break;
-            case Step.Direction: ProcDirection(); break;
-            case Step.PreCompDirection: ProcPreCompDirection(); break;
+            if (!IsOver) ProcWait();
+            CheckSuccessIngred();
         }
 
         m_fFrm_TimeScore = Math.Min(m_fFrm_TimeScore + qzSysDef.qzCOUNT_UP(), c_fFrm_ChellengeScoreTime);
-        if (IsEndEnable()) _GameMainCommon.GameEndInit();
+        if (IsOver || HasTimeRunOut) EndAll();
     }
 
     void ProcWait()
@@ -52,17 +58,10 @@ sealed partial class MG302_Main
         {
             for (int i = 0; i < m_cmpIngreds.Length; i++)
                 if (i != m_iDirectionIngredNo) m_cmpIngreds[i]?.SetPause();
-            HoldTimeUp(true);
             m_iProc = Step.Direction;
         }
 
-        CheckSuccessIngred();
         UpdateGameLevel();
-        if (IsChallenge || m_iClearCount < MG302_Tbl.Goal) return;
-
-        EndAll();
-        HoldTimeUp(true);
-        m_iProc = Step.PreCompDirection;
     }
 
     /// <summary>Fills the empty places.</summary>
@@ -125,7 +124,6 @@ sealed partial class MG302_Main
 
         for (int i = 0; i < m_cmpIngreds.Length; i++)
             if (i != m_iDirectionIngredNo) m_cmpIngreds[i]?.SetReStart();
-        HoldTimeUp(false);
         m_iDirectionIngredNo = -1;
         m_iProc = Step.Wait;
     }
@@ -160,24 +158,6 @@ sealed partial class MG302_Main
         {
             m_iGameLevel++;
         }
-    }
-
-    void ProcPreCompDirection()
-    {
-        CheckSuccessIngred();
-        if (m_iIntoCount < m_iClearCount) return;
-
-        HoldTimeUp(false);
-        m_iProc = Step.End;
-    }
-
-    /// <summary>What is on its way into the bowl when the time is up still gets there.</summary>
-    bool IsEndEnable()
-    {
-        if (!IsTimeUp) return m_iProc == Step.End;
-
-        EndAll();
-        return m_iIntoCount >= m_iClearCount || m_iProc == Step.End;
     }
 
     void ChallengeScoreAdd(bool isGreat)

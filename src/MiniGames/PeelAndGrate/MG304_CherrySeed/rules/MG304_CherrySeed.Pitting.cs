@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG304.CHERRY_SEED_TAKE_INGRED_MOVE_TYPE;
 
 namespace Kelu.MiniGames.MG304;
@@ -35,16 +34,25 @@ sealed partial class MG304_CherrySeed
         new(74, MG304_Scene.GamePlace + new Vector3(-9, 20.5f, -5), NEAR_CAMERA_DATA.m_Vec3Rot);
 
     readonly List<MG304_CherrySeed_Ingred> s_IngredTask = [];
-    int s_PreCommandIngredNum, s_LevelNo, s_LowInNum, s_MidInNum;
+    int s_ClearCnt, s_PreCommandIngredNum, s_LevelNo, s_LowInNum, s_MidInNum;
     float s_Cnt, s_ScoreCnt;
     MOVE_CHERRY_SEED_TAKE s_MoveFlag;
 
-    enum MOVE_CHERRY_SEED_TAKE { COMMAND, COMMAND_ANIM, LAST_CAMERA, END_WAIT }
+    enum MOVE_CHERRY_SEED_TAKE { COMMAND, COMMAND_ANIM, LAST_CAMERA, END_WAIT, END }
 
     public Tip? Advice => s_MoveFlag > MOVE_CHERRY_SEED_TAKE.COMMAND_ANIM ? null : Tip.Press;
 
     /// <summary>The cherries that were stoned.</summary>
-    public int s_ClearCnt { get; private set; }
+    public override int Done => s_ClearCnt;
+
+    protected override int Goal => CHERRY_SEED_TAKE_PLAY_MAX;
+
+    protected override bool IsBusy => s_MoveFlag switch
+    {
+        MOVE_CHERRY_SEED_TAKE.COMMAND => s_IngredTask.Count > 0,
+        MOVE_CHERRY_SEED_TAKE.END => false,
+        _ => true,
+    };
 
     /// <summary>What is clicked.</summary>
     public SceneObject Pitter => _pitter;
@@ -53,7 +61,7 @@ sealed partial class MG304_CherrySeed
     public MG304_CherrySeed_Ingred? Coming =>
         s_MoveFlag == MOVE_CHERRY_SEED_TAKE.COMMAND ? s_IngredTask.Find(one => one.IsComing) : null;
 
-    public bool CheckGameEnd() => !IsChallenge && s_ClearCnt >= CHERRY_SEED_TAKE_PLAY_MAX;
+    public bool CheckGameEnd() => IsOver;
 
     /// <summary>A cherry is tossed.</summary>
     public void IngredStartFunc()
@@ -68,14 +76,11 @@ sealed partial class MG304_CherrySeed
     /// <summary>A cherry got through the pitter with its stone.</summary>
     public void Miss() => Caption.Say(Tip.Missed);
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         if (s_PreCommandIngredNum < 1 && !CheckGameEnd() && !HasTimeRunOut) Launch(isFirst: false);
         for (int i = s_IngredTask.Count - 1; i >= 0; i--) Watch(s_IngredTask[i]);
         Advance();
-
-        HoldTimeUp(s_MoveFlag != MOVE_CHERRY_SEED_TAKE.COMMAND || s_IngredTask.Count > 0);
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
     void Launch(bool isFirst)
@@ -174,7 +179,7 @@ sealed partial class MG304_CherrySeed
                 (s_Cnt, s_MoveFlag) = (0, MOVE_CHERRY_SEED_TAKE.END_WAIT);
                 break;
             case MOVE_CHERRY_SEED_TAKE.END_WAIT when FrameCounter.Reaches(ref s_Cnt, CHERRY_SEED_TAKE_END_WAIT_CNT):
-                _GameMainCommon.GameEndInit();
+                s_MoveFlag = MOVE_CHERRY_SEED_TAKE.END;
                 break;
         }
     }
@@ -184,13 +189,18 @@ sealed partial class MG304_CherrySeed
         if (HasTimeRunOut && s_IngredTask.Count == 0) return;
 
         s_ScoreCnt = Math.Min(s_ScoreCnt + qzSysDef.qzCOUNT_UP(), CHALLENGE_SCORE_TIME);
-        // The hand pales while a click would miss.
-        s_YajiData.Change(s_ClearCnt > 0 ? INST_OUT : Coming?.IsInPitter == true ? INST_IN : INST_OUT_HALF);
-        if (!qzCommon.chkTPcellJust(_pitter)) return;
+        if (!IsPressed()) return;
 
         CherryPitter.Press(_pitter);
         SoundManager.playSE(PressSound);
         s_MoveFlag = MOVE_CHERRY_SEED_TAKE.COMMAND_ANIM;
+    }
+
+    /// <summary>Also when the time is up, for the cherries that are on their way.</summary>
+    bool IsPressed()
+    {
+        var touch = qzInput.GetTpDatJust_NotPauseCheck();
+        return touch.m_bTouchOn && !qzSystem.s_bStopGame && qzCommon.chkPointCellIn(touch.m_vec3Touch, _pitter, SceneCameras.Main, MGMULTI_NO_DEF.MAX);
     }
 
     void EndPress()

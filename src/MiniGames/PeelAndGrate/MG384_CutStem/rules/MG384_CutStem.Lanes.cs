@@ -10,7 +10,6 @@ sealed partial class MG384_CutStem
     /// <summary>The least distance between two tomatoes when one drops in.</summary>
     const float fIngDia = 7.92f;
 
-
     static readonly Vector3 ToothpickStart = new(10, 0, 10), ToothpickAngles = new(0, 0, 45);
 
     readonly Lane[] _lanes = [new(), new(), new(), new(), new()];
@@ -32,9 +31,15 @@ sealed partial class MG384_CutStem
         select lane.Ingred;
 
     /// <summary>The picks that have begun, in a recipe.</summary>
-    public int Picks => s_ClearNum;
+    public override int Done => s_ClearNum;
 
-    protected override void MainFunc()
+    protected override int Goal => CLEAR_MAX;
+
+    /// <summary>Something is being picked, or fades away in the end.</summary>
+    protected override bool IsBusy => Array.Exists(
+        _lanes, static lane => lane.ProcCmd == MG384_CMD.CLEAR || (lane.ProcCmd == MG384_CMD.FADE && lane.Ingred != null));
+
+    protected override void Play()
     {
         foreach (var lane in _lanes)
         {
@@ -43,12 +48,11 @@ sealed partial class MG384_CutStem
                 case MG384_CMD.WAIT: WaitIngred(lane); break;
                 case MG384_CMD.TOUCH: CheckTouch(lane); break;
                 case MG384_CMD.CLEAR: ClearIngred(lane); break;
-                case MG384_CMD.FADE: FadeOut(lane); break;
+                case MG384_CMD.FADE when lane.Ingred?.isEnd() == true: lane.Remove(); break;
             }
         }
 
         Onlooker.Watch(Array.Find(_lanes, static lane => lane.Ingred != null)?.Ingred!.Object.Position);
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
     void WaitIngred(Lane lane)
@@ -96,7 +100,6 @@ sealed partial class MG384_CutStem
 
     void BeginPick(Lane lane)
     {
-        _GameMainCommon.PlusTimeEndNGTimingCnt();
         bYaji = false;
         if (!IsChallenge) s_ClearNum++;
         (lane.ProcCmd, lane.Picking) = (MG384_CMD.CLEAR, Picking.Turning);
@@ -141,7 +144,6 @@ sealed partial class MG384_CutStem
                 lane.Clear();
                 Harvest.Add();
                 if (s_ClearNum >= CLEAR_MAX && _lanes.All(other => other.ProcCmd != MG384_CMD.CLEAR)) FadeAll();
-                _GameMainCommon.MinusTimeEndNGTimingCnt();
                 break;
         }
     }
@@ -163,12 +165,6 @@ sealed partial class MG384_CutStem
             lane.ProcCmd = MG384_CMD.FADE;
             lane.Ingred?.SetCommand(MG384_INGST.FADE);
         }
-    }
-
-    void FadeOut(Lane lane)
-    {
-        if (_lanes.All(other => other.Ingred == null)) _GameMainCommon.GameEndInit();
-        else if (lane.Ingred?.isEnd() == true) lane.Remove();
     }
 
     /// <summary>One tomato at a time, and what is done with it.</summary>

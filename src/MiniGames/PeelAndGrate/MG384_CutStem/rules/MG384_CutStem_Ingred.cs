@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG384.MG384_INGST;
 
 namespace Kelu.MiniGames.MG384;
@@ -60,6 +59,9 @@ sealed class MG384_CutStem_Ingred : Component
     /// <summary>Clicked now, it is picked.</summary>
     public bool IsStemInView => IsInView(IngRot.X);
 
+    bool IsGuided => ProcCmd == MOVE
+        && IsInView((IngRot.X + GuideFrames * fRotSpd) % 360) && Object.LocalPosition.Z < InitPos.Z + GuidedWay;
+
     public bool HasStemJustGone => DegreesLeft is < 0 and > -LateDegrees;
 
     /// <summary>The degrees for which the stem still faces the player; negative while it is turned away.</summary>
@@ -73,7 +75,8 @@ sealed class MG384_CutStem_Ingred : Component
     {
         var ingred = template.Copy(parent).At(place + DropHeight * Vector3.UnitY).Scaled(size).Get<MG384_CutStem_Ingred>()!;
         (ingred.InitPos, ingred.IngRot) = (place, new(qzRand.qzGetRand(360), 0, 0));
-        if (hasArrow) ingred.YajiData = MG_Line.EntryWithObject(parent, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        if (hasArrow)
+            ingred.YajiData = MG_Line.EntryWithObject(parent, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH).When(() => ingred.IsGuided);
         ingred.Particle = effPT_Smoke_EX.Load(eEFF_SMOKE_TYPE._13_00);
         ingred.HeartObj = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00);
         ingred.Jump(place, height: 0, frames: 12);
@@ -99,7 +102,6 @@ sealed class MG384_CutStem_Ingred : Component
     /// <summary>Asks for a pick. If its stem is in view, it stops and turns to show it.</summary>
     public bool isLook()
     {
-        YajiData?.Change(INST_OUT);
         if (IsStemInView) ProcCmd = ROTATE;
         return IsStemInView;
     }
@@ -182,8 +184,6 @@ sealed class MG384_CutStem_Ingred : Component
         Object.LocalPosition += frames * MoveSpd;
         IngRot.X = (IngRot.X + frames * fRotSpd) % 360;
         Object.LocalAngles = IngRot;
-        bool isGuided = IsInView((IngRot.X + GuideFrames * fRotSpd) % 360) && Object.LocalPosition.Z < InitPos.Z + GuidedWay;
-        YajiData?.Change(isGuided ? INST_IN : INST_OUT);
         Heta.LocalScale = new(Maths.MoveTowards(Heta.LocalScale.X, IsStemInView ? PerkedSize : StemSize, frames * PerkPerFrame));
         if (Object.LocalPosition.Z < InitPos.Z + MOVE_DIS) return;
 
