@@ -135,6 +135,8 @@ sealed partial class MG078_Oven
 
     Step Judge(KELU_OVEN_METER_RESULT verdict)
     {
+        // The needle can't run on from here. Another try begins with a new dial.
+        s_OvenMeter.m_StartButton.disable();
         if (verdict == BAD_LOW)
         {
             m_cmpEfGusha = eff_Gusha.Entry(m_resEfGusha, new(0, 0, defineApl.Z_EFF), in_eDirect: eEF_GUSHA_DIRECT.UR);
