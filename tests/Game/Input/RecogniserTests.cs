@@ -91,6 +91,38 @@ public sealed class RecogniserTests : TouchTest
         Assert.Equal(LINE_MOVE_FLAG_COMMAND, swipe.qzCheckLineCommand());
     }
 
+    [Theory]
+    [InlineData("lifting between", true, 0.25f, 3)]
+    [InlineData("up and down without lifting", false, 0.2f, 3)]
+    [InlineData("only once, and far", true, 0, 1)]
+    public void BriskSwipesCountWhileTheGameShowsTheLastOne(string hand, bool lifts, float secondsBack, int counted)
+    {
+        const float SecondsToShow = 0.35f;
+        var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Ball(), 270, false);
+        int count = 0;
+        float showsUntil = 0;
+        var fingers = new Hand((input, seconds) =>
+        {
+            World.Step(input, seconds);
+            if (Time.Now < showsUntil || swipe.qzCheckLineCommand() != LINE_MOVE_FLAG_COMMAND) return;
+            swipe.ListenOn();
+            count++;
+            showsUntil = Time.Now + SecondsToShow;
+        });
+
+        for (int i = 0; i < (secondsBack > 0 ? 3 : 1); i++)
+        {
+            fingers.Press(At(0, 60));
+            fingers.MoveTo(At(0, -190), 0.2f);
+            if (lifts) fingers.Release();
+            if (lifts) fingers.Wait(secondsBack);
+            else fingers.MoveTo(At(0, 60), secondsBack);
+        }
+
+        fingers.Wait(1);
+        Assert.True(counted == count, $"{hand}: {count}");
+    }
+
     [Fact]
     public void GesturesKeepTheirPlaceWhileTheWindowIsDraggedLarger()
     {

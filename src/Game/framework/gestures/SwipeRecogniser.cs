@@ -59,6 +59,7 @@ public abstract partial class SwipeRecogniser<TSelf> : GuidedRecogniser
         F_CHECK_LINE_STOP = 4,
         F_CHECK_LINE_TOUCH_ONE_RELEASE_WAIT = 8,
         F_CHECK_LINE_COMMAND_YAJI_NOT_OUT = 16,
+        FollowsThrough = 32,
     }
 
     protected LINE_MOVE_FLAG_ State { get; private set; }
@@ -102,6 +103,15 @@ public abstract partial class SwipeRecogniser<TSelf> : GuidedRecogniser
         Guide(INST_IN_WAIT);
     }
 
+    /// <summary>
+    /// Listens for the next swipe while the game still shows this one, which must first end: the finger lifts or turns back.
+    /// </summary>
+    public void ListenOn()
+    {
+        qzCheckLineRestart();
+        s_Flag |= Control.FollowsThrough;
+    }
+
     /// <summary>Steps at once, so that a recogniser made in the middle of a frame sees that frame's touch.</summary>
     public void qzCheckLineCommandTaskFirst() => OnUpdate();
 
@@ -129,6 +139,14 @@ public abstract partial class SwipeRecogniser<TSelf> : GuidedRecogniser
             if (!touch.m_bTouchOn)
             {
                 s_Flag &= ~Control.F_CHECK_LINE_TOUCH_ONE_RELEASE_WAIT;
+            }
+        }
+        else if (Has(Control.FollowsThrough))
+        {
+            Vector2 way = touch.Point - qzInput.GetTpDatBf().Point;
+            if (!touch.m_bTouchOn || Vector2.Dot(way, TouchGeometry.Direction(s_r)) < 0)
+            {
+                s_Flag &= ~Control.FollowsThrough;
             }
         }
         else if (Has(Control.F_CHECK_LINE_TOUCH))

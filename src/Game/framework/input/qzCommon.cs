@@ -21,6 +21,11 @@ public static partial class qzCommon
     public static bool chkTPcell_Camera_TouchNo(SceneObject? in_objModel, Camera? in_CameraModel, int in_TouchNo) =>
         chkTPcell_Base_Local(in_objModel, in_CameraModel, qzInput.GetTpDat(in_TouchNo));
 
+    /// <summary>
+    /// Whether a finger rests on the object that nothing has answered yet: for what is held, and may be taken hold of early.
+    /// </summary>
+    public static bool chkTPcellHeld(SceneObject? model) => !qzInput.IsTouchSelect() && chkTPcell(model);
+
     public static bool chkTPcellJust(SceneObject? in_objModel) => chkTPcellJust_Camera(in_objModel, SceneCameras.Main);
 
     public static bool chkTPcellJust_Camera(SceneObject? in_objModel, Camera? in_CameraModel, Color in_ColorData = default) =>

@@ -59,29 +59,30 @@ sealed partial class MG120_koneru
         swipe = null;
         SoundManager.playSEone(SE.SE_KATA_OTOSU_OTOSU);
         Burst();
+
+        // Whoever is quicker than the dough makes the next stroke meanwhile.
+        if (stroke == Strokes.Pull)
+        {
+            if (++s_nMoveCnt < m_MaxMove) AskForPush();
+            return STROKE;
+        }
+
+        s_LineCommandPULL = AskForSwipe(Down, OFF_PULL, m_LinePULL);
+        (m_bDispLine, s_bTurn) = (false, true);
         return STROKE;
     }
 
     MG120_PROC EndStroke()
     {
         s_fCmbFrm = 0;
-        if (!s_bTurn)
-        {
-            s_LineCommandPULL = AskForSwipe(Down, OFF_PULL, m_LinePULL);
-            (m_bDispLine, s_bTurn) = (false, true);
-            return WAIT;
-        }
+        if (s_LineCommandPULL != null) return WAIT;
 
         AddPoint();
-        if (++s_nMoveCnt >= m_MaxMove)
-        {
-            s_nMoveCnt = 0;
-            m_FaseKira.EntryPTLightEx(IngredObj);
-            return Lift();
-        }
+        if (s_nMoveCnt < m_MaxMove) return WAIT;
 
-        AskForPush();
-        return WAIT;
+        s_nMoveCnt = 0;
+        m_FaseKira.EntryPTLightEx(IngredObj);
+        return Lift();
     }
 
     void AskForPush()

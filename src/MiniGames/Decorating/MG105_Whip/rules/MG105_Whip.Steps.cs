@@ -10,7 +10,7 @@ sealed partial class MG105_Whip
         switch (s_MoveFlag)
         {
             case START_CAMERA_ANIM when Passed(PRE_ANIM_CNT): Begin(); break;
-            case TOUCH_COMMAND when qzCommon.chkTPcellJust_Camera(s_ItemObj, p_Camera): StartSqueeze(); break;
+            case TOUCH_COMMAND when qzCommon.chkTPcellHeld(s_ItemObj): StartSqueeze(); break;
             case MOVE_COMMAND: Squeeze(); break;
             case NG_ANIM when Passed(NG_ANIM_CNT): TakeAway(); break;
             case RETRY_ANIM: Vanish(); break;

@@ -86,8 +86,8 @@ sealed partial class MG206_Sushi
         var tip = s_IngredObj == null ? Tip.Squeeze : Tip.Press;
         for (int number = 1; number <= NIGIRI_MAX; number++)
         {
-            if (number > 1) swipe.qzCheckLineRestart();
             yield return Command(tip, () => swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND);
+            if (number < NIGIRI_MAX) swipe.ListenOn();
             foreach (var hand in (ReadOnlySpan<SceneObject>)[s_HandL, s_HandR])
                 hand.Get<Animator>()!.Play(NigiriHands.Squeeze, start: 0);
             SoundManager.playSEone(SE.SE_ONIGIRI_NIGIRU);

@@ -131,7 +131,7 @@ sealed partial class MG510_Crab
     bool IsPressed()
     {
         var place = OnScreen(m_Pos!);
-        if (qzTouchCheck.qzCheckTpPointJust(place.X, place.Y, TouchRadius)) return true;
+        if (!qzInput.IsTouchSelect() && qzTouchCheck.qzCheckTpPoint(place.X, place.Y, TouchRadius)) return true;
 
         _heldOn = qzInput.IsTpDat() ? _heldOn + Time.Delta : 0;
         if (_heldOn > Patience) KnifeAdvice = KnifeTip.LetGo;
