@@ -1,3 +1,5 @@
+using static Kelu.Game.MG_RANK_DEF;
+
 namespace Kelu.Tests;
 
 /// <summary>
@@ -13,9 +15,33 @@ public class EveryTouchTests : MiniGameTest
 
     const float Drag = 30;
 
+    /// <summary>The share of the points that luck may take.</summary>
+    const float AsMuch = 0.8f;
+
     readonly List<Vector2?> _record = [];
 
     public static TheoryData<string> Games => EveryGameTests.Games;
+
+    /// <summary>Many double-click wherever a click is asked for.</summary>
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Games)), Trait("Speed", "Slow")]
+    public void ADoubleClickEarnsAsMuchAsAClick(string scene)
+    {
+        int once = Earn(clicksTwice: false), twice = Earn(clicksTwice: true);
+        Assert.True(
+            twice >= AsMuch * once || GameContent.PlayerOf(scene)!.EachClickCounts,
+            $"Single clicks earn {once}, double-clicks {twice}.");
+
+        int Earn(bool clicksTwice)
+        {
+            Open(scene, EASY);
+            WaitForPlay();
+            var player = GameContent.PlayerOf(scene)!;
+            player.IsOrdinary = true;
+            var clicks = new DoubleClicks(World.Step, onlyTakesTime: !clicksTwice);
+            player.PlayThrough(3, new OrdinaryHand(clicks.RunFrame).RunFrame);
+            return Launch.IsScoreGame(scene) ? keluGameInfo.GET_CHALLENGE_SCORE() : keluGameInfo.GET_GAME_SCORE().Stars();
+        }
+    }
 
     /// <summary>Touch pads send taps that last a single frame.</summary>
     [Theory(SkipTestWithoutData = true), MemberData(nameof(Games)), Trait("Speed", "Slow")]
@@ -101,10 +127,11 @@ public class EveryTouchTests : MiniGameTest
         return seen;
     }
 
-    void Open(string scene)
+    void Open(string scene, MG_RANK_DEF difficulty = NORMAL)
     {
         Tolerate("no se source");
         Restart();
-        Launch.Open(scene, new() { Mode = Launch.IsScoreGame(scene) ? PlayMode.Challenge : PlayMode.Recipe });
+        var mode = Launch.IsScoreGame(scene) ? PlayMode.Challenge : PlayMode.Recipe;
+        Launch.Open(scene, new() { Mode = mode, Difficulty = difficulty });
     }
 }

@@ -129,6 +129,39 @@ public sealed class TouchSnapshotTests : TouchTest
     }
 
     [Fact]
+    public void WhatIsHeldEarlyIsTakenHoldOfOnceAndAClickThatWasLiftedIsNot()
+    {
+        SceneObject ball = Ball(), under = Ball("Under");
+        Hand.Tap(At(0, 0));
+        Assert.False(qzCommon.chkTPcellHeld(ball));
+        Hand.Press(At(0, 0));
+        Hand.Wait(1);
+        Assert.False(qzCommon.chkTPcellJust(ball));
+        Assert.True(qzCommon.chkTPcellHeld(ball));
+        Assert.False(qzCommon.chkTPcellHeld(under));
+    }
+
+    [Theory]
+    [InlineData(true, 0.1f, 0, 1)]
+    [InlineData(true, 0.1f, 60, 2)]
+    [InlineData(true, 0.3f, 0, 2)]
+    [InlineData(false, 0.1f, 0, 2)]
+    public void ADoubleClickIsOneClickForGamesThatAskForThat(bool asks, float pause, float apart, int clicks)
+    {
+        if (asks) qzInput.TakeDoubleClickForOne(Owner.Add<ClickPlace>());
+        int count = 0;
+        var hand = new Hand((input, seconds) =>
+        {
+            World.Step(input, seconds);
+            if (qzInput.IsTpDatJust()) count++;
+        });
+        hand.Tap(At(0, 0));
+        hand.Wait(pause);
+        hand.Tap(At(apart, 0));
+        Assert.Equal(clicks, count);
+    }
+
+    [Fact]
     public void AnObjectIsHitThroughItsChildrenAndThroughWhatIsInFront()
     {
         var far = Ball("Food", View.Object.Forward * 20);

@@ -95,6 +95,6 @@ public class MG638_Tests : MiniGameTest
     void Click(MG638_Concentration_Card card)
     {
         Hand.Tap(Hand.PlaceOf(card.Object.Position, card.Object.Layer));
-        Hand.Frames(2);
+        Hand.Wait(0.3f);
     }
 }

@@ -28,6 +28,7 @@ public sealed partial class qzInput : Component
     static readonly List<Touch> s_heard = [];
     static SceneObject? s_pauseButton;
     static int s_fingerOnPauseButton = NoFinger;
+    static readonly DoubleClick s_clicks = new();
     static bool s_wasClosed;
     static bool s_lacksFocus;
 
@@ -49,7 +50,7 @@ public sealed partial class qzInput : Component
         }
         else
         {
-            s_game.Take(touches);
+            s_game.Take(s_clicks.Merge(touches));
         }
 
         s_wasClosed = isClosed;
@@ -63,6 +64,9 @@ public sealed partial class qzInput : Component
 
     /// <summary>Keeps what presses the pause button from the game, which may take a click anywhere for an answer.</summary>
     public static void SetPauseButton(SceneObject button) => s_pauseButton = button;
+
+    /// <summary>A double-click counts as one click for as long as this game lasts.</summary>
+    public static void TakeDoubleClickForOne(Component game) => s_clicks.Game = game;
 
     public static void enableMultiTouchMode() => Input.MultiTouch = true;
 

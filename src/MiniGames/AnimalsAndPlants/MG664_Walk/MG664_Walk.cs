@@ -70,7 +70,11 @@ sealed class MG664_Walk : ScoreGame
         return FrameCounter.Reaches(ref m_fTime, F_TIME_YAJI);
     }
 
-    protected override void JustStart() => m_cmpChara.LookAt(m_cmpQuestion.Object.Position);
+    protected override void JustStart()
+    {
+        qzInput.TakeDoubleClickForOne(this);
+        m_cmpChara.LookAt(m_cmpQuestion.Object.Position);
+    }
 
     protected override void Play()
     {

@@ -72,6 +72,7 @@ sealed class MG043_Main : MiniGame
 
     protected override void JustStart()
     {
+        qzInput.TakeDoubleClickForOne(this);
         m_scrFood.Set_Main();
         _tool.Active = false;
     }

@@ -85,6 +85,7 @@ sealed partial class MG638_Concentration : ScoreGame
         m_oCenter = Ui.Group(Object, "CardCenter").At(CENTER_POS);
         m_txInfo = CardArt.BuildInvitation(Object, TEXT_POS, TEXT_SCA).Hidden();
         _requests.Reset();
+        qzInput.TakeDoubleClickForOne(this);
     }
 
     protected override bool Introduce()

@@ -58,6 +58,7 @@ sealed partial class MG640_Balance : ScoreGame
 
     protected override void JustStart()
     {
+        qzInput.TakeDoubleClickForOne(this);
         m_compChara.SetYureru();
         MakeButton();
         Invite();

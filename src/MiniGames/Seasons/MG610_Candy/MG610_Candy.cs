@@ -78,7 +78,11 @@ sealed class MG610_Candy : ScoreGame
 
     protected override bool Introduce() => _banner.HasShown(F_TIME_PRE_TEXT);
 
-    protected override void JustStart() => Box.SetMoveBox();
+    protected override void JustStart()
+    {
+        qzInput.TakeDoubleClickForOne(this);
+        Box.SetMoveBox();
+    }
 
     protected override void Play()
     {

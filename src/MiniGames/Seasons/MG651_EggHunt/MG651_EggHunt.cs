@@ -61,6 +61,7 @@ sealed class MG651_EggHunt : ScoreGame
         m_compField = MG651_EggHunt_task_BG.Entry(Object);
         foreach (var (row, lane, color) in FirstEggs)
             m_compEgg.Add(Egg.Entry(m_compField.GetFirstLocate(row), lane, color, isUpright: true));
+        qzInput.TakeDoubleClickForOne(this);
     }
 
     protected override bool Introduce()

@@ -81,7 +81,11 @@ sealed partial class MG615_IcecreamShop : ScoreGame
         return m_liOrder[0].IsWaiting;
     }
 
-    protected override void JustStart() => _buttons.SetTouch(true);
+    protected override void JustStart()
+    {
+        qzInput.TakeDoubleClickForOne(this);
+        _buttons.SetTouch(true);
+    }
 
     protected override void Play()
     {

@@ -1,0 +1,31 @@
+namespace Kelu.Game;
+
+/// <summary>
+/// For games in which a second click would undo or repeat the first: who double-clicks by habit has clicked once there. All
+/// others hear of every click.
+/// </summary>
+sealed class DoubleClick
+{
+    const float SecondsApart = 0.25f, LengthApart = 24;
+
+    /// <summary>The game that asks for this, while it lasts.</summary>
+    [NullIfNeverSet] public Component? Game;
+
+    Vector2 _place;
+    float _pressedAt = float.NegativeInfinity;
+    bool _isSecond;
+
+    /// <summary>The touches without the second click.</summary>
+    public ReadOnlySpan<Touch> Merge(ReadOnlySpan<Touch> touches)
+    {
+        if (Game == null || touches is not [var touch, ..]) return touches;
+        if (touch.Phase == TouchPhase.Began)
+        {
+            _isSecond = Time.Now - _pressedAt < SecondsApart
+                && Vector2.Distance(touch.Position, _place) < qzInputLength.ConvF(LengthApart);
+            (_place, _pressedAt) = (touch.Position, Time.Now);
+        }
+
+        return _isSecond ? touches[1..] : touches;
+    }
+}
