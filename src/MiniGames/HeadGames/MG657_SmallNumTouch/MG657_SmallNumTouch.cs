@@ -91,7 +91,11 @@ sealed class MG657_SmallNumTouch : ScoreGame
         return false;
     }
 
-    protected override void JustStart() => Dish.Serve();
+    protected override void JustStart()
+    {
+        qzInput.TakeDoubleClickForOne(this);
+        Dish.Serve();
+    }
 
     protected override void Play()
     {

@@ -74,7 +74,11 @@ sealed partial class MG602_HamburgerShop : ScoreGame
         InitFood();
     }
 
-    protected override void JustStart() => m_objOrderBoard.SlideIn();
+    protected override void JustStart()
+    {
+        qzInput.TakeDoubleClickForOne(this);
+        m_objOrderBoard.SlideIn();
+    }
 
     protected override void Play()
     {
