@@ -76,7 +76,7 @@ public sealed class PicsPuzzleTests : BookTest
         Assert.NotEqual(first, PuzzleHand.Order());
         Play();
         Hand.TapWhenOffered("Retry");
-        Hand.TapWhenOffered("Size3");
+        Play();
         Hand.TapWhenOffered("Close");
         Hand.WaitUntil(() => Board == null);
         Hand.TapWhenOffered("Return");

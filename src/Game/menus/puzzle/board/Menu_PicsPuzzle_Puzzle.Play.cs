@@ -133,18 +133,14 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
         SetTouch(true);
     }
 
+    /// <summary>The picture is cut anew, and another size can be chosen.</summary>
     IEnumerator<Wait> GiveUp()
     {
         _isPlaying = false;
         SetTouch(false);
-        ReleaseTimer(ref m_compTimer);
         m_objSmpl.FadeOnce(SCALE, OUT, FRAME_ANIM_INOUT);
-        Gap.Object.LocalScale = new(Gap.Size, Gap.Size, 1);
-        if (WasSolved) ShowCover();
-        ShowBest(false);
-        MarkSize(false);
         ShowSizes(true);
-        yield break;
+        return Resize(m_sltTyp);
     }
 
     IEnumerator<Wait> Slide(int way)
