@@ -94,8 +94,7 @@ public sealed class QuestWindowTests : BookTest
 
         int MarksOn(int page)
         {
-            if (page == Book.GetPageNo()) Press($"MarkTop_{(page + 1) % 12}");
-            Press($"MarkTop_{page}");
+            if (page != Book.GetPageNo()) Press($"MarkTop_{page}");
             return Scenes.FindAll<SpriteRenderer>().Count(sprite => sprite.Object.Name == "Request");
         }
     }

@@ -51,11 +51,23 @@ public sealed partial class task_CombiMenu
         m_compPage_Base = null;
     }
 
-    /// <summary>Opens the page of a recipe as soon as the player could do so, unless another one is chosen.</summary>
+    /// <summary>
+    /// Opens the page of a recipe that was asked for as soon as the player could do so. The card of another one makes way.
+    /// </summary>
     public void ShowPageOf(RECIPE_NO_DEF recipe)
     {
-        int place = recipe == RECIPE_NO_DEF.NONE ? -1 : m_listRecipeNo.FindIndex(row => row.m_eRecipe == recipe);
-        if (place > 0 && m_eRecipeNo_Main == RECIPE_NO_DEF.NONE) _pageWanted = (place - 1) / PerPage;
+        if (m_compPage_Base != null) Page.MarkRequests();
+        bool isCardOpen = m_iProc == Step.CardIdle && m_eRecipeNo_Sub == RECIPE_NO_DEF.NONE;
+        if (recipe == RECIPE_NO_DEF.NONE || recipe == m_eRecipeNo_Main) return;
+        int place = m_listRecipeNo.FindIndex(row => row.m_eRecipe == recipe);
+        if (place <= 0) return;
+        int page = (place - 1) / PerPage;
+        if (m_eRecipeNo_Main == RECIPE_NO_DEF.NONE) _pageWanted = page;
+        else if (isCardOpen)
+        {
+            m_iPage_Main = page;
+            TakeBackLastChoice();
+        }
     }
 
     void WatchPage()

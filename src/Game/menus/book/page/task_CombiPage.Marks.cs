@@ -21,6 +21,8 @@ public sealed partial class task_CombiPage
     static readonly Vector3 NamePlace = new(0, -59, -3), BeginnersHandPlace = new(46, 22, -7),
         RequestPlace = new(-60, 18, -5);
 
+    const string RequestMark = "Request";
+
     public SceneObject m_prefab_FBInvite = null!, m_prefabModelTex_PackIcon = null!, m_prefab_FoodonIcon = null!;
     public SceneObject NameTemplate = null!, HandTemplate = null!;
     public Sprite m_sprite_BromIcon = null!, m_sprite_KeluIcon = null!, m_sprite_RentalIcon = null!, m_sprite_LendIcon = null!;
@@ -86,7 +88,7 @@ public sealed partial class task_CombiPage
         if ((row.m_bOtameshiNew && !row.m_bOpen_FBRental) || (!m_bCombiMode && BookPieces.RankOf(recipe) == RECIPE_RANK_DEF.NEW))
             AddNewMark(slot, waitsForDiscovery: isDiscovery);
         AddHonours(slot);
-        if (slot.ShowsRecipe && !m_bCombiMode && Quest_Main.IsRequested(recipe)) AddRequestMark(slot);
+        if (IsRequested(slot)) AddRequestMark(slot);
         if (recipe == Recipe._001 && keluGameInfo.GetRecipeClearCnt() == 0)
             HandTemplate.Copy().Put(slot.Holder, BeginnersHandPlace);
     }
@@ -110,12 +112,23 @@ public sealed partial class task_CombiPage
         if (waitsForDiscovery) _secrets.Add(mark.Hidden());
     }
 
+    bool IsRequested(COMBI_INFO slot) => slot.ShowsRecipe && !m_bCombiMode && Quest_Main.IsRequested(slot.m_eRecipe);
+
+    /// <summary>Marks what has been asked for since the page was laid out.</summary>
+    public void MarkRequests()
+    {
+        foreach (var slot in m_listCombieInfo)
+        {
+            if (slot.m_eRecipe != Recipe.MAX && IsRequested(slot) && slot.Holder.Child(RequestMark) == null) AddRequestMark(slot);
+        }
+    }
+
     /// <summary>A bright frame and the picture of the requests' button, so that the dish can be found among so many.</summary>
     static void AddRequestMark(COMBI_INFO slot)
     {
         BookSprites.RequestFrame.Put(slot.Holder, new(0, 0, -0.6f));
         var mark = Pictures.Shadowed("scroll", 58).Put(slot.Holder, RequestPlace, turn: 12);
-        mark.Name = "Request";
+        mark.Name = RequestMark;
         task_CellFade.EntryTask_DefInOut(mark, useBase: true);
     }
 
