@@ -207,6 +207,19 @@ public sealed class RecipeMenuTests : BookTest
         Hand.WaitUntil(static () => Scenes.Find("Reason") == null, seconds: 1);
     }
 
+    [Fact]
+    public void AReasonCanBeReadOnAMirroredLayerToo()
+    {
+        Launch.Open("Menu_GameSelect", new() { Mode = PlayMode.Dojo });
+        Hand.WaitToSee("Continue");
+        Hand.Wait(1);
+        Hand.Tap("Continue");
+        var reason = Hand.WaitToSee("Reason");
+        var eye = qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_LAST)!.Object;
+        float DepthOf(Component thing) => Vector3.Dot(thing.Object.Position - eye.Position, eye.Forward);
+        Assert.True(DepthOf(reason.GetInTree<qzFontText>()!) < DepthOf(reason.GetInTree<SpriteRenderer>()!));
+    }
+
     [Theory]
     [InlineData("Ingredients")]
     [InlineData("Quests")]

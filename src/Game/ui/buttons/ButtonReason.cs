@@ -3,7 +3,7 @@ namespace Kelu.Game;
 /// <summary>Says beside a button that refuses why it can't work, for a moment or until the next touch.</summary>
 public sealed class ButtonReason : Component
 {
-    const float Width = 320, OneLine = 54, TwoLines = 82, Gap = 20, PopFrames = 6;
+    const float Width = 320, OneLine = 54, TwoLines = 82, Gap = 20, PopFrames = 6, InFront = -30;
 
     /// <summary>What is sure to be seen of the screen, from its middle.</summary>
     static readonly Vector2 Visible = new(420, 310);
@@ -50,7 +50,7 @@ public sealed class ButtonReason : Component
     SceneObject Build()
     {
         var size = _button.m_objSprite.Get<ButtonLook>()?.Size ?? new(60);
-        var note = Ui.Group(Object, "Reason", z: -30);
+        var note = FacingCamera.Group(Object, "Reason");
         var words = Texts.Body(note, _reason, 22, width: Width - 36, height: 60);
         words.Object.LocalPosition = words.Object.LocalPosition.WithZ(-1);
         float height = words.Area.Height > 30 ? TwoLines : OneLine;
@@ -58,8 +58,9 @@ public sealed class ButtonReason : Component
         float away = size.Y / 2 + Gap + height / 2;
         if (middle.Y + away + height / 2 > Visible.Y) away = -away;
         float aside = Math.Clamp(middle.X, Width / 2 - Visible.X, Visible.X - Width / 2) - middle.X;
-        Ui.Image(note, UiSprites.Bubble(Width, height, new(MathF.Round(-aside), -Math.Sign(away) * (height / 2 + Gap - 4))));
-        note.LocalPosition += new Vector3(aside, away, 0);
+        float tip = MathF.Round(-aside) * note.Forward.Z;
+        Ui.Image(note, UiSprites.Bubble(Width, height, new(tip, -Math.Sign(away) * (height / 2 + Gap - 4))));
+        note.Position = middle + new Vector3(aside, away, InFront * note.Forward.Z);
         note.SetLayerOfTree(Object.Layer);
         return note;
     }
