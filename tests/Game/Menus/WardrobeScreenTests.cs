@@ -97,6 +97,12 @@ public sealed class WardrobeScreenTests : FrontMenuTest
         SetTablet_Col(5);
         Walk("Season_1");
         Assert.Equal(usual with { Book = 5 }, Appearance.Now);
+
+        // Half taken off by hand, it is put on whole again first.
+        Walk("Season_1");
+        SetKitchen_Col(eKELU_SAVE_USE_ITEM_KITCHEN_DEF._WALL, 0);
+        Walk("Season_1", "Season_1");
+        Assert.Equal(usual with { Book = 5 }, Appearance.Now);
     }
 
     [Fact]

@@ -98,10 +98,11 @@ public sealed partial class MENU_SelectToolColor
     {
         SetTouch(false);
         var before = Appearance.Now;
-        if (IsOn(season)) BringBackUsual();
-        else
+        bool wasOn = IsOn(season);
+        BringBackUsual();
+        if (!wasOn)
         {
-            if (!_offered.Exists(IsOn)) Usual = before;
+            Usual = Appearance.Now;
             PutOn(season);
         }
 
@@ -122,6 +123,9 @@ public sealed partial class MENU_SelectToolColor
     static void BringBackUsual()
     {
         var usual = Usual;
+        // The festival has put up its wall by itself, and remembers the player's own.
+        if (keluSaveData.CHK_SAVE_SEASON_BGNO() && !keluSaveData.CHK_SAVE_SEASON_CHG_BGNO())
+            usual = usual with { Wall = keluSaveData.GET_SAVE_SEASON_BGNO() };
         if (CheckEventHead(GetKeluIshouHead_Type()))
         {
             SetKeluIshouHead(usual.Head, usual.HeadColor);
