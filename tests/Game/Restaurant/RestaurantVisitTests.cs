@@ -243,6 +243,13 @@ public sealed class RestaurantVisitTests : RestaurantTest
             Hand.Wait(1);
             Assert.InRange(way * (eye.LocalPosition.Z - before), 15, 25);
         }
+
+        // While it still zooms, the room can be dragged already.
+        var place = eye.Position;
+        Hand.Tap("ZoomIn");
+        Hand.Frames(10);
+        Hand.Swipe(Screen.Size / 2, Screen.Size / 2 + new Vector2(150, 0), 0.5f);
+        Assert.InRange(MathF.Abs(eye.Position.X - place.X), 1, 100);
     }
 
     [Theory, MemberData(nameof(Seeds)), Trait("Speed", "Slow")]

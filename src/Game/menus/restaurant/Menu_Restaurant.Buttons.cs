@@ -157,6 +157,7 @@ public sealed partial class Menu_Restaurant
         else if (m_swBtn.isSwitchTouch())
         {
             m_AutoTouch = m_swBtn.getSwitchStatus();
+            keluSaveData.SET_SAVE_RESTAURANT_AUTO_TOUCH_FLG(m_AutoTouch);
             if (m_AutoTouch) cancelTouchMarkAll();
         }
         else if (m_swBtn.IsTouchedInVain()) TellHowToGrow();

@@ -147,7 +147,6 @@ public sealed partial class Menu_Restaurant : Component
         setEnableField(false);
         _recording.End();
         yield return Curtains.Close();
-        keluSaveData.SET_SAVE_RESTAURANT_AUTO_TOUCH_FLG(m_AutoTouch);
         SET_MM_SAVE_ON();
         SetMenuChoiceMode_Return(RESTAURANT, GET_MENU_MODE_CALLME_ORIGIN() is MAIN or MN_COMBI or RESULT ? NONE : MAIN);
     }

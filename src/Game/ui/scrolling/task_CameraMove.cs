@@ -6,7 +6,7 @@ namespace Kelu.Game;
 /// </summary>
 public sealed class task_CameraMove : Component
 {
-    enum Step { Waiting, Dragging, Closer, Farther }
+    enum Step { Waiting, Dragging }
 
     const float SecondsOfANotch = 0.25f, MostSecondsOfTheWheel = 1;
 
@@ -28,6 +28,9 @@ public sealed class task_CameraMove : Component
     Vector2 m_SaveTouch;
     float m_fTouchWaitCnt;
     bool m_bPause;
+
+    /// <summary>Where the buttons move the camera in this frame: −1 is closer, 1 farther away.</summary>
+    int _approach;
 
     /// <summary>For how long the wheel still moves the camera; positive is closer.</summary>
     float _wheel;
@@ -62,10 +65,10 @@ public sealed class task_CameraMove : Component
     public void Resume() => m_bPause = false;
 
     /// <summary>Brings the camera closer for one frame.</summary>
-    public void Zoom() => m_eProc = Step.Closer;
+    public void Zoom() => _approach = -1;
 
     /// <summary>Takes the camera farther away for one frame.</summary>
-    public void Wide() => m_eProc = Step.Farther;
+    public void Wide() => _approach = 1;
 
     /// <summary>Turned away from the player, the mouse wheel brings the camera closer.</summary>
     public void FollowWheel() => _wheel = Math.Clamp(
@@ -82,6 +85,8 @@ public sealed class task_CameraMove : Component
     {
         if (m_bPause) return;
         Roll();
+        Approach(_approach);
+        _approach = 0;
         var touch = qzInput.GetTpDat();
         switch (m_eProc)
         {
@@ -93,10 +98,6 @@ public sealed class task_CameraMove : Component
                 break;
             case Step.Dragging:
                 Drag(Whole(touch.Point));
-                break;
-            case Step.Closer or Step.Farther:
-                Approach(m_eProc == Step.Closer ? -1 : 1);
-                m_eProc = Step.Waiting;
                 break;
         }
     }
