@@ -11,9 +11,18 @@ public class AreaSelectTests : SaveTest
     {
         Open();
         PassTheGreeting();
-        Hand.Tap("TEIBO");
+        foreach (var (water, level) in ((string, string)[])[("TEIBO", "Lv 3"), ("RIVER", "Lv 6")])
+        {
+            Hand.Tap(water);
+            Hand.Wait(1);
+            string refusal = string.Format(keluMgNameText.Shared("WaterOpensAt"), level);
+            Assert.Equal([refusal], Scenes.FindAll<task_TitleTag>().Select(static tag => tag.Object.GetInTree<qzFontText>()!.GetText()));
+        }
+        Hand.Tap("TodaysCatch");
         Hand.Wait(1);
-        Assert.Equal(Menu_Area_Fishing.SceneName, Scenes.Current);
+        Assert.Null(Scenes.Find<task_TitleTag>());
+        Hand.Tap("Close");
+        Hand.Wait(1);
         Hand.Tap("LAKE");
         Hand.WaitUntil(static () => Scenes.Current == Menu_FishingGame.SceneName);
         Assert.Equal((0, STATE.ON, STATE.NONE), (_MenuSystem.GET_HAPPY_FARM_FISHING_AREA_NO(), GET_SAVE_FISHING_AREA_OPEN(0),

@@ -127,10 +127,15 @@ public sealed partial class Menu_Area_Fishing : Component
     void Refuse(FishingSpot spot)
     {
         task_QuestionTouchAnim.SetInit(spot.Object);
-        if (_toast != null) return;
+        Hush();
         _toast = task_TitleTag.SetInit_Board(task_TitleTag.Template, Object, spot.IsLocked
             ? string.Format(keluMgNameText.Shared("WaterOpensAt"), spot.LevelWanted)
             : keluTextTable.Get(eKELU_TEXT.FISHING_MESS_TIME_UP), TOAST_BORD_TYPE.RESTAURANT);
+    }
+
+    void Hush()
+    {
+        if (_toast != null) _toast.Object.Destroy();
     }
 
     IEnumerator<Wait> GoFishing(int area)
@@ -154,6 +159,7 @@ public sealed partial class Menu_Area_Fishing : Component
 
     void SetTouch(bool on)
     {
+        if (!on) Hush();
         foreach (var button in ButtonsOfAll) button.SetButtonTouchOn(on);
         m_cmpLinkedMenuRoot.SetButtonTouch(on);
     }
