@@ -19,7 +19,7 @@ public sealed partial class MENU_ItemStore
     public static eITEM_STORE_SALE_PER GetSalePer(ITEM_STORE_ONE_KIND_TBL? row) =>
         CheckRankingMG(row) ? PER70
         : CheckRankingMGCategory(row) ? PER50
-        : (eITEM_STORE_SALE_PER)keluJSON.GetItemStoreSale() is var sale and > NONE and < MAX ? sale : NONE;
+        : keluJSON.GetItemStoreSale() switch { 1 or 25 => PER25, 2 or 50 => PER50, 3 or 70 => PER70, _ => NONE };
 
     public static bool IsSale(ITEM_STORE_ONE_KIND_TBL? row) => GetSalePer(row) != NONE;
 

@@ -21,6 +21,10 @@ public sealed partial class MENU_ItemStore
     readonly List<Ware> _wares = [];
     SceneObject _namePlace = null!;
     SceneObject? _name;
+
+    /// <summary>The screen's own title, which stands where the shelf is named.</summary>
+    task_TitleTag? _title;
+
     (int Category, int Tab)? _named;
 
     /// <summary>Something that can be tapped, with what hangs on it.</summary>
@@ -196,6 +200,7 @@ public sealed partial class MENU_ItemStore
     /// <summary>Names the shelf for a moment, unless it was the last one to be named.</summary>
     void ShowName()
     {
+        if (_title != null) return;
         if (_view == View.Categories)
         {
             if (!_hasDrawn) ShowName(eKELU_TEXT.IST_EXP_01, 3 * NameFrames);

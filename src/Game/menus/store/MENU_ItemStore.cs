@@ -51,21 +51,27 @@ public sealed partial class MENU_ItemStore : Component
     IEnumerator<Wait> Visit()
     {
         yield return Curtains.Open();
-        var title = task_TitleTag.SetInit(task_TitleTag.Template, Object, MENUCHOICE_MODE.ITEM_STORE);
+        _title = task_TitleTag.SetInit(task_TitleTag.Template, Object, MENUCHOICE_MODE.ITEM_STORE);
         bool isFirstVisit = keluSaveData.GET_SAVE_ITEM_STORE_NOT_BUY_GROUP_NO() == BUY_GROUP_FIRST_PLAY_NO;
-        if (isFirstVisit || HasNewsOfDraw) yield return Wait.Until(() => title == null);
+        if (isFirstVisit || HasNewsOfDraw) yield return Wait.Until(() => _title == null);
         if (isFirstVisit) yield return Wait.For(StartRoutine(Explain()));
         _purse = task_HaveCoinBoard.SetInit(task_HaveCoinBoard.Template, p_Ancer_TopLeft);
         _purse.SetPos(POS_PURSE.X, POS_PURSE.Y, POS_PURSE.Z);
         yield return Wait.For(StartRoutine(DrawGifts()));
         if (!isFirstVisit) yield return Wait.For(StartRoutine(OfferAdvert(isAsked: false)));
         yield return Wait.For(StartRoutine(AnnounceCampaign()));
-        if (title == null) ShowCampaign();
-        else title.SetCallBack(ShowCampaign);
+        if (_title == null) TitleHasGone();
+        else _title.SetCallBack(TitleHasGone);
 
         m_compMenuRoot.Set_ButtonAnimIn();
-        ShowName();
         while (!_isLeaving) yield return this.Answer(React, SetTouch);
+    }
+
+    void TitleHasGone()
+    {
+        _title = null;
+        ShowCampaign();
+        ShowName();
     }
 
     IEnumerator<Wait> Explain()
