@@ -180,7 +180,7 @@ public sealed partial class MG_MiniGameResult
             return;
         }
 
-        m_iProc_ButtonRetry = RetryStep.WatchVideo;
+        (m_iProc_ButtonRetry, m_bRetryNow) = (RetryStep.WatchVideo, true);
         SDKManager.OnHideMSG(rect, NativeAdvert);
         SDKManager.ShowVideo(RetryVideo, _ => GrantRetry());
     }

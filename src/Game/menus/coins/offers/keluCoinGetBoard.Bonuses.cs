@@ -37,6 +37,7 @@ public sealed partial class keluCoinGetBoard
     IEnumerator<Wait> CountIn()
     {
         var count = MG_CountDown.SetInit(SceneObject.Template(BoardTemplates.CountDown), stateNotSet: true, notAutoKill: true);
+        count.SetNotDispShopOpen(true);
         count.Object.SetParent(Object, keepWorldPose: false);
         yield return Wait.Until(count.CheckEnd);
         count.Release();

@@ -191,7 +191,7 @@ public sealed partial class Menu_GetCoinBonusChance : Component
     {
         FadeOut(m_compFont_Mess.Object, eCELLFADE_TYPE.ALPHA);
         keluGameInfo.SET_MG_STATE(MG_STATE_DEF.NONE);
-        m_prefabCoundDown.Copy(Object).At(CountDownPlace);
+        m_prefabCoundDown.Copy(Object).At(CountDownPlace).Get<MG_CountDown>()!.SetNotDispShopOpen(true);
         m_iProc = Step.CountDown;
     }
 

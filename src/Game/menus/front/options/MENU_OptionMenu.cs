@@ -73,7 +73,9 @@ public sealed class MENU_OptionMenu : Component
     protected override void OnCreated()
     {
         instance = this;
-        if (isBackupOff()) p_ButtonTask[(int)Item.Backup]?.Disable(eKELU_TEXT.WEB_NET_ERROR);
+        if (isBackupOff())
+            p_ButtonTask[(int)Item.Backup]?.Disable(
+                keluJSON.IsJSON_Init() ? eKELU_TEXT.CAUTION_PLEASE_UPDATE : eKELU_TEXT.WEB_NET_ERROR);
         SDKManager.HideMiniVideo();
     }
 

@@ -41,7 +41,7 @@ static class WardrobeTree
                 Deeper(parent, "Ornaments", (KELU_ACCE_KAMIKAZARI, 5, 0),
                 [
                     .. Items(parent, KELU_ACCE_KAMIKAZARI, SoldOrnaments, ITEM_STORE),
-                    Item(parent, KELU_ACCE_KAMIKAZARI, SoldOrnaments, PRESENT),
+                    Item(parent, KELU_ACCE_KAMIKAZARI, SoldOrnaments, FB_LOGIN),
                 ]),
             ]),
             Deeper(parent, "Body", (KELUISHOU_BODY, 1, 2),
