@@ -17,6 +17,10 @@ public sealed partial class Menu_FishingGame_TgtGauge : Component
     const float TGT_MARK_DIST_MAX = 177, TGT_MARK_AREA_DIST_MAX = 200;
     const float TGT_MARK_MOVE_FRM = 90, TGT_MARK_MOVE_MINUS = 48, TGT_MARK_MOVE_LV = 18, TGT_MARK_ROLL_NUM = 1;
     const int Points = 4, TrailLength = 7;
+
+    /// <summary>For so many frames the mark rests on the star: who aims at it lets go a trifle late.</summary>
+    const float RestOnStar = 6;
+
     const float TrailStep = 0.025f;
 
     /// <summary>How small the ring is that shows where to let go: it just frames the star.</summary>
@@ -39,7 +43,7 @@ public sealed partial class Menu_FishingGame_TgtGauge : Component
     float m_fFrame, m_markFmax = TGT_MARK_MOVE_FRM;
 
     /// <summary>How near the middle the mark is, from 0 at the rim to 1.</summary>
-    public float MarkPhase => m_iProc == Step.Marking ? m_fFrame / m_markFmax : 0;
+    public float MarkPhase => m_iProc == Step.Marking ? Math.Min(m_fFrame / m_markFmax, 1) : 0;
 
     public static Menu_FishingGame_TgtGauge Entry(SceneObject Oya, Vector3 Pos)
     {
@@ -98,7 +102,7 @@ public sealed partial class Menu_FishingGame_TgtGauge : Component
     /// <summary>Stops the mark and grades it: 3 in the middle, 0 at the rim.</summary>
     public int stopTgtMark()
     {
-        float radius = TGT_MARK_DIST_MAX * (1 - m_fFrame / m_markFmax);
+        float radius = TGT_MARK_DIST_MAX * (1 - MarkPhase);
         int ring = (int)_OBJ._BLUE;
         while (ring > (int)_OBJ._RED && radius > TGT_MARK_AREA_DIST_MAX * scl[ring]) ring--;
         releaseTgtMark();
@@ -148,12 +152,12 @@ public sealed partial class Menu_FishingGame_TgtGauge : Component
     void RunMarks()
     {
         m_fFrame += qzSysDef.qzCOUNT_UP();
-        if (m_fFrame > m_markFmax)
+        if (m_fFrame > m_markFmax + RestOnStar)
         {
             m_fFrame -= m_markFmax;
             SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
         }
-        PlaceMarks(m_fFrame / m_markFmax);
+        PlaceMarks(MarkPhase);
     }
 
     void PlaceMarks(float phase)
