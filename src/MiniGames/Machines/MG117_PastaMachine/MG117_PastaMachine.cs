@@ -107,15 +107,21 @@ sealed partial class MG117_PastaMachine : CookingGame
     {
         s_MoveFlag = RunStep();
         ShowLength();
+        if (HasTimeRunOut && s_MoveFlag == COMMAND) Stop();
     }
 
     protected override void ResultSet()
     {
         base.ResultSet();
-        RunMachine(false);
-        s_IngredTask.SetStop();
+        Stop();
         ClearAway();
         if (s_ClearNum is > 0 and < CLEAR_MAX) ShowLastCut();
+    }
+
+    void Stop()
+    {
+        RunMachine(false);
+        s_IngredTask.SetStop();
     }
 
     /// <summary>They stand there during the count-down already, so that one knows what to wait for.</summary>

@@ -58,7 +58,9 @@ sealed partial class MG121_Hikiniku : CookingGame
 
     protected override int Goal => _data.m_sNorma;
 
-    protected override bool IsBusy => m_sProc == Step.LastPortion;
+    protected override bool IsBusy => false;
+
+    protected override bool IsOver => m_sProc == Step.End;
 
     bool IsIce => m_iIncNo == MG121_INCNO_KAKIGOORI;
 
