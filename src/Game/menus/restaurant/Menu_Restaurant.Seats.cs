@@ -49,8 +49,20 @@ public sealed partial class Menu_Restaurant
         ObjDat[] free = [.. PartsInRoom.Where(part =>
             part.bfDat.Category == _CATEGORY.CHAIR && m_cmpParts.GetChairStat(part.bno) == ChairDat.STAT._NONE)];
         if (!check) Array.ForEach(free, static chair => Pulse(chair.Object));
-        if (free.MinBy(static chair => chair.bfDat.x * chair.bfDat.x + chair.bfDat.y * chair.bfDat.y) is { } nearest)
-            entryTouchMark(TOUCH.CHAIR, nearest.Object);
+        if (free.MinBy(chair => (IsHidden(chair.Object), chair.bfDat.x * chair.bfDat.x + chair.bfDat.y * chair.bfDat.y)) is { } best)
+            entryTouchMark(TOUCH.CHAIR, best.Object);
+    }
+
+    /// <summary>Whether a guest sits in front of a chair, and would seem to be meant.</summary>
+    bool IsHidden(SceneObject chair)
+    {
+        const float GuestWidth = 0.7f * GRID_SIZE, GuestHeight = 2 * GRID_SIZE;
+        var eye = SceneCameras.Main!.Object;
+        return m_chara.m_lst_Chara.Exists(guest =>
+        {
+            var way = chair.Position - guest.Object.Position;
+            return MathF.Abs(Vector3.Dot(way, eye.Right)) < GuestWidth && Vector3.Dot(way, eye.Up) is > 0 and < GuestHeight;
+        });
     }
 
     /// <summary>A chair has become free.</summary>
