@@ -25,6 +25,9 @@ sealed class GameHouseBooth : Component
     /// <summary>Above the sign's left end, so that its name can be read, and the present above that.</summary>
     static readonly Vector3 NewPlace = new(-102, -40, -2), BadgePlace = new(-104, 34, -2);
 
+    /// <summary>Beside the number of games, where none can be played yet.</summary>
+    static readonly Vector2 LockPlace = new(104, -17);
+
     static readonly Vector3 BadgeScale = new(1.1f, 1.1f, 1), ContestPlace = new(0, -30, -1);
 
     Jelly _attraction = null!;
@@ -35,6 +38,10 @@ sealed class GameHouseBooth : Component
     public task_SpriteButton Button { get; private set; } = null!;
 
     CHALLENGE_SELECT_KIND Category => MENU_GameHouse_Tbl.GetCHALLENGE_SELECT_KIND(Kind);
+
+    /// <summary>Whether the player has any of its games.</summary>
+    bool HasGames => Kind == PUZZLE || keluChallenge_Tbl.Rows.Any(row =>
+        keluChallenge_Tbl.GetSelectKind(row) == Category && keluChallenge_Tbl.CheckMGOpen(row));
 
     bool IsOpen => keluChallenge_Tbl.CheckCanBuyOne(Category);
 
@@ -80,6 +87,7 @@ sealed class GameHouseBooth : Component
         area.Offset += new Vector2(0, AttractionHeight / 2);
         Texts.On(Button.Content, MENU_GameHouse_Tbl.GetNameEnum(Kind), colors, 28, y: 11, width: SignWidth - 20);
         Texts.On(Button.Content, IsOpen ? CountOfGames() : eKELU_TEXT.IST_SOON, colors, 20, y: -15, width: SignWidth - 36);
+        if (IsOpen && !HasGames) Ui.Image(Button.Content, Symbols.Sticker(Symbol.Lock, 36), LockPlace.X, LockPlace.Y);
     }
 
     string CountOfGames()
