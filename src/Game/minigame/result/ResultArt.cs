@@ -26,7 +26,7 @@ sealed class ResultArt : IContent
     /// <summary>What Kelu stands on beside the food, with room for a button; from a corner on the last layer.</summary>
     public static SceneObject Stand(SceneObject corner, bool isLeft)
     {
-        var stand = LastLayer.Group("Stand", corner).At(isLeft ? -107 : 107, 50, defineApl.Z_KELU_BUTTON - 1);
+        var stand = LastLayer.Group("Stand", corner).At(isLeft ? -107 : 107, 50, defineApl.Z_KELU_BUTTON - 2);
         Ui.Image(LastLayer.Facing(stand), Painter.Sprite("Stand", 250, 150, p => p
             .Slab(Box(206, 120, corner: 30).At(0, -12), Slabs.Cream)
             .Slab(Pill(230, 26).At(0, 46), Slabs.Cream)));
