@@ -102,8 +102,12 @@ sealed partial class MG146_Main : MiniGame
         m_cmpMoveCamera = qzMoveCamera.Entry_WatchModel(m_objCamera3D, m_cmpLinkedPizza.Object);
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(
-        m_bFlyAway ? MINIGAMESCORE.BAD_ZERO : Grades.ByHalf(m_cmpLinkedPizza.m_fSpreadPoint, MG146_Pizza.c_fSpreadMax));
+    protected override void ResultSet()
+    {
+        m_cmpLinkedPizza.LieDown();
+        _GameMainCommon.GameResult(
+            m_bFlyAway ? MINIGAMESCORE.BAD_ZERO : Grades.ByHalf(m_cmpLinkedPizza.m_fSpreadPoint, MG146_Pizza.c_fSpreadMax));
+    }
 
     protected override SceneObject[] Pictured => [m_cmpLinkedPizza.Dough.Object];
 

@@ -81,6 +81,16 @@ sealed partial class MG146_Pizza : Component
         if (m_fSpreadPoint < GetSpreadPointNowMax) m_fSpreadPoint = Math.Min(m_fSpreadPoint + c_fSpreadAdd, GetSpreadPointNowMax);
     }
 
+    /// <summary>Comes down onto the table, for good.</summary>
+    public void LieDown()
+    {
+        const float Seconds = 0.5f;
+        Enabled = false;
+        (Dough.Droop, Dough.SeenFromBelow) = (0, 0);
+        Object.LocalAngles = Vector3.Zero;
+        Tween.MoveToLocal(Object, new(Y: 0.5f), Seconds, Ease.InQuad);
+    }
+
     protected override void OnStarted()
     {
         qzModel_Material.SetShaderAuto_Alpha(m_objLinkedEfWind, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
