@@ -26,7 +26,6 @@ sealed class MG146_Hand : Component
     public static MG146_Hand Entry(SceneObject res, SceneObject resAnim, SceneObject parent, Vector3 pos)
     {
         var hand = Hand_Common.SetInit(res, resAnim, parent).At(pos);
-        hand.GetInTree<PlayerHand>()!.HoldingFood();
         TossingHand.Raise(hand);
         return hand.Add<MG146_Hand>();
     }
