@@ -1,14 +1,17 @@
 namespace Kelu.Art;
 
 /// <summary>
-/// Takes bites out of a dish's food, as its eater sees them: the plate shows through, and the flesh along the edge is paler.
+/// Takes bites out of a dish's food, as its eater sees them: the plate shows through, and flesh along the edge.
 /// </summary>
 public static class Bites
 {
     const int Teeth = 9, StepsPerTooth = 5;
 
     /// <summary>How far the gap lies within the edge of a bite.</summary>
-    const float GapShare = 0.86f;
+    const float GapShare = 0.8f;
+
+    /// <summary>Between the colour of any food and that of a white plate.</summary>
+    static readonly Color Inside = Palette.Rgb(0xE59A62);
 
     static readonly Material Hole = new("Hole") { Shader = Shader.Hole, Glow = 1, TwoSided = true };
 
@@ -31,7 +34,7 @@ public static class Bites
     }
 
     /// <summary>
-    /// Makes ready for bites. The flesh is the food once more, pale and crumbly, and shows only where its surface is gone.
+    /// Makes ready for bites. The flesh is the food once more, in one colour, and shows only where its surface is gone.
     /// </summary>
     public static void BareFlesh(SceneObject food)
     {
@@ -54,8 +57,7 @@ public static class Bites
     static Material Crumb(Material material)
     {
         var crumb = material.Clone();
-        (crumb.MottleColor, crumb.MottleShare, crumb.MottleFrequency) = (Palette.Flour, 0.68f, 0.6f);
-        crumb.Tint = new(1.2f, 1.15f, 1.1f);
+        (crumb.MottleColor, crumb.MottleShare, crumb.MottleFrequency) = (Inside, 1, 0.6f);
         return crumb;
     }
 
