@@ -32,6 +32,7 @@ public sealed class task_ChallengeComboDisp : Component
     SceneObject s_ComboDisp_Text = null!, s_ComboDisp_Board = null!;
     task_CellFade? s_FadeAnimTask, s_TextFadeAnimTask, s_BoardFadeAnimTask;
     int s_DispComboNum;
+    Vector2? _corner;
 
     /// <summary>The combo at which its owner hid the display.</summary>
     int s_DispOffComboNum = NotHidden;
@@ -56,7 +57,7 @@ public sealed class task_ChallengeComboDisp : Component
         bool isFishing = _MenuSystem.GET_MENU_CHOICE_MODE() == MENUCHOICE_MODE.FISHING_GAME;
         bool hasClock = _MenuSystem.GET_CHALLENGE_GAME_HOUSE() || _MenuSystem.CHK_CHALLENGE_GAME_NOW_PLAY_SHOP();
         if (isFishing) Object.LocalPosition = COMBO_DISP_POS_FISHING;
-        else StandIn(hasClock ? BesideClock : InCorner);
+        else _corner = hasClock ? BesideClock : InCorner;
         s_ComboDisp_Board = Widget.Put(p_ComboBoardData, Object, Vector3.Zero, SCALE_COMBO_BOARD, DisplayLayer);
         var word = isFishing || hasClock ? WordBeside : WordBelow;
         s_ComboDisp_Text = Widget.Put(p_ComboPicData, Object, word, SCALE_COMBO_TEXT, DisplayLayer);
@@ -67,6 +68,8 @@ public sealed class task_ChallengeComboDisp : Component
 
     protected override void OnUpdate()
     {
+        if (_corner is { } corner)
+            Object.Position = new(corner.X - RoomBesideCorner * MiniGameStage.RoomAtSides, corner.Y, Object.Position.Z);
         int combo = task_ChallengeCombo.GetNowCombo();
         if (combo == s_DispComboNum && (s_DispOffComboNum == NotHidden || s_DispOffComboNum == combo))
             return;
@@ -75,12 +78,6 @@ public sealed class task_ChallengeComboDisp : Component
             Show(combo);
         else
             Hide();
-    }
-
-    void StandIn(Vector2 place)
-    {
-        float x = place.X - RoomBesideCorner * MiniGameStage.RoomAtSides;
-        Object.Position = new Vector3(x, place.Y, Object.Position.Z);
     }
 
     static void Pop(ref task_CellFade? tween, SceneObject part, eCELLFADE_MODE mode, float high, float low)
