@@ -40,7 +40,7 @@ sealed unsafe class BareDrawing
         var size = new Vector2(_picture.Width, _picture.Height);
         foreach (var sprite in sprites)
         {
-            var place = Screen.Size / 2 + sprite.Position.XY;
+            var place = Screen.Middle + sprite.Position.XY;
             Raylib.DrawTexturePro(_picture, new(Vector2.Zero, size), new(place, size), size / 2, Time.Now * 90,
                 Raylib_cs.Color.White);
         }

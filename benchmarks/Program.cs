@@ -30,7 +30,7 @@ if (benchmark is null)
     return 2;
 }
 HeadStart.Take();
-using var window = GameWindow.Open("Kelu benchmarks", new WorldSettings().ScreenSize, forPlayer: false);
+using var window = GameWindow.Open("Kelu benchmarks", new WorldSettings().WindowSize, forPlayer: false);
 if (window is null) return 1;
 Console.WriteLine($"Drawing with {window.Renderer.DeviceName} on {Environment.ProcessorCount} cores");
 benchmark(window);

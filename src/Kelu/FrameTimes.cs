@@ -47,7 +47,7 @@ sealed class FrameTimes
     }
 
     public string Report(SceneRenderer renderer) => $"""
-        {Scenes.Current}: {_frames.Count} frames of {Screen.Width} x {Screen.Height}, quality {renderer.Quality}
+        {Scenes.Current}: {_frames.Count} frames of {World.Current.PictureSize} pixels, quality {renderer.Quality}
         drawn by {renderer.DeviceName}
                               median      95 %     worst
         {Row("rules, ms", frame => frame.Rules)}

@@ -189,6 +189,6 @@ sealed class GameSheet
             if (moments.Contains(Frame)) TakePicture();
         }
 
-        void TakePicture() => Pictures.Add((Frame, ScreenCapture.Read(new(0, 0, Screen.Width, Screen.Height)).ToImage()));
+        void TakePicture() => Pictures.Add((Frame, ScreenCapture.Read().ToImage()));
     }
 }

@@ -82,7 +82,7 @@ static class Launcher
         WallClock = options.IsRepeatable ? null : () => DateTimeOffset.Now,
         DataFolder = dataFolder,
         Language = options.Language ?? (options.IsRepeatable ? "en" : SystemLanguage.Tag),
-        ScreenSize = screenSize,
+        WindowSize = screenSize,
         Browser = options.IsLive && !options.IsRepeatable ? Browser.Open : null,
     };
 }

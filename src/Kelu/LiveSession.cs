@@ -58,7 +58,7 @@ sealed class LiveSession : Session
     {
         long start = Stopwatch.GetTimestamp();
         _recording?.WriteLine(TouchScript.Describe(input ?? new(), seconds));
-        World.ScreenSize = Window.Size;
+        World.WindowSize = Window.Size;
         World.Step(input, seconds);
         if (_governor is not null) Govern(_governor, start);
         Window.FollowPace(World.TargetFrameRate, World.VerticalSyncCount);

@@ -47,7 +47,7 @@ public sealed class RecipePlayer(Action<FrameInput, float> runFrame, int framesP
     static bool IsAtStepSelect => Scenes.Current == _MenuSystem.SceneOf(MENUCHOICE_MODE.MGSELECT);
 
     /// <summary>A place without a button, for the screens that go on at any touch.</summary>
-    static Vector2 Anywhere => Screen.Size * new Vector2(0.98f, 0.4f);
+    static Vector2 Anywhere => Screen.Area.At(new(0.98f, 0.4f));
 
     /// <summary>Goes to the book from any screen, giving up what is being cooked.</summary>
     public void GoToTheBook() => GoOnUntil(() => IsAtTheBook, givingUp: true);

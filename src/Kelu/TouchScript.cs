@@ -2,7 +2,7 @@ namespace Kelu;
 
 /// <summary>
 /// Touches written as text, one command a line, by hand or by <c>--record</c>; docs/drawing.md lists the commands.
-/// Places are pixels from the bottom left, times are seconds.
+/// Places are those of <see cref="Screen"/>, times are seconds.
 /// </summary>
 public sealed class TouchScript
 {

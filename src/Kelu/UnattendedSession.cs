@@ -66,6 +66,6 @@ sealed class UnattendedSession : Session
             _ => PictureFormat.Png,
         };
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        File.WriteAllBytes(file, ScreenCapture.Read(new(0, 0, Screen.Width, Screen.Height)).Encode(format));
+        File.WriteAllBytes(file, ScreenCapture.Read().Encode(format));
     }
 }

@@ -116,7 +116,7 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     /// <summary>What the player holds down at present. The answer is used again by the next call.</summary>
-    public FrameInput ReadInput() => _input.Read(Size);
+    public FrameInput ReadInput() => _input.Read();
 
     /// <summary>Shows what was drawn, waits for the next frame and takes in what has happened meanwhile.</summary>
     public void Present()

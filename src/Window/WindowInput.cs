@@ -26,9 +26,9 @@ internal sealed class WindowInput
 
     public WindowInput() => QuickClicks.Listen();
 
-    public FrameInput Read((int Width, int Height) size)
+    public FrameInput Read()
     {
-        ReadFingers(new(size.Width, size.Height));
+        ReadFingers();
         ReadKeys();
         _input.Wheel = Raylib.GetMouseWheelMove();
         _input.TypedText = "";
@@ -36,10 +36,13 @@ internal sealed class WindowInput
         return _input;
     }
 
-    void ReadFingers(Vector2 size)
+    void ReadFingers()
     {
+        var (width, height) = World.Current.WindowSize;
+        Vector2 size = new(width, height);
         var share = Raylib.GetMousePosition() / Vector2.Max(new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()), Vector2.One);
-        var pointer = Vector2.Clamp(Vector2.Round(new Vector2(share.X, 1 - share.Y) * size), Vector2.Zero, size - Vector2.One);
+        var pixel = Vector2.Clamp(Vector2.Round(new Vector2(share.X, 1 - share.Y) * size), Vector2.Zero, size - Vector2.One);
+        var pointer = Screen.At(pixel);
         bool holdsSecond = OperatingSystem.IsMacOS() ? IsDown(KeyboardKey.LeftSuper) : IsDown(KeyboardKey.LeftControl);
         _secondFinger = holdsSecond || IsDown(KeyboardKey.RightControl) ? _secondFinger ?? pointer : null;
 
@@ -48,7 +51,7 @@ internal sealed class WindowInput
         bool pressesTwo = Raylib.IsMouseButtonDown(MouseButton.Right);
         if (ReadButton() || pressesTwo) _input.Fingers.Add(new(0, pointer));
         if (_secondFinger is { } place) _input.Fingers.Add(new(1, place));
-        else if (pressesTwo) _input.Fingers.Add(new(1, pointer with { X = size.X - 1 - pointer.X }));
+        else if (pressesTwo) _input.Fingers.Add(new(1, pointer with { X = 2 * Screen.Middle.X - pointer.X }));
     }
 
     // In slow frames a click can follow the last one unseen. The finger then lifts for a frame, so that both count.

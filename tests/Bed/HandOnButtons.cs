@@ -33,7 +33,7 @@ static class HandOnButtons
     {
         var button = RecipePlayer.OfferedButtons.Find(static button => Answers.Contains(button.Object.Name));
         if (button != null) hand.Tap(button.Object);
-        else if (Scenes.Find<task_keluDialog_2DCom>() != null) hand.Tap(new Vector2(Screen.Width - 20, 20));
+        else if (Scenes.Find<task_keluDialog_2DCom>() != null) hand.Tap(Screen.Area.At(new(0.98f, 0.03f)));
         else return false;
         return true;
     }

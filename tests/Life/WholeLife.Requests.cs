@@ -77,7 +77,7 @@ public sealed partial class WholeLife
         _player.LeaveTheBookBy("Diary");
         Hand.WaitUntil(() => Scenes.Find<task_DiaryCustom>() != null);
         Hand.Wait(1);
-        Hand.Swipe(Hand.PlaceOf(Scenes.Find("Kind0")!), Screen.Size / 2);
+        Hand.Swipe(Hand.PlaceOf(Scenes.Find("Kind0")!), Screen.Middle);
         Hand.Wait(0.5f);
         Assert.Equal(1, Scenes.Find<task_DiaryCustom>()!.GetNowSealNum());
         _player.GoToTheBook();
@@ -91,7 +91,7 @@ public sealed partial class WholeLife
         _player.LeaveTheBookBy("Taste");
         Hand.WaitUntil(static () => _MenuSystem.GET_CURTAIN_STATUS() == CURTAIN_MODE.OPEN);
         Hand.Wait(2);
-        for (int bite = 0; bite < 5; bite++) Hand.Tap(Screen.Size / 2 + new Vector2(8 * bite, 0));
+        for (int bite = 0; bite < 5; bite++) Hand.Tap(Screen.Middle + new Vector2(8 * bite, 0));
         Hand.TapUntil("Enough", () => Scenes.Find("TastingScreen/Heart") is { ActiveInTree: true });
         Hand.Wait(4);
         while (Scenes.Find<task_ResultStar>() == null)

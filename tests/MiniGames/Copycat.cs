@@ -68,7 +68,7 @@ sealed class Copycat(CopycatManner manner) : MiniGamePlayer
     {
         float length = gesture.Path.Zip(gesture.Path.Skip(1), Vector2.Distance).Sum();
         return gesture.Motion != HandMotion.Stroke ? gesture
-            : gesture with { Seconds = Math.Max(gesture.Seconds, length / qzInputLength.ConvF(CalmSpeed)) };
+            : gesture with { Seconds = Math.Max(gesture.Seconds, length / CalmSpeed) };
     }
 
     void Copy(GuideGesture gesture)

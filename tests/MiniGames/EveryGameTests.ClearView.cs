@@ -24,19 +24,17 @@ public partial class EveryGameTests
             part.CollectInTree(_sprites);
             Assert.False(
                 _sprites.Exists(sprite => sprite.Color.A > MostOpaque && Covers(sprite, place)),
-                $"{part.Path} hides what is touched at {(place - Screen.Size / 2) * Unit}.");
+                $"{part.Path} hides what is touched at {(place - Screen.Middle)}.");
         }
     }
 
     static IEnumerable<Component> Floating => [.. Scenes.FindAll<Caption>(), .. Scenes.FindAll<MG_NumberScore>()];
 
-    static float Unit => qzSysDef.SCREEN_HEIGHT / Screen.Height;
-
     static bool Covers(SpriteRenderer sprite, Vector2 place)
     {
         var camera = Camera.Showing(sprite.Object.Layer)!;
         var (one, other) = (camera.WorldToScreen(sprite.Bounds.Min).XY, camera.WorldToScreen(sprite.Bounds.Max).XY);
-        var margin = new Vector2(Margin / Unit);
+        var margin = new Vector2(Margin);
         return Rect.Between(Vector2.Min(one, other) + margin, Vector2.Max(one, other) - margin).Contains(place);
     }
 }

@@ -82,9 +82,9 @@ public partial class EveryGameTests
                 foreach (var position in model.Mesh!.Positions)
                 {
                     var place = camera.WorldToScreen(Vector3.Transform(position, model.Object.Matrix));
-                    var (x, y) = (place.X * Unit, place.Y * Unit);
+                    var (x, y) = (place.X - Screen.Area.X, place.Y);
                     bool isFree = place.Z > camera.Near && x > 0 && y > 0 && y < qzSysDef.SCREEN_HEIGHT - Stars
-                        && x < Screen.Width * Unit - Kelu && (x > RetryWidth || y > RetryHeight);
+                        && x < Screen.Width - Kelu && (x > RetryWidth || y > RetryHeight);
                     if (!isFree) Assert.Fail($"{model.Object.Path} is at {x:0}, {y:0}, {place.Z:0}.");
                 }
             }

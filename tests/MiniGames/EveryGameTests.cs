@@ -84,7 +84,7 @@ public partial class EveryGameTests : MiniGameTest
     ];
 
     public static TheoryData<string, int, int, int> Machines =>
-        [.. ChosenGames.SelectMany(scene => new[] { (scene, 30, 1493, 640), (scene, 144, 1136, 640), (scene, 60, 1600, 1200) })];
+        [.. ChosenGames.SelectMany(scene => new[] { (scene, 30, 2520, 1080), (scene, 144, 3840, 2160), (scene, 60, 1000, 1000) })];
 
     static IEnumerable<string> ChosenGames
     {
@@ -252,7 +252,7 @@ public partial class EveryGameTests : MiniGameTest
     [Theory(SkipTestWithoutData = true), MemberData(nameof(Machines)), Trait("Speed", "Slow")]
     public void IsWonAtAnyFrameRateAndWindowSize(string scene, int framesPerSecond, int width, int height)
     {
-        Restart(settings => settings with { ScreenSize = (width, height) });
+        Restart(settings => settings with { WindowSize = (width, height) });
         Launch.Open(scene);
 
         Assert.Equal(3, Play(scene, stars: 3, framesPerSecond, beforeFrame: MustSeeWhatItTouches));
@@ -541,7 +541,7 @@ public partial class EveryGameTests : MiniGameTest
             Hand.Wait(0.15f * dice.NextSingle());
         }
 
-        Vector2 Somewhere() => Screen.Size * new Vector2(0.15f + 0.7f * dice.NextSingle(), 0.15f + 0.7f * dice.NextSingle());
+        Vector2 Somewhere() => Screen.Area.At(new(0.15f + 0.7f * dice.NextSingle(), 0.15f + 0.7f * dice.NextSingle()));
     }
 
     /// <summary>Waits until the screen that is open has led back to the game.</summary>

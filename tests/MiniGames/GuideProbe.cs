@@ -27,8 +27,6 @@ sealed class GuideProbe(Action open, Func<MiniGamePlayer> player)
     readonly HashSet<string> _faults = [];
     bool _isDown;
 
-    static Rect Window => new(0, 0, Screen.Width, Screen.Height);
-
     static bool IsPlaying => keluGameInfo.GET_MG_STATE() == MG_STATE_DEF.RUN;
 
     public IReadOnlyCollection<string> FindFaults()
@@ -73,7 +71,7 @@ sealed class GuideProbe(Action open, Func<MiniGamePlayer> player)
         {
             string name = NameOf(guide);
             var path = PathOf(guide);
-            if (!Array.TrueForAll(path, Window.Contains)) _faults.Add($"{name} leads out of the window");
+            if (!Array.TrueForAll(path, Screen.Area.Contains)) _faults.Add($"{name} leads out of the window");
             if (ShownCaption is { } caption && Array.Exists(path, AreaOf(caption.Band!).Contains))
                 _faults.Add($"{name} lies on the caption");
             // A finger that is held down and moves shows more than one stroke.

@@ -36,7 +36,7 @@ public class ObeyedCaptionTests : MiniGameTest
         Obey("Left", () => Click(-1), () => game.s_ItemTask.s_AngleCnt <= 2);
 
         void Click(int side) =>
-            Hand.Tap(Hand.PlaceOf(game.s_ItemTask.Object) + new Vector2(side * qzInputLength.ConvF(60), 0));
+            Hand.Tap(Hand.PlaceOf(game.s_ItemTask.Object) + new Vector2(side * 60, 0));
     }
 
     [Fact]
@@ -46,7 +46,7 @@ public class ObeyedCaptionTests : MiniGameTest
         var place = Hand.PlaceOf(food.m_objLocates[0].Position);
         for (int i = 0; Saying != "Missed"; i++)
         {
-            Hand.Tap(place + new Vector2(qzInputLength.ConvF(20 * i), 0));
+            Hand.Tap(place + new Vector2(20 * i, 0));
             Hand.Wait(0.3f);
         }
 
@@ -64,7 +64,7 @@ public class ObeyedCaptionTests : MiniGameTest
             World.Step(input, seconds);
             if (game.Step == MG139_Main.Proc.RollTonboWaitTouch) throw new OperationCanceledException();
         }));
-        var (middle, radius) = (Hand.PlaceOf(game.m_objTpCollider), qzInputLength.ConvF(70));
+        var (middle, radius) = (Hand.PlaceOf(game.m_objTpCollider), 70);
         float start = 90;
         Hand.Circle(middle, radius, turns: 0.01f, seconds: 0.05f, start);
         Hand.Trace(share =>

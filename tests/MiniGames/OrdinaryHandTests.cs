@@ -7,11 +7,7 @@ public class OrdinaryHandTests : GameTest
     float _now;
     Vector2? _down;
 
-    public OrdinaryHandTests()
-    {
-        qzInputLength.Initialize();
-        Hand = new(new OrdinaryHand(See).RunFrame);
-    }
+    public OrdinaryHandTests() => Hand = new(new OrdinaryHand(See).RunFrame);
 
     new Hand Hand { get; }
 

@@ -33,7 +33,7 @@ public class RunnerTests : MiniGameTest
         Launch.Open(MG_Soon.SceneName);
         WaitForPlay();
         Hand.Frames(3);
-        Hand.Tap(Screen.Size / 2);
+        Hand.Tap(Screen.Middle);
 
         Assert.Equal(MG_STATE_DEF.END, State);
     }
@@ -54,7 +54,7 @@ public class RunnerTests : MiniGameTest
     [Fact]
     public void ClockAndPauseButtonStayBetweenTheCoversOfAVeryWideScreen()
     {
-        Restart(settings => settings with { ScreenSize = (1500, 640) });
+        Restart(settings => settings with { WindowSize = (1500, 640) });
         Launch.Open("MG657_SmallNumTouch");
         WaitForPlay();
 
@@ -62,7 +62,7 @@ public class RunnerTests : MiniGameTest
         Assert.InRange(MathF.Abs(clock.X), 480, 520);
         Assert.InRange(MathF.Abs(_GameSystem.GetAnchor()!.Position.X), 540, 568);
 
-        World.ScreenSize = (1136, 640);
+        World.WindowSize = (1136, 640);
         Hand.Frames(2);
         Assert.Equal(clock.X, TimeSystem.getWorldPos().X, tolerance: 1);
     }
@@ -468,7 +468,7 @@ public class RunnerTests : MiniGameTest
 
         protected override void Play()
         {
-            while (true) Hand.Tap(Screen.Size / 2);
+            while (true) Hand.Tap(Screen.Middle);
         }
     }
 }

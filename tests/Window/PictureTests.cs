@@ -32,6 +32,26 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
     });
 
     [Fact]
+    public void InASquareWindowThePictureLiesBetweenBlackBars()
+    {
+        using var window = GameWindow.Open("Test", (Width, Width), forPlayer: false)!;
+        World.WindowSize = window.Size;
+        FlatCamera().Background = Red;
+        var picture = ScreenOf(window.Renderer, bar: 40);
+
+        foreach (int y in (int[])[0, 39, 280, 319]) Assert.Equal(Color.Black, picture.GetPixel(Width / 2, y));
+        foreach (int y in (int[])[40, 279]) Assert.Equal(Red, picture.GetPixel(Width / 2, y));
+
+        static Texture ScreenOf(SceneRenderer renderer, int bar)
+        {
+            var all = new Texture("Window", Width, Width);
+            renderer.Draw();
+            renderer.Read(0, -bar, all);
+            return all;
+        }
+    }
+
+    [Fact]
     public void PicturesStandUprightOnSpritesAndMeshes() => InWindow(renderer =>
     {
         FlatCamera();
@@ -79,7 +99,7 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
         var camera = Room(new(x, 0, 0), distance);
         float size = distance / 25;
         var box = Model(Mesh.Cube, Materials.Clay, new(x, size * 1.5f, 0), new(size));
-        var ground = camera.WorldToScreen(new(x - size * 0.4f, 0, size * 0.4f));
+        var ground = camera.WorldToViewport(new(x - size * 0.4f, 0, size * 0.4f)) * new Vector3(Width, Height, 1);
 
         float shaded = Picture(renderer).GetPixel((int)ground.X, (int)ground.Y).G;
         box.CastsShadow = false;
@@ -102,7 +122,7 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
             () => card.Object.LocalPosition = new(-100, 0, 0),
             () => camera.Background = Blue,
             () => camera.OrthographicSize *= 2,
-            () => World.ScreenSize = (Width - 40, Height),
+            () => World.WindowSize = (Width - 40, Height),
         ];
         AssertColor(new(0, 0.5f, 0), Picture(renderer), 30, 30);
 
@@ -213,9 +233,9 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
         Room(Vector3.Zero, 100);
         var mover = Brick().Object;
         Rest(renderer);
-        World.ScreenSize = (Width - 40, Height);
+        World.WindowSize = (Width - 40, Height);
         renderer.Draw();
-        World.ScreenSize = (Width, Height);
+        World.WindowSize = (Width, Height);
         for (int i = 0; i < 60; i++)
         {
             mover.LocalPosition += new Vector3(0.1f, 0, 0);
@@ -339,7 +359,7 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
     public void APictureThatChangesOnItsWayToTheGraphicsCardShowsTheChange()
     {
         using var window = GameWindow.Open("Test", (Width, Height), forPlayer: false)!;
-        World.ScreenSize = window.Size;
+        World.WindowSize = window.Size;
         window.PaintTexturesAhead();
         FlatCamera();
         var texture = new Texture("Changing", 4, 4, static canvas => canvas.Clear(SkiaSharp.SKColors.Red));
@@ -387,7 +407,7 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
     void InWindow(Action<SceneRenderer> test)
     {
         using var window = GameWindow.Open("Test", (Width, Height), forPlayer: false)!;
-        World.ScreenSize = window.Size;
+        World.WindowSize = window.Size;
         window.Renderer.Quality = Quality.High;
         test(window.Renderer);
     }
@@ -401,7 +421,7 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
 
     static Texture Picture(SceneRenderer renderer, int afterFrames = 0)
     {
-        var picture = new Texture("Picture", Screen.Width, Screen.Height);
+        var picture = new Texture("Picture", Width, Height);
         for (int i = 0; i <= afterFrames; i++) renderer.Draw();
         renderer.Read(0, 0, picture);
         return picture;

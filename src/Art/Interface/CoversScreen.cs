@@ -11,7 +11,7 @@ sealed class CoversScreen : Component
 
     void Cover()
     {
-        float width = ScreenHeight * Screen.Size.X / Screen.Size.Y;
+        float width = Screen.Width;
         float scale = Math.Max(width / Object.Get<SpriteRenderer>()!.Sprite!.Size.X, 1);
         Object.LocalScale = new(scale, scale, 1);
     }

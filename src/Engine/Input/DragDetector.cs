@@ -3,7 +3,7 @@ namespace Kelu.Engine;
 /// <summary>Reports drags to <see cref="Gestures"/>: every move of a finger, once it has gone further than a tap does.</summary>
 public sealed class DragDetector : Component
 {
-    const float InchesOfATap = 0.05f;
+    const float LongestTap = 16;
 
     /// <summary>Where the fingers that are not yet dragging came down.</summary>
     readonly Dictionary<int, Vector2> _resting = [];
@@ -26,5 +26,5 @@ public sealed class DragDetector : Component
 
     bool IsStillATap(Touch touch) =>
         _resting.TryGetValue(touch.FingerId, out var start)
-        && Vector2.Distance(start, touch.Position) < InchesOfATap * Screen.DotsPerInch;
+        && Vector2.Distance(start, touch.Position) < LongestTap;
 }

@@ -1,7 +1,7 @@
 namespace Kelu.Engine;
 
 /// <summary>
-/// A finger on the screen. It keeps its id from touching down to lifting; its position is in pixels from the bottom left.
+/// A finger on the screen. It keeps its id from touching down to lifting; its position is a place on the <see cref="Screen"/>.
 /// </summary>
 public readonly record struct Finger(int Id, Vector2 Position);
 
@@ -13,7 +13,7 @@ public sealed class FrameInput
 {
     public List<Finger> Fingers { get; } = [];
 
-    /// <summary>Where a mouse points, pressed or not, in pixels from the bottom left. Null while it is elsewhere.</summary>
+    /// <summary>Where a mouse points, pressed or not. Null while it is elsewhere.</summary>
     public Vector2? Pointer { get; set; }
 
     public List<Key> Keys { get; } = [];

@@ -1,6 +1,6 @@
 namespace Kelu.Engine;
 
-/// <summary>A finished flick: its way in pixels, and how fast it was at its quickest, in pixels a real second.</summary>
+/// <summary>A finished flick: its way, and how fast it was at its quickest, in units a real second.</summary>
 public readonly record struct Swipe(Vector2 From, Vector2 To, float Speed)
 {
     /// <summary>In degrees from 0 to 360, counter-clockwise from screen right.</summary>

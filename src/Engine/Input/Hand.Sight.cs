@@ -3,11 +3,11 @@ namespace Kelu.Engine;
 // The hand finds things as a player does: by where they are seen on the screen.
 public sealed partial class Hand
 {
-    /// <summary>The pixel at which a point of a layer is seen.</summary>
+    /// <summary>The place at which a point of a layer is seen.</summary>
     public static Vector2 PlaceOf(Vector3 point, int layer = 0) =>
         (Camera.Showing(layer) ?? throw new InvalidOperationException($"No camera shows layer {layer}.")).WorldToScreen(point).XY;
 
-    /// <summary>The pixel at the middle of what an object shows, or of its own place if it shows nothing.</summary>
+    /// <summary>The place of the middle of what an object shows, or of its own place if it shows nothing.</summary>
     public static Vector2 PlaceOf(SceneObject target)
     {
         var shown = target.GetAllInTree<Renderer>()
@@ -23,12 +23,12 @@ public sealed partial class Hand
         && target.ActiveInTree
         && target.Scale is { X: not 0, Y: not 0 }
         && target.Tree().Exists(part => part.ActiveInTree && Camera.Showing(part.Layer) != null)
-        && new Rect(0, 0, Screen.Width, Screen.Height).Contains(PlaceOf(target));
+        && Screen.Area.Contains(PlaceOf(target));
 
     /// <summary>Waits until an object of this name or path is on the screen and has come to rest.</summary>
     public SceneObject WaitToSee(string path, float seconds = 30)
     {
-        const float RestInPixels = 1;
+        const float Rest = 1;
         var before = new Vector2(float.NaN);
         WaitUntil(IsAtRest, seconds, $"{path} to be seen");
         return Scenes.Find(path)!;
@@ -36,7 +36,7 @@ public sealed partial class Hand
         bool IsAtRest()
         {
             var now = Scenes.Find(path) is { } found && CanSee(found) ? PlaceOf(found) : new(float.NaN);
-            bool rests = Vector2.Distance(now, before) <= RestInPixels;
+            bool rests = Vector2.Distance(now, before) <= Rest;
             before = now;
             return rests;
         }

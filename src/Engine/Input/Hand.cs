@@ -2,7 +2,7 @@ namespace Kelu.Engine;
 
 /// <summary>
 /// Plays the game as a player does: by touching the screen and letting frames pass. Each call returns when it is done,
-/// so a script reads top to bottom. Places are in pixels from the bottom left, times in real seconds.
+/// so a script reads top to bottom. Places are those of <see cref="Screen"/>, times are real seconds.
 /// </summary>
 /// <param name="runFrame">Runs one frame of the given length; by default the current world is stepped.</param>
 public sealed partial class Hand(Action<FrameInput, float>? runFrame = null)

@@ -3,16 +3,16 @@ namespace Kelu.Engine;
 /// <summary>
 /// Reports touches and swipes to <see cref="Gestures"/>. A swipe begins when a finger sets off and ends when it lifts,
 /// rests or turns back, so waiting before or after a flick does not make it slower. Nor does the way in which a hand gathers
-/// speed and slows down again: what counts is the quickest stretch. Lengths are in inches.
+/// speed and slows down again: what counts is the quickest stretch.
 /// <para>While game time stands, a swipe rests with it: the way of the finger doesn't count, and its lifting is reported
 /// later.</para>
 /// </summary>
 public sealed class SwipeDetector : Component
 {
     /// <summary>A finger that moves less than this is only trembling.</summary>
-    const float Tremble = 0.03f;
+    const float Tremble = 9.6f;
 
-    const float ShortestSwipe = 0.125f;
+    const float ShortestSwipe = 40;
     const float SecondsOfRest = 0.12f;
 
     /// <summary>A little less than three frames, over which a speed is measured.</summary>
@@ -84,7 +84,7 @@ public sealed class SwipeDetector : Component
     {
         track.SecondsSinceReached += Time.UnscaledDelta;
         var step = touch.Position - track.Reached;
-        if (step.Length() < Tremble * Screen.DotsPerInch)
+        if (step.Length() < Tremble)
         {
             if (track.SecondsSinceReached >= SecondsOfRest) End(ref track);
             return;
@@ -112,7 +112,7 @@ public sealed class SwipeDetector : Component
         if (!track.Swiping) return;
         track.Swiping = false;
         float length = Vector2.Distance(track.Start, track.Reached);
-        bool counts = track.Seconds > 0 && length >= ShortestSwipe * Screen.DotsPerInch;
+        bool counts = track.Seconds > 0 && length >= ShortestSwipe;
         Events.ReportSwipeEnd(
             counts ? new Swipe(track.Start, track.Reached, MathF.Max(track.TopSpeed, length / track.Seconds)) : null);
     }

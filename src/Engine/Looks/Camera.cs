@@ -16,7 +16,7 @@ public enum ClearMode
 
 /// <summary>
 /// Shows the layers of its mask, looking along its object's +z; the object's scale doesn't count. Viewport places run from 0 to 1
-/// and screen places are pixels, both from the lower left; their z is the distance in front of the camera.
+/// from the lower left, and screen places are those of <see cref="Screen"/>; their z is the distance in front of the camera.
 /// </summary>
 public sealed class Camera : Component
 {
@@ -49,13 +49,8 @@ public sealed class Camera : Component
     /// <summary>The cameras that draw at present, in the order in which they were switched on.</summary>
     public static IReadOnlyList<Camera> All => World.Current.Service<Registry>().Cameras;
 
-    public Rect PixelRect =>
-        new(Viewport.X * Screen.Width, Viewport.Y * Screen.Height, Viewport.Width * Screen.Width,
-            Viewport.Height * Screen.Height);
-
-    public int PixelWidth => (int)MathF.Round(Viewport.Width * Screen.Width);
-
-    public int PixelHeight => (int)MathF.Round(Viewport.Height * Screen.Height);
+    /// <summary>Where on the screen that is.</summary>
+    public Rect Area => Rect.Between(Screen.Area.At(Viewport.Min), Screen.Area.At(Viewport.Max));
 
     public float Aspect => Viewport.Width * Screen.Width / (Viewport.Height * Screen.Height);
 
@@ -97,26 +92,22 @@ public sealed class Camera : Component
         return Object.Position + Vector3.Transform(new Vector3(across, point.Z), Object.Rotation);
     }
 
-    public Vector3 ViewportToScreen(Vector3 point)
-    {
-        Rect pixels = PixelRect;
-        return new Vector3(pixels.X + point.X * pixels.Width, pixels.Y + point.Y * pixels.Height, point.Z);
-    }
+    public Vector3 ViewportToScreen(Vector3 point) => new(Area.At(point.XY), point.Z);
 
     public Vector3 ScreenToViewport(Vector3 point)
     {
-        Rect pixels = PixelRect;
-        return new Vector3((point.X - pixels.X) / pixels.Width, (point.Y - pixels.Y) / pixels.Height, point.Z);
+        Rect area = Area;
+        return new Vector3((point.X - area.X) / area.Width, (point.Y - area.Y) / area.Height, point.Z);
     }
 
     public Vector3 WorldToScreen(Vector3 point) => ViewportToScreen(WorldToViewport(point));
 
     public Vector3 ScreenToWorld(Vector3 point) => ViewportToWorld(ScreenToViewport(point));
 
-    /// <summary>The ray through a pixel, starting on the near plane.</summary>
-    public Ray ScreenRay(Vector2 pixel)
+    /// <summary>The ray through a place on the screen, starting on the near plane.</summary>
+    public Ray ScreenRay(Vector2 point)
     {
-        Vector3 place = ScreenToViewport(new Vector3(pixel, Near));
+        Vector3 place = ScreenToViewport(new Vector3(point, Near));
         Vector2 slope = Orthographic ? Vector2.Zero : (new Vector2(place.X, place.Y) * 2 - Vector2.One) * HalfSizeAt(1);
         return new Ray(ViewportToWorld(place), Vector3.Normalize(Vector3.Transform(new Vector3(slope, 1), Object.Rotation)));
     }

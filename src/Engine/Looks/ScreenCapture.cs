@@ -4,15 +4,20 @@ namespace Kelu.Engine;
 public sealed class ScreenCapture : WorldService
 {
     /// <summary>
-    /// Set by the window: draws the frame and copies the area whose lower left pixel is given into the texture.
+    /// Set by the window: draws the frame and copies the area whose lower left pixel in the picture is given into the texture.
     /// </summary>
     public Action<int, int, Texture>? Source { get; set; }
 
-    /// <summary>An opaque picture of an area given in pixels. Without a window it is plain white.</summary>
-    public static Texture Read(Rect area)
+    /// <summary>An opaque picture of the screen, pixel by pixel. Without a window it is plain white.</summary>
+    /// <param name="area">Of a part of it.</param>
+    public static Texture Read(Rect? area = null)
     {
-        Texture picture = Texture.Plain("Screen", (int)MathF.Round(area.Width), (int)MathF.Round(area.Height), Color.White);
-        World.Current.Service<ScreenCapture>().Source?.Invoke((int)MathF.Round(area.X), (int)MathF.Round(area.Y), picture);
+        Rect part = area ?? Screen.Area;
+        var (size, corner) = (InPixels(part.Size), InPixels(part.Min - Screen.Area.Min));
+        Texture picture = Texture.Plain("Screen", (int)size.X, (int)size.Y, Color.White);
+        World.Current.Service<ScreenCapture>().Source?.Invoke((int)corner.X, (int)corner.Y, picture);
         return picture;
+
+        static Vector2 InPixels(Vector2 units) => Vector2.Round(units * Screen.PixelsPerUnit);
     }
 }

@@ -12,6 +12,9 @@ public record struct Rect(float X, float Y, float Width, float Height)
     public readonly Vector2 Size => new(Width, Height);
     public readonly Vector2 Center => Min + Size / 2;
 
+    /// <summary>The point at a share of its width and height.</summary>
+    public readonly Vector2 At(Vector2 share) => Min + share * Size;
+
     public readonly bool Contains(Vector2 point) => point.X >= X && point.X < Max.X && point.Y >= Y && point.Y < Max.Y;
 
     public readonly Rect Union(Rect other) => Between(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));

@@ -8,7 +8,6 @@ namespace Kelu.Engine;
 /// </summary>
 public sealed class TextRenderer : QuadRenderer
 {
-    const float DesignHeight = 640;
     const float Oversampling = 2;
     const int MostDigits = 64;
 
@@ -117,12 +116,12 @@ public sealed class TextRenderer : QuadRenderer
     /// </summary>
     float PixelsPerUnit()
     {
-        float usual = MathF.Ceiling(4 * Screen.Height / DesignHeight) / 4;
+        float usual = MathF.Ceiling(4 * Screen.PixelsPerUnit) / 4;
         float shown = MathF.Abs(Object.Scale.Y) * usual;
         if (Camera.Showing(Object.Layer) is { } camera)
         {
             float distance = MathF.Abs(Vector3.Dot(Object.Position - camera.Object.Position, camera.Object.Forward));
-            shown = MathF.Abs(Object.Scale.Y) * camera.PixelHeight / (2 * camera.HalfSizeAt(distance).Y);
+            shown = MathF.Abs(Object.Scale.Y) * camera.Area.Height * Screen.PixelsPerUnit / (2 * camera.HalfSizeAt(distance).Y);
         }
         float step = shown < 0.7f * usual ? 0.5f : shown > 1.6f * usual ? 2 : 1;
         return Oversampling * usual * step;

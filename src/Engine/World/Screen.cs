@@ -1,13 +1,20 @@
 namespace Kelu.Engine;
 
-/// <summary>The picture that the player sees, in pixels. Its origin is the bottom left corner.</summary>
+/// <summary>
+/// The picture that the player sees: 640 units high and at least 852 wide, whatever the window. Its middle has the same place in
+/// every window, and a wider one shows more at both sides. At 16:9, places count from the lower left corner.
+/// </summary>
 public static class Screen
 {
-    public static int Width => World.Current.ScreenSize.Width;
+    public const float Height = 640;
 
-    public static int Height => World.Current.ScreenSize.Height;
+    public static readonly Vector2 Middle = new(568, 320);
 
-    public static Vector2 Size => new(Width, Height);
+    public static float Width => World.Current.PictureSize.Width / PixelsPerUnit;
+
+    public static Rect Area => Rect.Around(Middle, new(Width, Height));
+
+    public static float PixelsPerUnit => World.Current.PictureSize.Height / Height;
 
     /// <inheritdoc cref="World.VerticalSyncCount"/>
     public static int VerticalSyncCount
@@ -26,6 +33,10 @@ public static class Screen
         set => World.Current.IsScreenCovered = value;
     }
 
-    /// <summary>The window counts as a hand-held screen two inches high, so that lengths in inches grow with it.</summary>
-    public static float DotsPerInch => Math.Min(Width, Height) / 2f;
+    /// <summary>The place at which a pixel of the window lies, given from the lower left.</summary>
+    public static Vector2 At(Vector2 pixel)
+    {
+        var (width, height) = World.Current.WindowSize;
+        return Middle + (pixel - new Vector2(width, height) / 2) / PixelsPerUnit;
+    }
 }

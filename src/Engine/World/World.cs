@@ -32,7 +32,7 @@ public sealed class World : IDisposable, IShared
         (_isBeside, Settings) = (beside, settings);
         Schedule = new(Stage);
         Random = new(Settings.Seed);
-        ScreenSize = Settings.ScreenSize;
+        WindowSize = Settings.WindowSize;
     }
 
     public static World Current =>
@@ -40,8 +40,12 @@ public sealed class World : IDisposable, IShared
 
     public WorldSettings Settings { get; }
 
-    /// <summary>Width and height in pixels; the window keeps it up to date.</summary>
-    public (int Width, int Height) ScreenSize { get; set; }
+    /// <summary>In pixels; the window keeps it up to date.</summary>
+    public (int Width, int Height) WindowSize { get; set; }
+
+    /// <summary>How much of the window the picture fills: all, but for bars above and below it in a narrow one.</summary>
+    public (int Width, int Height) PictureSize => _isBeside ? WindowSize
+        : (WindowSize.Width, Math.Min(WindowSize.Height, Math.Max(WindowSize.Width * 640 / 852, 1)));
 
     /// <summary>Called in each frame when everything has its final place: the moment to draw.</summary>
     public event Action? Drawing;
@@ -136,7 +140,7 @@ public sealed class World : IDisposable, IShared
     /// visited by one thread at a time.
     /// </summary>
     internal static World Beside((int Width, int Height) screenSize) =>
-        new(new() { Catalogue = s_current?.Settings.Catalogue ?? new(), ScreenSize = screenSize }, beside: true);
+        new(new() { Catalogue = s_current?.Settings.Catalogue ?? new(), WindowSize = screenSize }, beside: true);
 
     /// <summary>Makes this world the current one for the calling thread while <paramref name="work"/> runs.</summary>
     internal void Visit(Action work)

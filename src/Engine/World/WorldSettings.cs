@@ -22,5 +22,5 @@ public sealed record WorldSettings
     /// <summary>Shows a web page to the player. Tests and picture runs have nobody to show it to.</summary>
     public Action<Uri>? Browser { get; init; }
 
-    public (int Width, int Height) ScreenSize { get; init; } = (1136, 640);
+    public (int Width, int Height) WindowSize { get; init; } = (1136, 640);
 }

@@ -55,6 +55,8 @@ public sealed unsafe class SceneRenderer
     /// <summary>The share of the window that the last frame drew anew.</summary>
     public float RedrawnShare => (float)_damage.Area / _canvas.Area;
 
+    static int Bar => (World.Current.WindowSize.Height - World.Current.PictureSize.Height) / 2;
+
     public void Draw()
     {
         Movers = default;
@@ -62,7 +64,8 @@ public sealed unsafe class SceneRenderer
         if (isNewScene) GiveBackMemory();
         _scene = Scenes.Current;
         _gpu.State.Reset();
-        FitTo(new(Screen.Width, Screen.Height));
+        var (width, height) = World.Current.PictureSize;
+        FitTo(new(width, height));
         _survey.Take();
         var lists = CollectLists();
         // A menu that opens a page full of photos doesn't stumble over them: they appear within the next frames.
@@ -82,7 +85,7 @@ public sealed unsafe class SceneRenderer
         _frame.Bind();
         if (lists.IsEmpty || !CoversScreen(lists[0].Camera)) Clear(_frame.Box, Color.Black);
         foreach (var list in lists) DrawCamera(list, MannerOf(list));
-        _frame.CopyToWindow();
+        _frame.CopyToWindow(Bar);
         _gpu.EndFrame();
 
         Manner MannerOf(DrawList list)
@@ -118,7 +121,7 @@ public sealed unsafe class SceneRenderer
     {
         var rows = MemoryMarshal.Cast<byte, Color32>(into.EditPixels());
         var upsideDown = new Color32[rows.Length];
-        fixed (Color32* first = upsideDown) Gl.ReadPixels(left, bottom, into.Width, into.Height, Gl.Rgba, Gl.UnsignedByte, first);
+        fixed (Color32* first = upsideDown) Gl.ReadPixels(left, Bar + bottom, into.Width, into.Height, Gl.Rgba, Gl.UnsignedByte, first);
         for (int y = 0; y < into.Height; y++)
             for (int x = 0; x < into.Width; x++)
                 rows[y * into.Width + x] = upsideDown[(into.Height - 1 - y) * into.Width + x] with { A = 255 };
@@ -137,17 +140,17 @@ public sealed unsafe class SceneRenderer
 
     static bool CoversScreen(Camera camera) => Clears(camera) && camera.Viewport == new Rect(0, 0, 1, 1);
 
-    void FitTo(PixelBox window)
+    void FitTo(PixelBox picture)
     {
         // Models of a large window are drawn smaller and enlarged; sprites and texts always get every pixel.
         int mostRows = Quality == Quality.High ? 1440 : IsSoftware ? 640 : 1080;
-        int rows = Math.Min(window.Width, window.Height);
+        int rows = Math.Min(picture.Width, picture.Height);
         // Enlarging by a hair would cost the smooth edges and save nothing.
-        _canvas = rows <= mostRows * 9 / 8 ? window
-            : new(window.Width * mostRows / rows, window.Height * mostRows / rows);
-        if (window == _frame.Box) return;
+        _canvas = rows <= mostRows * 9 / 8 ? picture
+            : new(picture.Width * mostRows / rows, picture.Height * mostRows / rows);
+        if (picture == _frame.Box) return;
         _frame.Dispose();
-        _frame = new(_gpu, window);
+        _frame = new(_gpu, picture);
     }
 
     ReadOnlySpan<DrawList> CollectLists()

@@ -21,12 +21,15 @@ internal sealed unsafe class KeptFrame : IDisposable
     /// <param name="depth">Software OpenGL takes its short cut for upright rectangles only in a target without depth.</param>
     public void Bind(bool depth = false) => (depth ? _deep : _flat).Bind();
 
-    public void CopyToWindow()
+    /// <param name="bar">How high the black bars above and below it are.</param>
+    public void CopyToWindow(int bar)
     {
         Bind();
-        _state.Scissor(Box);
         Gl.BindFramebuffer(Gl.DrawFramebuffer, 0);
-        Gl.BlitFramebuffer(0, 0, Box.Width, Box.Height, 0, 0, Box.Width, Box.Height, Gl.ColorBit, Gl.Nearest);
+        PixelBox window = new(Box.Width, Box.Height + 2 * bar + 1);
+        if (bar > 0) _state.Clear(window, Color.Black, depth: false);
+        _state.Scissor(window);
+        Gl.BlitFramebuffer(0, 0, Box.Width, Box.Height, 0, bar, Box.Width, bar + Box.Height, Gl.ColorBit, Gl.Nearest);
     }
 
     public void Dispose()

@@ -15,7 +15,7 @@ public class LooksTests : GameTest
         var seen = camera.WorldToScreen(point);
         var ray = camera.ScreenRay(seen.XY);
 
-        Assert.True(seen.X < Screen.Width / 2f, "Seen from +z, a larger x lies further left.");
+        Assert.True(seen.X < Screen.Middle.X, "Seen from +z, a larger x lies further left.");
         Assert.InRange(Vector3.Distance(camera.ScreenToWorld(seen), point), 0, 1e-3f);
         Assert.InRange(Vector3.Cross(point - ray.Origin, ray.Direction).Length(), 0, 1e-3f);
         Assert.InRange(Vector2.Distance(camera.WorldToScreen(eye.Position + eye.Forward * 9).XY, new(568, 160)), 0, 0.01f);

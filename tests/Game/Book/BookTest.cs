@@ -35,7 +35,7 @@ public abstract class BookTest : SaveTest
                 .Where(button =>
                     button.GetButtonTouchOn() && button.IsButtonWait() && button.Object.GetInParents<task_CombiMenu>() == null)
                 .OrderBy(button => button.Object.Name.Contains("Close")).LastOrDefault();
-            Hand.Tap(close != null ? Hand.PlaceOf(close.Object) : new Vector2(Screen.Width - 20, 20));
+            Hand.Tap(close != null ? Hand.PlaceOf(close.Object) : Screen.Area.At(new(0.98f, 0.03f)));
         }
         Settle();
     }

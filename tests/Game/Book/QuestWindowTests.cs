@@ -16,7 +16,7 @@ public sealed class QuestWindowTests : BookTest
         Assert.NotNull(Scenes.Find<T>());
     }
 
-    void TapNothing() => Hand.Tap(new Vector2(Screen.Width - 20, 20));
+    void TapNothing() => Hand.Tap(Screen.Area.At(new(0.98f, 0.03f)));
 
     void Answer(string button)
     {

@@ -36,7 +36,7 @@ public sealed class CurtainTests : GameTest
         _curtain.SetClose();
         FramesUntil(_curtain.IsClosed);
 
-        World.ScreenSize = (2400, 640);
+        World.WindowSize = (2400, 640);
         Hand.Frames(2);
 
         var quilt = Shown.Select(panel => panel.Bounds).Aggregate((a, b) => a.Union(b));

@@ -9,7 +9,7 @@ public class DebugToolTests : GameTest
         Hand.Wait(1);
         var rig = Scenes.AllObjects().Find(thing => thing.Tag == SceneCameras.MainRigTag)!;
         var eye = rig.GetInTree<Camera>()!.Object;
-        var middle = Screen.Size / 2;
+        var middle = Screen.Middle;
 
         var angles = rig.Angles;
         Hand.Swipe(middle, middle + new Vector2(100, 0));

@@ -19,48 +19,35 @@ public class SceneCameraTests : GameTest
     [InlineData(eSYS_LAYER_DEF.eL_2D_LAST, 600, 900)]
     public void AMarkOnA2DLayerCoversItsModel(eSYS_LAYER_DEF layer, int width, int height)
     {
-        World.ScreenSize = (width, height);
+        World.WindowSize = (width, height);
         Hand.Frames();
         var model = new Vector3(5, 2, -3);
 
         var mark = qzModel_Matrix.Get_ScreenTranse(_main, qzModel_Camera.GetCamera(layer), model);
 
         Assert.Equal(0, Vector2.Distance(Hand.PlaceOf(model), Hand.PlaceOf(mark, (int)layer)), 0.1);
-        Assert.True(Hand.PlaceOf(model).X < width / 2f, "The player sees +x on the left.");
+        Assert.True(Hand.PlaceOf(model).X < Screen.Middle.X, "The player sees +x on the left.");
     }
 
     [Theory]
-    [InlineData(1136, 640)]
-    [InlineData(1280, 1024)]
-    [InlineData(800, 800)]
-    [InlineData(600, 900)]
-    public void WhatIsPutWhereTheFingerIsLiesUnderIt(int width, int height)
+    [InlineData(1136, 640, 568, 320)]
+    [InlineData(1280, 1024, 640, 512)]
+    [InlineData(1000, 1000, 500, 500)]
+    [InlineData(3840, 2160, 1920, 1080)]
+    [InlineData(2520, 1080, 1260, 540)]
+    public void EveryWindowShowsTheSameAtTheSamePlace(int width, int height, float x, float y)
     {
-        World.ScreenSize = (width, height);
-        Hand.Frames();
-        var finger = new Vector2(width * 0.3f, height * 0.65f);
-
-        var place = qzModel_Matrix.Get_ScreenTranse(finger.X, finger.Y);
-
-        Assert.Equal(0, Vector2.Distance(finger, Hand.PlaceOf(place, (int)eSYS_LAYER_DEF.eL_2D_LAST)), 0.1);
-    }
-
-    [Fact]
-    public void AnUprightScreenShowsFourToThree()
-    {
-        World.ScreenSize = (1080, 1920);
+        var model = new Vector3(5, 2, -3);
+        var place = Hand.PlaceOf(model);
+        World.WindowSize = (width, height);
         Hand.Frames();
 
-        Assert.Equal(new Rect(0, 0.2890625f, 1, 0.421875f), _main.Viewport);
-    }
-
-    [Fact]
-    public void ANearlySquareWindowLosesNothingAtItsSides()
-    {
-        World.ScreenSize = (960, 900);
-        Hand.Frames();
-
-        Assert.Equal(4f / 3, _main.Aspect, 0.001f);
+        Assert.Equal(0, Vector2.Distance(place, Hand.PlaceOf(model)), 0.01);
+        Assert.Equal(Screen.Middle, Screen.At(new(x, y)));
+        Assert.Equal(Screen.Area.X, Screen.At(Vector2.Zero).X, 0.01);
+        Assert.InRange(Screen.Width, 852, 1500);
+        var mark = qzModel_Matrix.Get_ScreenTranse(place.X, place.Y);
+        Assert.Equal(0, Vector2.Distance(place, Hand.PlaceOf(mark, (int)eSYS_LAYER_DEF.eL_2D_LAST)), 0.01);
     }
 
     [Fact]
@@ -80,7 +67,7 @@ public class SceneCameraTests : GameTest
     {
         var board = keluFunc_Menu.EntryKelu_BlackBoardEx_Direct(null, Vector3.Zero, eSYS_LAYER_DEF.eL_2D_LAST);
 
-        World.ScreenSize = (2400, 800);
+        World.WindowSize = (2400, 800);
         Hand.Frames();
 
         Assert.True(board.LocalScale.X >= 1920 && board.LocalScale.Y >= 640);
@@ -125,7 +112,7 @@ public class SceneCameraTests : GameTest
         var corner = new SceneObject("Corner").Add(new qzAnchor { side = qzAnchor.Side.TopRight, bPosZ_Zero = true }).Object;
         Hand.Frames();
 
-        World.ScreenSize = (1600, 800);
+        World.WindowSize = (1600, 800);
         Hand.Frames();
 
         Assert.Equal(new Vector3(640, 320, 0), corner.Position);

@@ -6,7 +6,7 @@ public class ScreenShotTests : GameTest
 
     public ScreenShotTests()
     {
-        World.ScreenSize = (1920, 1080);
+        World.WindowSize = (1920, 1080);
         _cameras = SceneCameras.BuildFixed();
         qzScreenShot.ReadScreen();
     }
@@ -27,18 +27,6 @@ public class ScreenShotTests : GameTest
         Hand.Frames();
         Assert.True(quad == null && qzScreenShot.IsEnd_ScreenOut());
         Assert.Null(qzScreenShot.GetScreen());
-    }
-
-    [Fact]
-    public void InANearlySquareWindowThePictureKeepsItsSize()
-    {
-        World.ScreenSize = (1000, 1000);
-        Capture();
-        qzScreenShot.RenderScreen();
-        Hand.Frames(2);
-
-        var quad = Scenes.Find(ScreenShotDisplay.QuadName)!;
-        Assert.Equal(new Rect(0, 0, 1, 1), Camera.Showing(quad.Layer)!.Viewport);
     }
 
     [Fact]

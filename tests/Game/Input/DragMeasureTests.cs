@@ -13,12 +13,11 @@ public class DragMeasureTests : TouchTest
     public void ADragIsRatedByItsLengthInAFrame(float length, eTPSPEED expected)
     {
         var task = taskSlideSpd.SetTask(Owner);
-        float pixels = length / qzInputLength.ConvSameSpeedF(1);
         var start = At(-200, 0);
         Hand.Press(start);
         Hand.Frames();
         Assert.Equal(eTPSPEED.NONE, task.GetNowSpd());
-        Hand.Place(start + new Vector2(MathF.Ceiling(pixels), 0));
+        Hand.Place(start + new Vector2(length, 0));
         Hand.Frames();
         Assert.Equal(expected, task.GetNowSpd());
     }

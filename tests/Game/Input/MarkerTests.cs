@@ -5,13 +5,12 @@ namespace Kelu.Tests;
 public sealed class MarkerTests : TouchTest
 {
     [Theory]
-    [InlineData(640, 10, MODE.OK, 0, 1)]
-    [InlineData(1440, 35, MODE.OK, 1, 0.75f)]
-    [InlineData(1440, 65, MODE.OK, 1, 0)]
-    [InlineData(640, 75, MODE.START, 1, 0)]
-    public void ATraceShowsHowFarTheFingerIsOff(int height, float off, MODE end, float red, float green)
+    [InlineData(10, MODE.OK, 0, 1)]
+    [InlineData(35, MODE.OK, 1, 0.75f)]
+    [InlineData(65, MODE.OK, 1, 0)]
+    [InlineData(75, MODE.START, 1, 0)]
+    public void ATraceShowsHowFarTheFingerIsOff(float off, MODE end, float red, float green)
     {
-        Resize(height * 16 / 9, height);
         var trace = Trace();
         Hand.Trace(_ => Hand.PlaceOf(trace.m_ObjTarget.Position) + At(off, 0) - At(0, 0), 1.4f);
         var color = trace.m_ObjTarget.Get<Renderer>()!.SharedMaterial.Color;
@@ -36,12 +35,9 @@ public sealed class MarkerTests : TouchTest
         Assert.Equal(0, Owner.Children.Length);
     }
 
-    [Theory]
-    [InlineData(640)]
-    [InlineData(1440)]
-    public void EveryTrailMayGrowToTheSameLength(int height)
+    [Fact]
+    public void ATrailMayGrowToItsLength()
     {
-        Resize(height * 16 / 9, height);
         var trail = qzTouchDisp.SetTask(Owner, qzTouchDisp.Load(), 0, in_MaxDispLength: 200);
         Hand.Swipe(At(-200, 0), At(180, 0));
         float x = -200;

@@ -123,21 +123,6 @@ public sealed class RecogniserTests : TouchTest
         Assert.True(counted == count, $"{hand}: {count}");
     }
 
-    [Fact]
-    public void GesturesKeepTheirPlaceWhileTheWindowIsDraggedLarger()
-    {
-        var place = At(-300, 150);
-        var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask(Owner, place.X, place.Y, 0, false);
-        var saw = qzTouchCheck_SideLine.qzSetCheckSideLineCommandTask(Owner, place.X, place.Y, 0, false);
-        var stir = qzTouchCheck_Roll.SetTask(Owner, place.X, place.Y, 100, false);
-        for (int growth = 1; growth <= 640; growth++) Resize(1136 + growth, 640 + growth);
-
-        AssertNear(At(-300, 150), new(swipe.s_x, swipe.s_y), 1);
-        AssertNear(At(-300, 150), new(saw.s_x, saw.s_y), 1);
-        AssertNear(At(-300, 150), new(stir.s_CenterX, stir.s_CenterY), 1);
-        Assert.Equal((160, 120, 200), (swipe.s_CheckDis, swipe.s_CheckWid, stir.s_CheckR));
-    }
-
     [Theory]
     [InlineData(100, true, true)]
     [InlineData(100, false, false)]

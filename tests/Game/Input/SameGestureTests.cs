@@ -2,10 +2,9 @@ using static Kelu.Game.eTOUCH_SHAKE_LOOP_RESULT;
 
 namespace Kelu.Tests;
 
-/// <summary>The same gesture must count the same at any frame rate and in any window, whoever's hand makes it.</summary>
+/// <summary>The same gesture must count the same at any frame rate, whoever's hand makes it.</summary>
 public sealed class SameGestureTests : TouchTest
 {
-    static readonly (int Width, int Height)[] Windows = [(640, 480), (1136, 640), (2560, 1440)];
     static readonly int[] FrameRates = [30, 60, 144];
 
     [Theory]
@@ -22,7 +21,7 @@ public sealed class SameGestureTests : TouchTest
     [InlineData("too slanted", 300, 300, 0, 0, 0.07f, false)]
     [InlineData("backwards", -150, 0, 0, 0, 0.3f, false)]
     public void Swipe(string hand, float length, float drift, float bow, float shake, float seconds, bool counts) =>
-        Everywhere(hand, () =>
+        AtAnyRate(hand, () =>
         {
             foreach (float direction in (float[])[0, 90, 180, 225])
             {
@@ -45,7 +44,7 @@ public sealed class SameGestureTests : TouchTest
     [InlineData("wild", 9000, 0, 0, eTPSPEED.MAX)]
     [InlineData("just within the angle", 1200, 85, 0, eTPSPEED.MIN)]
     [InlineData("just beyond the angle", 1200, 95, 0, eTPSPEED.NONE)]
-    public void Flick(string hand, float speed, float slant, float shake, eTPSPEED rated) => Everywhere(hand, () =>
+    public void Flick(string hand, float speed, float slant, float shake, eTPSPEED rated) => AtAnyRate(hand, () =>
     {
         const float Seconds = 1 / 6f;
         qzGesture.EntryGesture();
@@ -67,7 +66,7 @@ public sealed class SameGestureTests : TouchTest
     [InlineData("just too short", 100, 0.73f, 1f, 0, 0)]
     [InlineData("just inside the ring", 146, 1f, 1f, 0, 1)]
     [InlineData("just beyond the ring", 154, 1f, 1f, 0, 0)]
-    public void Stir(string hand, float radius, float turns, float seconds, float shake, int commands) => Everywhere(hand, () =>
+    public void Stir(string hand, float radius, float turns, float seconds, float shake, int commands) => AtAnyRate(hand, () =>
     {
         var centre = At(0, 0);
         var stir = qzTouchCheck_Roll.SetTask(Owner, centre.X, centre.Y, 150, false);
@@ -87,7 +86,7 @@ public sealed class SameGestureTests : TouchTest
     [InlineData("just inside the band", -150, 150, 56, 0, 0.3f, 0)]
     [InlineData("just beyond the band", -150, 150, 64, 0, 0.3f, -1)]
     public void Saw(string hand, float from, float to, float beside, float shake, float seconds, int firstSide) =>
-        Everywhere(hand, () =>
+        AtAnyRate(hand, () =>
         {
             var centre = At(0, 0);
             var saw = qzTouchCheck_SideLine.qzSetCheckSideLineCommandTask(Owner, centre.X, centre.Y, 0, false);
@@ -104,7 +103,7 @@ public sealed class SameGestureTests : TouchTest
     [InlineData("small", 52, 0.1f, 0, SHORT_FAST)]
     [InlineData("wild", 220, 0.1f, 0, OVER)]
     public void Shake(string hand, float reach, float secondsPerSwing, float shake, eTOUCH_SHAKE_LOOP_RESULT usual) =>
-        Everywhere(hand, () =>
+        AtAnyRate(hand, () =>
         {
             const int Swings = 10;
             var ball = Ball();
@@ -122,7 +121,7 @@ public sealed class SameGestureTests : TouchTest
     [InlineData("just within the window", 120, 117, 0.3f, true)]
     [InlineData("just beyond the window", 120, 123, 0.3f, false)]
     [InlineData("just too short", 76, 90, 0.3f, false)]
-    public void Drag(string hand, float length, float direction, float seconds, bool counts) => Everywhere(hand, () =>
+    public void Drag(string hand, float length, float direction, float seconds, bool counts) => AtAnyRate(hand, () =>
     {
         var ball = Ball();
         var drag = qzTouchCheck_Direction.Entry(ball, View, 60, 120)!;
@@ -133,21 +132,16 @@ public sealed class SameGestureTests : TouchTest
         ball.Destroy();
     });
 
-    void Everywhere(string hand, Action check)
+    void AtAnyRate(string hand, Action check)
     {
-        foreach (var (width, height) in Windows)
+        foreach (int rate in FrameRates)
         {
-            foreach (int rate in FrameRates)
-            {
-                Hand.FramesPerSecond = rate;
-                Resize(width, height);
-                if (Record.Exception(check) is { } fault)
-                    Assert.Fail($"{hand}, {width} x {height} at {rate} frames a second: {fault}");
-            }
+            Hand.FramesPerSecond = rate;
+            if (Record.Exception(check) is { } fault) Assert.Fail($"{hand} at {rate} frames a second: {fault}");
         }
     }
 
-    /// <summary>Leads the mouse, which knows only whole pixels, along a path in design units.</summary>
+    /// <summary>Leads a mouse that knows only whole pixels along a path.</summary>
     void Perform(Func<float, Vector2> path, float seconds, float shake, Action? eachFrame = null, bool lift = true)
     {
         int frames = (int)MathF.Round(seconds * Hand.FramesPerSecond);

@@ -220,13 +220,6 @@ public sealed class TouchSnapshotTests : TouchTest
         Assert.Equal(inside, qzTouchCheck.qzCheckAngle(angle, wanted, margin));
 
     [Fact]
-    public void LengthsFollowTheShorterSideOfTheWindow()
-    {
-        Resize(1080, 1920);
-        Assert.Equal((135, 101.25f, -1), (qzInputLength.Conv(80), qzInputLength.ConvF(60), qzInputLength.Conv(-1)));
-    }
-
-    [Fact]
     public void ASwingOfTheDeviceNeedsAWindUp()
     {
         var swing = qzInput_Swing.SetTask(ACC_SWING_TYPE.XM);

@@ -16,12 +16,12 @@ public abstract class TouchTest : GameTest
 
     protected SceneObject Owner { get; }
 
-    /// <summary>The pixel that lies so many design units from the middle of the window.</summary>
+    /// <summary>The place that lies so far from the middle of the screen.</summary>
     protected static Vector2 At(float x, float y) => At(new Vector2(x, y));
 
-    protected static Vector2 At(Vector2 place) => Screen.Size / 2 + place * Screen.Height / 640f;
+    protected static Vector2 At(Vector2 place) => Screen.Middle + place;
 
-    /// <summary>A ball at the origin covers some 73 design units around the middle of the window.</summary>
+    /// <summary>A ball at the origin covers some 73 units around the middle of the screen.</summary>
     protected static SceneObject Ball(string name = "Ball", Vector3 place = default) =>
         new SceneObject(name) { Position = place }.Add(new SphereCollider { Radius = 3 }).Object;
 
@@ -33,10 +33,4 @@ public abstract class TouchTest : GameTest
 
     protected static void AssertNear(Vector2 expected, Vector2 actual, float tolerance = 0.5f) =>
         Assert.True(Vector2.Distance(expected, actual) <= tolerance, $"Expected {expected}, but it is {actual}");
-
-    protected void Resize(int width, int height)
-    {
-        World.ScreenSize = (width, height);
-        Hand.Frames();
-    }
 }

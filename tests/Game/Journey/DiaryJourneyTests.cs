@@ -59,7 +59,7 @@ public class DiaryJourneyTests : JourneyTest
         player.LeaveTheBookBy("Diary");
         Hand.WaitUntil(() => Scenes.Find<task_DiaryCustom>() != null);
         Hand.Wait(1);
-        Hand.Swipe(Hand.PlaceOf(Scenes.Find("Kind0")!), Screen.Size / 2);
+        Hand.Swipe(Hand.PlaceOf(Scenes.Find("Kind0")!), Screen.Middle);
         Hand.Wait(0.5f);
         Hand.Tap("Seal_BaseObj_Paint");
         Hand.Wait(0.5f);

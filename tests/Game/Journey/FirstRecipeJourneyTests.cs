@@ -68,7 +68,7 @@ public class FirstRecipeJourneyTests : JourneyTest
     [InlineData(1, 144, 2100, 900)]
     public void ABadCookFindsTheWayTooOnAnyMachine(int stars, int framesPerSecond, int width, int height)
     {
-        Restart(settings => settings with { ScreenSize = (width, height) });
+        Restart(settings => settings with { WindowSize = (width, height) });
 
         Boot(framesPerSecond).Cook(Steak, stars);
 

@@ -7,7 +7,7 @@ sealed class Monkey(Random dice, int framesPerSecond)
 
     readonly Hand _hand = new() { FramesPerSecond = framesPerSecond };
 
-    Vector2 Anywhere => Screen.Size * new Vector2(dice.NextSingle(), dice.NextSingle());
+    Vector2 Anywhere => Screen.Area.At(new(dice.NextSingle(), dice.NextSingle()));
 
     /// <summary>The usual seeds, or the range that is asked for as in KELU_SEEDS=100-199.</summary>
     public static IEnumerable<int> Seeds(int[] usual) =>
@@ -25,7 +25,7 @@ sealed class Monkey(Random dice, int framesPerSecond)
         < 64 => Do("tap", () => _hand.Tap(Anywhere)),
         < 71 => Do("swipe", () => _hand.Swipe(AButton().Place, Anywhere, dice.NextSingle() / 2)),
         < 75 => Do("back key", () => _hand.Strike(Key.Back)),
-        < 77 => Do("resize", () => World.Current.ScreenSize = WindowSizes[dice.Next(WindowSizes.Length)]),
+        < 77 => Do("resize", () => World.Current.WindowSize = WindowSizes[dice.Next(WindowSizes.Length)]),
         < 80 => Do("lose focus", LookAway),
         < 82 => Do("stall", () => World.Current.Step(seconds: 2 * dice.NextSingle())),
         < 90 => Do("scribble", Scribble),
@@ -90,7 +90,7 @@ sealed class Monkey(Random dice, int framesPerSecond)
     /// <summary>Circles, shakes and holds around the middle, where the games have their food.</summary>
     void Scribble()
     {
-        var middle = Vector2.Lerp(Screen.Size / 2, Anywhere, 0.4f);
+        var middle = Vector2.Lerp(Screen.Middle, Anywhere, 0.4f);
         var reach = Anywhere / 4;
         var degrees = new Vector2(dice.Next(-4, 5), dice.Next(-4, 5)) * 360;
         _hand.Trace(

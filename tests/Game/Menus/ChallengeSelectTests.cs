@@ -115,7 +115,7 @@ public sealed class ChallengeSelectTests : BookTest
 
         for (int taps = 0; taps < 30 && Scenes.Find<task_ChallengeMGDisp>() == null; taps++)
         {
-            Hand.Tap(new Vector2(Screen.Width - 20, 20));
+            Hand.Tap(Screen.Area.At(new(0.98f, 0.03f)));
             Hand.Wait(1);
         }
         TapAll("Button_Close");

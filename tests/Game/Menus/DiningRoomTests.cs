@@ -98,7 +98,7 @@ public class DiningRoomTests : GameTest
 
     static float TurnAfter(Vector2 way)
     {
-        var middle = Screen.Size / 2;
+        var middle = Screen.Middle;
         var hand = new Hand();
         for (int i = 0; i < 3; i++) hand.Swipe(middle - way / 2, middle + way / 2);
         float turn = qzMoveCamera.GetCameraData(SceneCameras.Main!).m_Vec3Rot.Y;

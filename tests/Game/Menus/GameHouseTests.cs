@@ -36,10 +36,10 @@ public sealed class GameHouseTests : BookTest
         Open();
         foreach (var size in ((int, int)[])[(852, 640), (2100, 900), (1136, 640)])
         {
-            World.Current.ScreenSize = size;
+            World.Current.WindowSize = size;
             Hand.Frames(2);
             float[] places = [.. ((string[])["SkillTests", "Festivals", "Shops", "Pets"]).Select(static sign =>
-                Hand.PlaceOf(Scenes.Find(sign)!).X / Screen.Width)];
+                (Hand.PlaceOf(Scenes.Find(sign)!).X - Screen.Area.X) / Screen.Width)];
             Assert.Equal(places.Order(), places);
             Assert.InRange(places[0], 0.1f, 0.25f);
             Assert.InRange(places[^1], 0.75f, 0.9f);

@@ -52,7 +52,7 @@ public class HappyFarmTests : FrontMenuTest
             string[] ways = ["OK", "Close", "Button_Close", "Return"];
             if (RecipePlayer.OfferedButtons.FindLast(button =>
                 ways.Contains(button.Object.Name)) is { } way) Hand.Tap(way.Object);
-            else Hand.Tap(Screen.Size * new Vector2(0.98f, 0.4f));
+            else Hand.Tap(Screen.Area.At(new(0.98f, 0.4f)));
             Hand.Wait(1);
         }
         WaitFor(MENU_HappyFarm.SceneName);

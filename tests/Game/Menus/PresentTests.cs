@@ -31,7 +31,7 @@ public sealed class PresentTests : UiTest
         Assert.False(Hand.TryWaitUntil(present.IsEnd, 10));
 
         var model = present.Object.Descendant("objModel")!;
-        Assert.True(Vector2.Distance(Hand.PlaceOf(model.Position, model.Layer), Screen.Size / 2) < Screen.Height / 20f);
+        Assert.True(Vector2.Distance(Hand.PlaceOf(model.Position, model.Layer), Screen.Middle) < 32);
         Assert.True(ReadsRightly(model) && ReadsRightly(present.Caption.Object));
         Hand.Strike(Key.Back);
         Hand.WaitUntil(present.IsEnd);

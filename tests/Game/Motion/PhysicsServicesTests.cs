@@ -66,7 +66,7 @@ public class PhysicsServicesTests : MotionTest
     public void ScreenRaysMeetPlanesAheadAndCollidersWithinReach()
     {
         var camera = new SceneObject("Eye") { Position = new(3, 100, 0), Angles = new(90, 0, 0) }.Add<Camera>();
-        var (x, y) = (Screen.Width / 2f, Screen.Height / 2f);
+        var (x, y) = (Screen.Middle.X, Screen.Middle.Y);
         qzModelUtil.SetColliderAll(_salad, eColliderType.BOX, bTrigger: false);
 
         Near(new(3, 0.5f, 0), qzScreenUtil.qzGetPointOnSquares(camera, x, y, [_leaf, _salad]).m_vec3HitPosition);

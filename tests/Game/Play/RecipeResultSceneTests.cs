@@ -47,7 +47,7 @@ public class RecipeResultSceneTests : BookTest
         _MenuSystem.SET_KOUKOKU_BONUSTYPE01();
         Open(new() { Stars = 2 });
         Hand.Frames(frame);
-        Hand.Tap(Screen.Size / 2);
+        Hand.Tap(Screen.Middle);
         Hand.WaitUntil(() => Scenes.Find<RecipeMedal>()!.Rank == GOOD, 1.5f);
         AwaitResult();
 
@@ -64,7 +64,7 @@ public class RecipeResultSceneTests : BookTest
         for (int clicks = 0; !HandOnButtons.IsOffered("Next"); clicks++)
         {
             Assert.InRange(clicks, 0, 25);
-            Hand.Tap(Screen.Size * new Vector2(0.98f, 0.4f));
+            Hand.Tap(Screen.Area.At(new(0.98f, 0.4f)));
             Hand.Wait(0.45f);
         }
     }

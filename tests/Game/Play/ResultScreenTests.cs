@@ -37,7 +37,7 @@ public class ResultScreenTests : BetweenGamesTest
         Launch.Open(Result, new() { Mode = mode, Stars = stars });
 
         Hand.Wait(after);
-        Hand.Tap(Screen.Size * new Vector2(0.5f, 0.8f));
+        Hand.Tap(Screen.Area.At(new(0.5f, 0.8f)));
 
         Assert.Equal(goesOn, Hand.TryWaitUntil(() => Scenes.Current != Result, 3));
     }
@@ -51,7 +51,7 @@ public class ResultScreenTests : BetweenGamesTest
 
         for (float passed = 0; passed < 8; passed += pause)
         {
-            Hand.Tap(Screen.Size * new Vector2(0.5f, 0.8f));
+            Hand.Tap(Screen.Area.At(new(0.5f, 0.8f)));
             Hand.Wait(pause);
         }
 

@@ -72,7 +72,7 @@ public class TastingTests : BookTest
     {
         for (int i = 0; i < bites; i++)
         {
-            Hand.Tap(Screen.Size / 2 + new Vector2(8 * (i % 10), 6 * (i / 10)));
+            Hand.Tap(Screen.Middle + new Vector2(8 * (i % 10), 6 * (i / 10)));
             Hand.Frames();
         }
     }

@@ -6,7 +6,7 @@ namespace Kelu.Tests;
 /// <summary>Brom eats the dish that was just cooked, or shows again how he liked an old one.</summary>
 public class VerdictTests : BookTest
 {
-    static Vector2 Cloche => Screen.Size / 2;
+    static Vector2 Cloche => Screen.Middle;
 
     static int Hearts => Scenes.AllObjects().Count(piece => piece.Name == "Heart" && piece.ActiveInTree);
 

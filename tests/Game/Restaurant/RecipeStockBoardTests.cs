@@ -48,7 +48,7 @@ public sealed class RecipeStockBoardTests : SaveTest
         SET_SAVE_RESTAURANT_RECIPE_STOCK((RECIPE_NO_DEF)9, 0);
         Open();
         Assert.Equal([1, 2, 3, 4, 5, 6], Shown.Select(static dish => (int)dish.rcp));
-        Vector2 middle = Screen.Size / 2, aside = new(60, 0);
+        Vector2 middle = Screen.Middle, aside = new(60, 0);
         Leaf(middle - aside, middle + aside);
         Assert.Equal(6, Shown.Count);
         Leaf(middle + aside, middle - aside);

@@ -248,7 +248,7 @@ public sealed class RestaurantVisitTests : RestaurantTest
         var place = eye.Position;
         Hand.Tap("ZoomIn");
         Hand.Frames(10);
-        Hand.Swipe(Screen.Size / 2, Screen.Size / 2 + new Vector2(150, 0), 0.5f);
+        Hand.Swipe(Screen.Middle, Screen.Middle + new Vector2(150, 0), 0.5f);
         Assert.InRange(MathF.Abs(eye.Position.X - place.X), 1, 100);
     }
 

@@ -158,7 +158,7 @@ public sealed class ItemStoreTests : BookTest
         Hand.WaitUntil(() => Scenes.Current == _MenuSystem.SceneOf(TOOL_COLOR_CHANGE));
     }
 
-    static Vector2 Anywhere => new(Screen.Width - 20, 20);
+    static Vector2 Anywhere => Screen.Area.At(new(0.98f, 0.03f));
 
     static int Entries() => Enumerable.Range(0, SAVE_ITEM_GIFT_ENTRY_MAX)
         .Count(slot => GET_SAVE_ITEM_GIFT_CAMPAIGN_ENTRY_KEIKA(slot) > TimeSpan.Zero);

@@ -2,7 +2,7 @@ namespace Kelu.Tests;
 
 public sealed class CameraDragTests : UiTest
 {
-    static Vector2 Middle => Screen.Size / 2;
+    static Vector2 Middle => Screen.Middle;
 
     readonly SceneObject _rig;
 

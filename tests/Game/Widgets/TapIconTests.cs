@@ -6,7 +6,7 @@ public class TapIconTests : WidgetTest
 {
     static SceneObject Template => MG_Icon.LoadMGIconBase(eRES_MG_ICON_BASE_PROP.MG_Icon);
 
-    static Vector2 Middle => Screen.Size / 2;
+    static Vector2 Middle => Screen.Middle;
 
     [Theory]
     [InlineData(_MG_ICON_TYPE_PUSH_TO_CLOSE, 1, true)]

@@ -23,7 +23,7 @@ public class MG660_Tests : MiniGameTest
     {
         Launch.Open(MG660_Scene.Name);
         WaitForPlay();
-        Hand.Press(Screen.Size * new Vector2(0.1f, 0.9f));
+        Hand.Press(Screen.Area.At(new(0.1f, 0.9f)));
         Hand.Wait(3);
         Assert.True(Game.Spray.Smoke != null && !Game.Spray.IsEmpty);
         Hand.Wait(3);
@@ -39,7 +39,7 @@ public class MG660_Tests : MiniGameTest
     {
         Launch.Open(MG660_Scene.Name);
         WaitForPlay();
-        Hand.Press(Screen.Size / 2);
+        Hand.Press(Screen.Middle);
         while (Game.Germs.All(germ => germ.Kind == GermKind.Orange))
         {
             if (Game.Germs.FirstOrDefault() is { } germ) Hand.MoveTo(Hand.PlaceOf(germ.Object), 0.1f);
@@ -47,7 +47,7 @@ public class MG660_Tests : MiniGameTest
             if (Game.Spray.RodRatio < 0.6f) continue;
             Hand.Release();
             Hand.Wait(1);
-            Hand.Press(Screen.Size / 2);
+            Hand.Press(Screen.Middle);
         }
         Hand.Release();
         Hand.WaitUntil(() => Game.Germs.Any(germ => germ.Kind == GermKind.Middle));

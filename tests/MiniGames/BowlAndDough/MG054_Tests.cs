@@ -18,7 +18,7 @@ public class MG054_Tests : MiniGameTest
         Begin();
         Stamp(FreePlace);
         ShakeFree();
-        Stamp(FreePlace + new Vector2(qzInputLength.ConvF(offset), 0));
+        Stamp(FreePlace + new Vector2(offset, 0));
 
         Assert.Equal(answer, $"{Game.Advice}");
     }
@@ -85,7 +85,7 @@ public class MG054_Tests : MiniGameTest
 
     void Swing(float seconds)
     {
-        var (middle, way) = (Hand.PlaceOf(Game.StuckMould!.Position), new Vector2(qzInputLength.ConvF(45), 0));
+        var (middle, way) = (Hand.PlaceOf(Game.StuckMould!.Position), new Vector2(45, 0));
         Hand.Press(middle);
         for (int i = 0; i < 7 && Game.StuckMould != null; i++, way = -way) Hand.MoveTo(middle + way, seconds);
         Hand.Release();

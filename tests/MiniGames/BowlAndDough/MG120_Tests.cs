@@ -31,7 +31,7 @@ public class MG120_Tests : MiniGameTest
         Assert.Equal(PointsBeforeTheThrow + (Game.IsThrowAsked ? 0 : 1), Game.Points);
     }
 
-    static Vector2 Upwards(float length) => new(0, qzInputLength.ConvF(length));
+    static Vector2 Upwards(float length) => new(0, length);
 
     void Knead()
     {

@@ -56,7 +56,7 @@ public class MG146_Tests : MiniGameTest
         Hand.Release();
         Hand.WaitUntil(() => Game.IsAloft, 3);
         Hand.Wait(0.2f);
-        if (swipesAloft) Hand.Swipe(Screen.Size / 2, Screen.Size / 2 + new Vector2(0, qzInputLength.ConvF(130)), 0.12f);
+        if (swipesAloft) Hand.Swipe(Screen.Middle, Screen.Middle + new Vector2(0, 130), 0.12f);
         Hand.WaitUntil(() => Game.IsStirringAsked, 5);
 
         Assert.Equal(reason, $"{Caption.Said ?? Game.Advice}");
@@ -71,8 +71,8 @@ public class MG146_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.IsSwipeAsked, 5);
         float before = Spread;
         Hand.Wait(0.1f);
-        var from = Screen.Size / 2 + new Vector2(qzInputLength.ConvF(aside), qzInputLength.ConvF(above));
-        Hand.Swipe(from, from + new Vector2(0, qzInputLength.ConvF(130)), 0.2f);
+        var from = Screen.Middle + new Vector2(aside, above);
+        Hand.Swipe(from, from + new Vector2(0, 130), 0.2f);
         Hand.WaitUntil(() => Game.IsAloft, 1);
 
         Assert.True(Spread > before);
@@ -105,8 +105,8 @@ public class MG146_Tests : MiniGameTest
 
     void Stir(float turns)
     {
-        var middle = Screen.Size / 2 - new Vector2(0, qzInputLength.ConvF(40));
-        Hand.Circle(middle, qzInputLength.ConvF(Radius), turns, SecondsATurn * MathF.Abs(turns), _angle);
+        var middle = Screen.Middle - new Vector2(0, 40);
+        Hand.Circle(middle, Radius, turns, SecondsATurn * MathF.Abs(turns), _angle);
         _angle += 360 * turns;
     }
 }

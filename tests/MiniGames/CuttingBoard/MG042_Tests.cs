@@ -27,7 +27,7 @@ public class MG042_Tests : MiniGameTest
         void Stroke(Vector2 way)
         {
             var middle = Hand.PlaceOf(sinew.Object.Position);
-            var half = qzInputLength.ConvF(55) * way;
+            var half = 55 * way;
             Hand.Swipe(middle - half, middle + half, 0.2f);
             Hand.Frames(2);
         }

@@ -41,7 +41,7 @@ public class MG043_Tests : MiniGameTest
     int Blow(float right, float up)
     {
         int before = Meat.m_iSlapNo;
-        Hand.Tap(Hand.PlaceOf(Meat.OBJ_FOOD.PointToWorld(Vector3.UnitY)) + qzInputLength.ConvF(1) * new Vector2(right, up));
+        Hand.Tap(Hand.PlaceOf(Meat.OBJ_FOOD.PointToWorld(Vector3.UnitY)) + new Vector2(right, up));
         Hand.Wait(0.1f);
         return Meat.m_iSlapNo - before;
     }

@@ -74,7 +74,7 @@ public class MG616_Tests : MiniGameTest
     {
         Start();
         int rest = Game.Rest;
-        Hand.Swipe(Hand.PlaceOf(Game.RoomOf(HUNDRED).Object), new(0.8f * Screen.Width, 0.8f * Screen.Height));
+        Hand.Swipe(Hand.PlaceOf(Game.RoomOf(HUNDRED).Object), Screen.Area.At(new(0.8f)));
         Start();
         Assert.Equal((rest, false), (Game.Rest, Game.HasBegun));
     }

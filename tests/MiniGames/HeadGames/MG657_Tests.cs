@@ -63,7 +63,7 @@ public class MG657_Tests : MiniGameTest
         for (int click = 0; click < 400; click++)
         {
             var coin = click % 20 == 0 ? Game.Wrong : click % 2 == 0 ? Game.Next : null;
-            Hand.Tap(coin == null ? Screen.Size * 0.2f : PlaceOf(coin));
+            Hand.Tap(coin == null ? Screen.Area.At(new(0.2f)) : PlaceOf(coin));
             Hand.Frames(1);
         }
         Assert.True(keluGameInfo.GET_CHALLENGE_SCORE() > 0);

@@ -45,7 +45,7 @@ public class MG334_Tests : MiniGameTest
         Hand.Press(place);
         Hand.WaitUntil(() => hand.LocalPosition.Y - step <= tooDeep);
         Assert.True(Game.IsSinking);
-        Hand.Press(place + new Vector2(0, qzInputLength.ConvF(140)));
+        Hand.Press(place + new Vector2(0, 140));
         Hand.WaitUntil(() => Game.Advice is Tip.Done or Tip.Late);
         Assert.Equal(Tip.Done, Game.Advice);
     }
@@ -59,7 +59,7 @@ public class MG334_Tests : MiniGameTest
     void Lift()
     {
         var hand = Hand.PlaceOf(Game.Hand);
-        Hand.Swipe(hand, hand + new Vector2(0, qzInputLength.ConvF(140)), 0.15f);
+        Hand.Swipe(hand, hand + new Vector2(0, 140), 0.15f);
         Hand.WaitUntil(() => Game.Advice is Tip.Early or Tip.Done);
     }
 

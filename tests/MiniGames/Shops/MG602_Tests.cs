@@ -77,7 +77,7 @@ public class MG602_Tests : MiniGameTest
     void CloseTheOrder()
     {
         Hand.WaitUntil(() => State == MG_STATE_DEF.RUN && Game.ShowsOrder);
-        Hand.Tap(Screen.Size / 2);
+        Hand.Tap(Screen.Middle);
         Hand.WaitUntil(() => Game.IsChoosing);
     }
 

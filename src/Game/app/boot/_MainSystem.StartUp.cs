@@ -63,7 +63,6 @@ public sealed partial class _MainSystem
         qzFileIO_Server.SetFileIOServer_Prefab(m_prefabFileIOServer);
         Object.Add<qzInput>();
         qzShader.Initialize();
-        qzInputLength.Initialize();
         qzGesture.m_objGesture_Prefab = m_prefabGesture;
         qzCRC.MATH_CRC32InitTable();
         keluSaveData.InitKeluSAVEdata();

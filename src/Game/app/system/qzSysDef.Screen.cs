@@ -6,8 +6,6 @@ public static partial class qzSysDef
     public static Rect GetScreenRect_2D()
     {
         if (qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM) is not { } camera) return default;
-        return Rect.Between(Corner(camera.PixelRect.Min), Corner(camera.PixelRect.Max));
-
-        Vector2 Corner(Vector2 pixel) => camera.ScreenToWorld((camera.Orthographic ? Vector2.Round(pixel) : pixel).WithZ(0)).XY;
+        return Rect.Between(camera.ViewportToWorld(Vector3.Zero).XY, camera.ViewportToWorld(new(1, 1, 0)).XY);
     }
 }

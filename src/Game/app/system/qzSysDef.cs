@@ -52,19 +52,4 @@ public static partial class qzSysDef
 
     public static float qzGetDeltaTime() => Time.Delta;
     public static float qzGetUnscaledDeltaTime() => Time.UnscaledDelta;
-
-    public static float GetScreenWidth() => Screen.Width;
-    public static float GetScreenWidth_Direct() => Screen.Width;
-    public static float GetScreenWidth_Touch() => Screen.Width;
-    public static float GetScreenHeight() => Screen.Height;
-    public static float GetScreenHeight_Direct() => Screen.Height;
-    public static float GetScreenHeight_Touch() => Screen.Height;
-    public static float GetScreenPer_Width() => Screen.Width / SCREEN_WIDTH;
-    public static float GetScreenPer_Height() => Screen.Height / SCREEN_HEIGHT;
-    public static Vector3 GetScreenPer_Vector(Vector3 vec3Pos) => vec3Pos.WithX(GetScreenPer_VectorX(vec3Pos.X));
-    public static float GetScreenPer_VectorX(float fX) => GetScreenPer_Width() * fX;
-
-    /// <summary>The gap in pixels between the screen's edge and a box of this size around this centre.</summary>
-    public static Vector3 GetMargin(float width, float height, Vector3 center = default) =>
-        (Screen.Size / 2 - (new Vector2(width, height) / 2 + center.XY)).WithZ(0);
 }

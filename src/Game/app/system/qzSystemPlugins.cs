@@ -52,8 +52,7 @@ public static class qzSystemPlugins
     /// <summary>Whether the screen has a notch that buttons must keep away from.</summary>
     public static bool IsDevice_IphoneX() =>
         GetDeviceName().Contains("iPhone X")
-        || (Math.Max(Screen.Width, Screen.Height), Math.Min(Screen.Width, Screen.Height))
-            is ( >= 2435 and <= 2437, >= 1124 and <= 1126);
+        || World.Current.WindowSize is ( >= 2435 and <= 2437, >= 1124 and <= 1126);
 
     public static bool IsGoogle_SNSOn() => true;
 

@@ -28,7 +28,7 @@ sealed class SamplePublisher : PublisherPlatform
     {
         CloseAd(position);
         var screen = qzSysDef.GetScreenRect_2D();
-        float unit = screen.Height / Screen.Height;
+        float unit = 1 / Screen.PixelsPerUnit;
         var card = SystemBoard.FrontGroup(position, null);
         Ui.Image(card, UiSprites.Card(unit * width, unit * height, Slabs.Cream, corner: 12),
             screen.X + unit * (x + width / 2f), screen.Y + screen.Height - unit * (y + height / 2f));

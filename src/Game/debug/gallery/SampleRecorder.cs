@@ -97,7 +97,7 @@ sealed class SampleRecorder : PlayRecorder
 
     static Texture Photograph(int width, int height)
     {
-        var picture = ScreenCapture.Read(Rect.Around(Screen.Size / 2, Screen.Size));
+        var picture = ScreenCapture.Read();
         picture.Resize(width, height);
         return picture;
     }
@@ -123,7 +123,7 @@ sealed class SampleRecorder : PlayRecorder
 
         // As a file a picture takes a tenth of the room.
         static Texture Exposed() =>
-            Texture.Decode("Film", Photograph(Screen.Width / Reduction, Screen.Height / Reduction).Encode(PictureFormat.Jpg))!;
+            Texture.Decode("Film", Photograph((int)Screen.Width / Reduction, (int)Screen.Height / Reduction).Encode(PictureFormat.Jpg))!;
     }
 
     sealed class Photographer : Component

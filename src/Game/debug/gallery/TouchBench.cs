@@ -6,7 +6,5 @@ public sealed class TouchBench : Component
     /// <summary>Build it before anything that reads touches, so that it runs first in each frame.</summary>
     public static void Build() => SceneCameras.BuildFixed().Add<TouchBench>();
 
-    protected override void OnCreated() => qzInputLength.Initialize();
-
     protected override void OnUpdate() => qzInput.Run();
 }

@@ -16,7 +16,6 @@ sealed class SpeedTest : Component
 
     void Show(Swipe swipe)
     {
-        float speed = qzInputLength.ConvSameSpeedF(swipe.Speed);
-        _speed.SetText($"{speed:0}  {qzTouchCheck_SpdLine.GetNowGestureSpd(speed)}");
+        _speed.SetText($"{swipe.Speed:0}  {qzTouchCheck_SpdLine.GetNowGestureSpd(swipe.Speed)}");
     }
 }

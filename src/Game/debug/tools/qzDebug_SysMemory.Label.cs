@@ -15,7 +15,7 @@ public sealed partial class qzDebug_SysMemory
 
         s_uilabelTxt.SetText($"""
             Language：{qzLanguage.GetSysLanguage_Name()}[{qzLanguage.GetSysLanguage_NameBase()}]
-            {Country}Screen：Width {Screen.Width}:Height {Screen.Height}:dpi {Screen.DotsPerInch}
+            {Country}Screen：{World.Current.PictureSize}
             Touch :X {touch.m_vec3Touch.X}: Y {touch.m_vec3Touch.Y}: TouchMAX {qzInput.GetTpDatUse()}: Ended{s_iTouchEnded}
 
             GetTotalMemory:{allocMem}/{InMegabytes(allocMem)}

@@ -7,7 +7,7 @@ public sealed class qzAnchor : Component
 {
     public enum Side { BottomLeft, Left, TopLeft, Top, TopRight, Right, BottomRight, Bottom, Center }
 
-    /// <summary>Pixels that the notch of an over-wide iOS screen takes on either side.</summary>
+    /// <summary>What the notch of an over-wide iOS screen takes on either side.</summary>
     const float NotchWidth = 80;
 
     public static bool s_bForcedRun;
@@ -28,7 +28,7 @@ public sealed class qzAnchor : Component
 
     public bool bPosZ_Zero;
 
-    int sw, sh;
+    float sw;
     bool m_bPosZ_On;
     float m_fPosZ;
     Vector3 m_vec3Pos_Off;
@@ -63,21 +63,21 @@ public sealed class qzAnchor : Component
 
     protected override void OnUpdate()
     {
-        if (!s_bForcedRun && (sw, sh) == (Screen.Width, Screen.Height)) return;
-        (sw, sh) = (Screen.Width, Screen.Height);
+        if (!s_bForcedRun && sw == Screen.Width) return;
+        sw = Screen.Width;
         Place();
     }
 
     void Place()
     {
         if (uiCamera == null) return;
-        var area = uiCamera.PixelRect;
+        var area = uiCamera.Area;
         if (qzSystem.GetPlatform() == qzSystem.SYS_PLATFORM.iOS && qzSystem.s_bAspect_Over)
             area = Rect.Around(area.Center, area.Size - new Vector2(2 * NotchWidth, 0));
 
         var reach = new Vector2(bHalfX ? 0.25f : 0.5f, bHalfY ? 0.25f : 0.5f);
-        var pixel = area.Center + area.Size * (DirectionOf(side) * reach + relativeOffset);
-        var place = uiCamera.ScreenToWorld((uiCamera.Orthographic ? Vector2.Round(pixel) : pixel).WithZ(depthOffset));
+        var onScreen = area.Center + area.Size * (DirectionOf(side) * reach + relativeOffset);
+        var place = uiCamera.ScreenToWorld(onScreen.WithZ(depthOffset));
         if (bPosZ_Zero) place.Z = 0;
         else if (m_bPosZ_On) place.Z = m_fPosZ;
         place.X = Math.Clamp(place.X, -_reach, _reach);

@@ -78,8 +78,6 @@ public sealed partial class qzModel_Camera : Component
     public static eSYS_LAYER_DEF GetCamera_Layer(Camera? camera) =>
         camera == null ? eL_DEFALUT : qzModelUtil.GetLayer(camera.Object);
 
-    public static qzModel_Camera? GetComponentSub(SceneObject? obj) => obj?.GetInTree<qzModel_Camera>();
-
     public static void SetCamera_ClearFlag(Camera? camera, eMODEL_CAMERA_CLEARFLAG_DEF eClear) =>
         camera?.Clear = (ClearMode)eClear;
 

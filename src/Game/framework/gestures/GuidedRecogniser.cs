@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>What the swipe, sawing and stirring recognisers share: a guide arrow, and a place that outlasts a resize.</summary>
+/// <summary>What the swipe, sawing and stirring recognisers share: a guide arrow.</summary>
 public abstract class GuidedRecogniser : Component
 {
     /// <summary>Who has held on for so long without making the gesture sees the arrow again.</summary>
@@ -13,8 +13,6 @@ public abstract class GuidedRecogniser : Component
 
     /// <summary>The template of the arrow, when the recogniser made the arrow itself and so must release it.</summary>
     SceneObject? s_YajiPrefab;
-
-    Vector2 screenSize = Screen.Size;
 
     /// <summary>How long the arrow has been pale, because a finger is making the gesture.</summary>
     float? paleSeconds;
@@ -38,11 +36,6 @@ public abstract class GuidedRecogniser : Component
 
     protected sealed override void OnUpdate()
     {
-        if (ScreenChange.Since(ref screenSize, out ScreenChange change))
-        {
-            FollowScreen(change);
-        }
-
         Step();
         if (paleSeconds < PatienceSeconds && (paleSeconds += Time.Delta) >= PatienceSeconds
             && s_YajiTask?.pat == INST_CHANGE_TYP.INST_LINE_OUT_HALF)
@@ -52,8 +45,6 @@ public abstract class GuidedRecogniser : Component
     }
 
     protected abstract void Step();
-
-    protected abstract void FollowScreen(ScreenChange change);
 
     protected void Guide(INST_CHANGE_COMMAND command)
     {

@@ -2,7 +2,7 @@ using static Kelu.Game.qzTouchCheck;
 
 namespace Kelu.Game;
 
-// Directions are degrees; CheckDis (the distance to cover) and CheckWid (the half-width of the band) are design units.
+// Directions are degrees; CheckDis is the distance to cover, and CheckWid the half-width of the band.
 public abstract partial class SwipeRecogniser<TSelf>
 {
     /// <summary>A swipe that starts around a point of the screen.</summary>
@@ -93,8 +93,8 @@ public abstract partial class SwipeRecogniser<TSelf>
         task.s_y = (int)y;
         task.s_r = r;
         task.s_StartTouchWid = (int)CheckWid;
-        task.s_CheckWid = qzInputLength.ConvSame(CheckWid);
-        task.s_CheckDis = qzInputLength.Conv(CheckDis);
+        task.s_CheckWid = (int)CheckWid;
+        task.s_CheckDis = (int)CheckDis;
         task.s_Flag = StartJustTouchFlag ? Control.F_CHECK_LINE_TOUCH_JUST : 0;
         return task;
     }

@@ -33,13 +33,13 @@ public abstract partial class SwipeRecogniser<TSelf> : GuidedRecogniser
     /// <summary>The arrow's offset from the model.</summary>
     public Vector3 s_OffsetVec;
 
-    /// <summary>The radius of the start circle, in design units.</summary>
+    /// <summary>The radius of the start circle.</summary>
     public int s_StartTouchWid;
 
-    /// <summary>The half-width of the band, in pixels.</summary>
+    /// <summary>The half-width of the band.</summary>
     public int s_CheckWid;
 
-    /// <summary>The distance to cover, in pixels.</summary>
+    /// <summary>The distance to cover.</summary>
     public int s_CheckDis;
 
     /// <summary>The direction, in degrees counter-clockwise from screen right.</summary>
@@ -47,9 +47,6 @@ public abstract partial class SwipeRecogniser<TSelf> : GuidedRecogniser
 
     Control s_Flag;
     int s_UseTouchDataNo;
-    Vector2 startRest;
-    float widthRest;
-    float distanceRest;
 
     [Flags]
     enum Control
@@ -158,13 +155,6 @@ public abstract partial class SwipeRecogniser<TSelf> : GuidedRecogniser
         {
             WaitForStart();
         }
-    }
-
-    protected override void FollowScreen(ScreenChange change)
-    {
-        change.Move(ref s_x, ref s_y, ref startRest);
-        change.Scale(ref s_CheckWid, ref widthRest);
-        change.Scale(ref s_CheckDis, ref distanceRest);
     }
 
     /// <summary>Whether a finger is on the start area; that finger is selected.</summary>

@@ -28,9 +28,7 @@ public sealed class camera_Scroll : Component
         Two,
     }
 
-    static Vector2 SCREEN_CENTER => Screen.Size / 2;
-
-    static Vector2 SCREEN_SIZE => new(Screen.Height * 4f / 3, Screen.Height);
+    static readonly Vector2 SCREEN_SIZE = new(qzSysDef.SCREEN_WIDTH, qzSysDef.SCREEN_HEIGHT);
 
     static Vector2 First => qzInput.GetTpDat(0).Point;
 
@@ -85,7 +83,7 @@ public sealed class camera_Scroll : Component
     void Zoom()
     {
         float pinch = Input.IsHeld(Key.Z)
-            ? (Vector2.Distance(First, SCREEN_CENTER) - Vector2.Distance(m_vec3Touch_00, SCREEN_CENTER)) / SCREEN_CENTER.Length()
+            ? (Vector2.Distance(First, Screen.Middle) - Vector2.Distance(m_vec3Touch_00, Screen.Middle)) / SCREEN_SIZE.Length() * 2
             : (Vector2.Distance(First, Second) - Vector2.Distance(m_vec3Touch_00, m_vec3Touch_01)) / SCREEN_SIZE.Length();
         for (int i = 0; i < SCROLL_CAMERA.Length; i++)
         {

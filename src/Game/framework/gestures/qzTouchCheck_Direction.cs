@@ -11,7 +11,7 @@ public sealed class qzTouchCheck_Direction : Component
     /// <summary>Less than one frame at the design rate, so that an uneven frame does not make it two.</summary>
     const float FramesOfRest = 0.7f;
 
-    /// <summary>How far a movement can be off because both its ends are whole pixels.</summary>
+    /// <summary>How far a movement can be off because both its ends may be whole units.</summary>
     const float PixelError = 1.4f;
 
     public MGMULTI_NO_DEF m_eMultiNo;
@@ -27,7 +27,6 @@ public sealed class qzTouchCheck_Direction : Component
     float m_fRot;
     MG_Line? m_scrMGLine;
     float framesStill;
-    Vector2 screenSize = Screen.Size;
 
     enum Step
     {
@@ -45,7 +44,7 @@ public sealed class qzTouchCheck_Direction : Component
         SceneObject? in_objModel, Camera? in_comCamera, float in_fRotMin, float in_fRotMax) =>
         Entry(in_objModel, in_comCamera, qzTouchCheck.KELU_LINE_DIST, in_fRotMin, in_fRotMax);
 
-    /// <summary>The distance is in design units. The window lies within 0 to 360 and cannot reach across 0.</summary>
+    /// <summary>The window lies within 0 to 360 and cannot reach across 0.</summary>
     public static qzTouchCheck_Direction? Entry(
         SceneObject? in_objModel, Camera? in_comCamera, float in_fDistance, float in_fRotMin, float in_fRotMax)
     {
@@ -57,7 +56,7 @@ public sealed class qzTouchCheck_Direction : Component
 
         var task = in_objModel.Add<qzTouchCheck_Direction>();
         task.MAIN_CAMERA = in_comCamera;
-        task.m_fDistance = qzInputLength.Conv((int)in_fDistance);
+        task.m_fDistance = (int)in_fDistance;
         task.m_fRotMin = in_fRotMin;
         task.m_fRotMax = in_fRotMax;
         return task;
@@ -119,12 +118,6 @@ public sealed class qzTouchCheck_Direction : Component
         if (Time.Scale == 0)
         {
             return;
-        }
-
-        if (ScreenChange.Since(ref screenSize, out ScreenChange change))
-        {
-            m_fDistance = change.Length(m_fDistance);
-            m_vec3PosStart = new Vector3(change.Point(m_vec3PosStart.XY), 0);
         }
 
         m_vec3Pos_bk = m_vec3Pos;

@@ -6,7 +6,7 @@ namespace Kelu.Game;
 /// <summary>Recognises a straight swipe: from the start area, inside a band, until the finger has covered a distance.</summary>
 public sealed class qzTouchCheck_Line : SwipeRecogniser<qzTouchCheck_Line>
 {
-    /// <summary>Where the swipe is measured from, in pixels.</summary>
+    /// <summary>Where the swipe is measured from.</summary>
     public int s_LineCenterX;
 
     public int s_LineCenterY;
@@ -21,8 +21,6 @@ public sealed class qzTouchCheck_Line : SwipeRecogniser<qzTouchCheck_Line>
 
     /// <summary>The finger's squared distance from the origin in the step before.</summary>
     float s_PrePoint;
-
-    Vector2 originRest;
 
     public LINE_MOVE_FLAG_ s_MoveFlag => State;
 
@@ -101,13 +99,6 @@ public sealed class qzTouchCheck_Line : SwipeRecogniser<qzTouchCheck_Line>
         }
 
         Remember(touch.Point);
-    }
-
-    protected override void FollowScreen(ScreenChange change)
-    {
-        base.FollowScreen(change);
-        change.Move(ref s_LineCenterX, ref s_LineCenterY, ref originRest);
-        Remember(change.Point(LastSeen));
     }
 
     void Remember(Vector2 point)

@@ -25,7 +25,7 @@ public sealed partial class qzTouchCheck_Roll
     bool HasCircledBeside(Vector2 place)
     {
         Vector2 way = place - courseFrom;
-        if (!CountsBesideCentre || way.Length() < qzInputLength.ConvF(Stride))
+        if (!CountsBesideCentre || way.Length() < Stride)
         {
             return false;
         }

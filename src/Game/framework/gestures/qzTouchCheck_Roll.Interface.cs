@@ -2,7 +2,7 @@ using static Kelu.Game.TouchGeometry;
 
 namespace Kelu.Game;
 
-// Radii are design units. A finger that is already down starts a stroke too, whatever FirstJustTouchCheck says.
+// A finger that is already down starts a stroke too, whatever FirstJustTouchCheck says.
 public sealed partial class qzTouchCheck_Roll
 {
     const float AnyStartAngle = -1;
@@ -45,7 +45,7 @@ public sealed partial class qzTouchCheck_Roll
         task.s_TouchObj = in_TouchObj;
         task.s_CenterX = centre.X;
         task.s_CenterY = centre.Y;
-        task.s_CheckR = (int)qzInputLength.ConvSameF(CheckR);
+        task.s_CheckR = (int)CheckR;
         task.s_CheckStartAngle = CheckStartAngle;
         task.s_CheckStartAngleDiv = CheckStartAngleDiv;
         task.s_TouchAfterLengthCheck = TouchAfterLengthCheck;

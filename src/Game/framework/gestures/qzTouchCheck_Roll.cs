@@ -28,7 +28,7 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
 {
     const float ClearlyTurned = 45;
 
-    /// <summary>The radius, in design units, of the dead zone around the centre, where a direction means nothing.</summary>
+    /// <summary>The radius of the dead zone around the centre, where a direction means nothing.</summary>
     public float CENTER_NOT_TOUCH_LEN = 4;
 
     public Camera? s_pCamera;
@@ -36,7 +36,7 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
     public float s_CenterX;
     public float s_CenterY;
 
-    /// <summary>The radius of the area in pixels; below 1, the model itself is the area.</summary>
+    /// <summary>The radius of the area; below 1, the model itself is the area.</summary>
     public int s_CheckR;
 
     public ROLL_MOVE_FLAG_ s_MoveFlag;
@@ -71,7 +71,6 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
     float wrongTurned;
     bool s_TouchAfterLengthCheck;
     bool s_OneCommandStopFlag;
-    float radiusRest;
 
     [Flags]
     enum Control
@@ -91,9 +90,7 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
 
     bool ModelIsArea => s_TouchObj is not null && s_CheckR < 1;
 
-    float DeadZone => qzInputLength.ConvF(CENTER_NOT_TOUCH_LEN);
-
-    /// <summary>Whether the touch lies in the ring between the dead zone and the radius, both in pixels.</summary>
+    /// <summary>Whether the touch lies in the ring between the dead zone and the radius.</summary>
     public static bool CheckStartTouch(TPData tpd, float CenterX, float CenterY, float CheckR, float CenterNotTouchLen)
     {
         float squared = Whole(tpd.Point - new Vector2(CenterX, CenterY)).LengthSquared();
@@ -122,16 +119,6 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
         }
     }
 
-    protected override void FollowScreen(ScreenChange change)
-    {
-        Vector2 centre = change.Point(Centre);
-        (s_CenterX, s_CenterY) = (centre.X, centre.Y);
-        s_PreTouchPoint = new Vector3(change.Point(s_PreTouchPoint.XY), 0);
-        s_LastInLengthPoint = new Vector3(change.Point(s_LastInLengthPoint.XY), 0);
-        courseFrom = change.Point(courseFrom);
-        change.Scale(ref s_CheckR, ref radiusRest);
-    }
-
     bool Has(Control flag) => (s_Flag & flag) != 0;
 
     bool TryStart()
@@ -141,7 +128,7 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
 
         TPData touch = ModelIsArea
             ? qzInput.GetTouchFinger_First(s_TouchObj, s_pCamera, false)
-            : qzInput.GetTouchFinger_Roll_First((int)s_CenterX, (int)s_CenterY, s_CheckR, DeadZone, false);
+            : qzInput.GetTouchFinger_Roll_First((int)s_CenterX, (int)s_CenterY, s_CheckR, CENTER_NOT_TOUCH_LEN, false);
         if (!qzInput.IsTpDat_Data(touch))
         {
             s_PreR = 0;
@@ -170,7 +157,7 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
     {
         s_Flag |= Control.F_CHECK_ROLL_MOVE_START;
         Vector2 arm = Whole(touch.Point - Centre);
-        if (!touch.m_bTouchOn || arm.LengthSquared() < DeadZone * DeadZone || HasLeftArea(arm))
+        if (!touch.m_bTouchOn || arm.LengthSquared() < CENTER_NOT_TOUCH_LEN * CENTER_NOT_TOUCH_LEN || HasLeftArea(arm))
         {
             JustTouchReleaseFunc();
             return;

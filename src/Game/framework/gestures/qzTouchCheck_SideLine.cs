@@ -17,7 +17,7 @@ public enum SIDE_LINE_MOVE_FLAG_
 /// <summary>Recognises one stroke through a point, either way along a line: the finger must reach both sides of it.</summary>
 public sealed class qzTouchCheck_SideLine : GuidedRecogniser
 {
-    /// <summary>How long a part of the line must be to count, in design units.</summary>
+    /// <summary>How long a part of the line must be to count.</summary>
     const float ShortestPart = 60;
 
     public int s_x;
@@ -26,10 +26,10 @@ public sealed class qzTouchCheck_SideLine : GuidedRecogniser
     /// <summary>The direction of the line, in degrees. It points into side A.</summary>
     public float s_r;
 
-    /// <summary>The half-width of the band, in pixels.</summary>
+    /// <summary>The half-width of the band.</summary>
     public int s_CheckWid;
 
-    /// <summary>The radius of the circle that belongs to neither side, in design units.</summary>
+    /// <summary>The radius of the circle that belongs to neither side.</summary>
     public int s_CheckDis;
 
     public SIDE_LINE_MOVE_FLAG_ s_MoveFlag;
@@ -44,8 +44,6 @@ public sealed class qzTouchCheck_SideLine : GuidedRecogniser
     Vector2 strokeEnd;
     bool stopped;
     bool waitsForLift;
-    Vector2 centreRest;
-    float widthRest;
 
     enum Side
     {
@@ -69,7 +67,7 @@ public sealed class qzTouchCheck_SideLine : GuidedRecogniser
         task.s_y = (int)y;
         task.s_r = r;
         task.s_CheckDis = (int)CheckDis;
-        task.s_CheckWid = qzInputLength.ConvSame(CheckWid);
+        task.s_CheckWid = (int)CheckWid;
         return task;
     }
 
@@ -121,12 +119,6 @@ public sealed class qzTouchCheck_SideLine : GuidedRecogniser
         {
             LoseStroke();
         }
-    }
-
-    protected override void FollowScreen(ScreenChange change)
-    {
-        change.Move(ref s_x, ref s_y, ref centreRest);
-        change.Scale(ref s_CheckWid, ref widthRest);
     }
 
     void StartOver(bool stop, INST_CHANGE_COMMAND command)
@@ -203,5 +195,5 @@ public sealed class qzTouchCheck_SideLine : GuidedRecogniser
     }
 
     bool IsPart() =>
-        MathF.Abs(Vector2.Dot(strokeEnd - strokeStart, Direction(s_r))) >= qzInputLength.ConvF(ShortestPart);
+        MathF.Abs(Vector2.Dot(strokeEnd - strokeStart, Direction(s_r))) >= ShortestPart;
 }

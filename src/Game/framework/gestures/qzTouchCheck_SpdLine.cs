@@ -32,7 +32,6 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
 
     Vector2 pulledFrom;
     eTPSPEED s_CommandSpd;
-    float s_CommandSpdLength_Base;
     float s_CommandSpdLength;
     float s_CommandSpdAngle;
     bool s_CommandSwipeOnFlag;
@@ -53,7 +52,7 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
             if (State is not (LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_TOUCH or LINE_MOVE_FLAG_.LINE_MOVE_FLAG_TOUCH_MOVE)) return 0;
             if (!qzInput.IsTpDat()) return 0;
             var way = qzInput.GetTpDat().Point - pulledFrom;
-            return Maths.Clamp01((way.X * Maths.Cos(s_r) + way.Y * Maths.Sin(s_r)) / qzInputLength.ConvF(FullPull));
+            return Maths.Clamp01((way.X * Maths.Cos(s_r) + way.Y * Maths.Sin(s_r)) / FullPull);
         }
     }
 
@@ -88,11 +87,8 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
 
     public eTPSPEED_SIMPLE GetCommandSpd_Simple() => GetNowSpd_Simple(GetCommandSpd());
 
-    /// <summary>The flick's speed at the design density, which the classes are measured in.</summary>
+    /// <summary>The flick's speed, in units a second.</summary>
     public float GetCommandSpdLength() => IsRating() ? s_CommandSpdLength : 0;
-
-    /// <summary>The flick's speed in pixels a second.</summary>
-    public float GetCommandSpdLength_Base() => IsRating() ? s_CommandSpdLength_Base : 0;
 
     protected override void OnDestroyed()
     {
@@ -157,14 +153,13 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
         return gestures != null;
     }
 
-    void ForgetSpeed() => s_CommandSpdLength = s_CommandSpdLength_Base = 0;
+    void ForgetSpeed() => s_CommandSpdLength = 0;
 
     void ForgetEvents() => s_CommandSwipeOnFlag = s_CommandSwipeEndFlag = s_CommandSwipeStartFlag = false;
 
     void OnSwipeCommandFunc(Swipe swipe)
     {
-        s_CommandSpdLength_Base = swipe.Speed;
-        s_CommandSpdLength = qzInputLength.ConvSameSpeedF(swipe.Speed);
+        s_CommandSpdLength = swipe.Speed;
         s_CommandSpdAngle = swipe.Angle;
         s_CommandSwipeOnFlag = true;
     }

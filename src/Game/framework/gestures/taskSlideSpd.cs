@@ -27,7 +27,7 @@ public sealed class taskSlideSpd : Component
             - TouchGeometry.Whole(qzInput.GetTpDatBf(s_UseTouchDataNo).Point);
         if (way == Vector2.Zero)
             return 0;
-        float length = qzInputLength.ConvSameSpeedF(way.Length()) / qzSysDef.qzCOUNT_UP();
+        float length = way.Length() / qzSysDef.qzCOUNT_UP();
         return length < SPD_LEN_AVOID ? SPD_LEN_AVOID * 0.5f : length * length;
     }
 

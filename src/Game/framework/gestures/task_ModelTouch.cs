@@ -62,7 +62,7 @@ public sealed class task_ModelTouch : Component
     public void SetTouchLimit(bool bOn, float minX, float minY, float minZ, float maxX, float maxY, float maxZ) =>
         m_strLimit = new(bOn, new(minX, minY, minZ), new(maxX, maxY, maxZ));
 
-    /// <summary>Holds the touch itself in a rectangle of pixels.</summary>
+    /// <summary>Holds the touch itself in a rectangle of the screen.</summary>
     public void SetTouchLimit_Touch(bool bOn, float minX, float minY, float minZ, float maxX, float maxY, float maxZ) =>
         m_strLimit_Touch = new(bOn, new(minX, minY, minZ), new(maxX, maxY, maxZ));
 
@@ -111,9 +111,9 @@ public sealed class task_ModelTouch : Component
     }
 
     /// <summary>Off the collider the model stays where it is; its offset must not be added over and over.</summary>
-    Vector3 OnCollider(Vector2 pixel)
+    Vector3 OnCollider(Vector2 point)
     {
-        ScreenUtilResult hit = qzScreenUtil.qzGetPointOnSquares(m_cameraMain_Wk, pixel.X, pixel.Y, m_objTouchCollider!);
+        ScreenUtilResult hit = qzScreenUtil.qzGetPointOnSquares(m_cameraMain_Wk, point.X, point.Y, m_objTouchCollider!);
         return hit.m_bResult ? hit.m_vec3HitPosition : m_obj.Position - m_vec3Off_Touch;
     }
 }

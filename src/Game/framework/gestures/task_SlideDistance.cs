@@ -10,7 +10,7 @@ public enum eDISTANCE_RESULT_TYPE
 }
 
 /// <summary>
-/// Measures how far a drag has gone along a direction, as a ratio of a unit length. Lengths are pixels, and directions degrees
+/// Measures how far a drag has gone along a direction, as a ratio of a unit length. Directions are degrees
 /// against the clock from screen right; above 360 any direction counts.
 /// </summary>
 public sealed class task_SlideDistance : Component
@@ -31,7 +31,7 @@ public sealed class task_SlideDistance : Component
     public static task_SlideDistance Entry(SceneObject obj, float distance, float centerX, float centerY, float rot)
     {
         var task = obj.Add(new task_SlideDistance { m_fDistance = distance, m_fRot = rot });
-        task.m_AutoReset = centerX >= Screen.Width;
+        task.m_AutoReset = centerX >= Screen.Area.Max.X;
         task.FuncSlideDistance_ResetPos(centerX, centerY, true);
         return task;
     }
@@ -57,14 +57,14 @@ public sealed class task_SlideDistance : Component
         reverse ? GetSlideDistance_Par() <= -1 : GetSlideDistance_Par() >= 1;
 
     /// <summary>
-    /// The pixels since the last frame or, not <paramref name="straight"/>, the ratio beyond the last whole one.
+    /// The way since the last frame or, not <paramref name="straight"/>, the ratio beyond the last whole one.
     /// </summary>
     public float GetSlideDistance_Speed(bool straight) =>
         straight ? Vector2.Distance(lastTouch, qzInput.GetTpDat().Point) : GetSlideDistance_Par() - m_fDistancePar_bk;
 
     public void FuncSlideDistance_ResetPos(float centerX, float centerY, bool resetRatio)
     {
-        start = TouchGeometry.Whole(centerX < Screen.Width ? new Vector2(centerX, centerY) : qzInput.GetTpDat().Point);
+        start = TouchGeometry.Whole(centerX < Screen.Area.Max.X ? new Vector2(centerX, centerY) : qzInput.GetTpDat().Point);
         if (resetRatio)
             m_fDistancePar_bk = 0;
     }

@@ -21,9 +21,6 @@ public sealed partial class task_TouchShakeLoop
         var task = in_objModel!.Add<task_TouchShakeLoop>();
         task.MAIN_CAMERA = in_cameraMain;
         task.m_fShakeRot = in_eMode == eTOUCH_SHAKE_LOOP_MODE.UD ? ROT_UP : ROT_RIGHT;
-        task.m_fLengthJudge = qzInputLength.ConvF(JUDGE_LENGTH_DEF);
-        task.SetTask_LongLength(LONG_LENGTH_DEF);
-        task.SetTask_OverLength(OVER_LENGTH_DEF);
         return task;
     }
 
@@ -41,9 +38,9 @@ public sealed partial class task_TouchShakeLoop
 
     public void SetTask_FastFrameMax(float in_fFastFrameMax) => m_fFrameFast = in_fFastFrameMax;
 
-    public void SetTask_LongLength(float in_fLongLen) => m_fLengthLong = qzInputLength.ConvF(in_fLongLen);
+    public void SetTask_LongLength(float in_fLongLen) => m_fLengthLong = in_fLongLen;
 
-    public void SetTask_OverLength(float in_fOverLen) => m_fLengthOver = qzInputLength.ConvF(in_fOverLen);
+    public void SetTask_OverLength(float in_fOverLen) => m_fLengthOver = in_fOverLen;
 
     public void Set_Line(MG_Line? in_scrMGLine) => Set_Line(in_scrMGLine, Object.Position);
 

@@ -48,12 +48,10 @@ public sealed partial class task_TouchShakeLoop : Component
     float m_fShakeRot = ROT_RIGHT;
     float m_fShakeRotLim = TouchGeometry.QuarterTurn;
     float m_fLengthShake;
-    float m_fLengthJudge;
-    float m_fLengthLong;
-    float m_fLengthOver;
+    float m_fLengthLong = LONG_LENGTH_DEF;
+    float m_fLengthOver = OVER_LENGTH_DEF;
     float m_fCountTouch;
     float m_fCountNoTouch;
-    Vector2 screenSize = Screen.Size;
 
     enum Step
     {
@@ -69,7 +67,6 @@ public sealed partial class task_TouchShakeLoop : Component
             return;
         }
 
-        FollowScreen();
         switch (m_iProc)
         {
             case Step.Show:
@@ -88,18 +85,6 @@ public sealed partial class task_TouchShakeLoop : Component
         }
 
         ResetWhenLeftAlone();
-    }
-
-    void FollowScreen()
-    {
-        if (ScreenChange.Since(ref screenSize, out ScreenChange change))
-        {
-            m_vec3Touch = new Vector3(change.Point(m_vec3Touch.XY), 0);
-            m_fLengthShake = change.Length(m_fLengthShake);
-            m_fLengthJudge = change.Length(m_fLengthJudge);
-            m_fLengthLong = change.Length(m_fLengthLong);
-            m_fLengthOver = change.Length(m_fLengthOver);
-        }
     }
 
     void Enter(Step step, INST_CHANGE_COMMAND command)
@@ -130,7 +115,7 @@ public sealed partial class task_TouchShakeLoop : Component
         m_fCountTouch += qzSysDef.qzCOUNT_UP();
         TPData touch = qzInput.GetTpDat();
         Vector2 movement = touch.Point - m_vec3Touch.XY;
-        if (movement.Length() < m_fLengthJudge)
+        if (movement.Length() < JUDGE_LENGTH_DEF)
         {
             return;
         }

@@ -22,7 +22,7 @@ sealed class DoubleClick
         if (touch.Phase == TouchPhase.Began)
         {
             _isSecond = Time.Now - _pressedAt < SecondsApart
-                && Vector2.Distance(touch.Position, _place) < qzInputLength.ConvF(LengthApart);
+                && Vector2.Distance(touch.Position, _place) < LengthApart;
             (_place, _pressedAt) = (touch.Position, Time.Now);
         }
 

@@ -21,7 +21,7 @@ public sealed class TPData
     /// <summary>The touch ended or was cancelled in this frame.</summary>
     public bool m_bTouchOn_Ended;
 
-    /// <summary>Pixels from the bottom left corner of the screen.</summary>
+    /// <summary>Its place on the <see cref="Screen"/>.</summary>
     public Vector3 m_vec3Touch;
 
     public TOUCH_STATE_DEF m_eStatus;

@@ -12,7 +12,7 @@ public static class TouchGeometry
 
     public static Vector2 Direction(float angle) => new(qzMath_Def.COS_DEG(angle), qzMath_Def.SIN_DEG(angle));
 
-    /// <summary>Cuts both components to whole pixels, toward zero.</summary>
+    /// <summary>Cuts both components to whole units, toward zero.</summary>
     public static Vector2 Whole(Vector2 vector) => new((int)vector.X, (int)vector.Y);
 
     /// <summary>Bounds belong to the window; one whose lower bound is the greater reaches across the seam.</summary>

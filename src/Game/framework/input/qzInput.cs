@@ -35,7 +35,6 @@ public sealed partial class qzInput : Component
     /// <summary>Takes the snapshot. The main object calls it first thing in every frame.</summary>
     public static void Run()
     {
-        qzInputLength.FollowScreen();
         s_device.Take(Input.Touches);
         ReadOnlySpan<Touch> touches = TouchesOfTheGame();
 

@@ -3,15 +3,15 @@ using static Kelu.Game.TouchGeometry;
 namespace Kelu.Game;
 
 /// <summary>
-/// Tests of the touches against circles, angle windows and bands, in screen pixels. Each looks at the selected finger
+/// Tests of the touches against circles, angle windows and bands of the screen. Each looks at the selected finger
 /// only, or else selects the first finger that passes.
 /// </summary>
 public static partial class qzTouchCheck
 {
-    /// <summary>How far a swipe must go, in design units.</summary>
+    /// <summary>How far a swipe must go.</summary>
     public const int KELU_LINE_DIST = 80;
 
-    /// <summary>How near a finger must come to a point, in design units.</summary>
+    /// <summary>How near a finger must come to a point.</summary>
     public const int KELU_TOUCH_R = 60;
 
     public const float CHECK_LINE_COMMAND_WID_DEF = KELU_TOUCH_R;
@@ -36,14 +36,14 @@ public static partial class qzTouchCheck
         float ax, float ay, float az, float bx, float by, float bz, float cx, float cy, float cz, float px, float py, float pz) =>
         IsInnerTriangle(new(ax, ay, az), new(bx, by, bz), new(cx, cy, cz), new(px, py, pz));
 
-    /// <summary>Whether a finger is nearer to the point than <paramref name="r"/> design units.</summary>
+    /// <summary>Whether a finger is nearer to the point than <paramref name="r"/>.</summary>
     public static bool qzCheckTpPoint(float x, float y, float r) => qzCheckTpPointMain(x, y, r, bJust: false);
 
     public static bool qzCheckTpPointJust(float x, float y, float r) => qzCheckTpPointMain(x, y, r, bJust: true);
 
     public static bool qzCheckTpPointMain(float x, float y, float r, bool bJust)
     {
-        int radius = qzInputLength.Conv(r);
+        int radius = (int)r;
         foreach (TPData touch in qzInput.Candidates(bJust))
         {
             if (Whole(touch.Point - new Vector2(x, y)).LengthSquared() < radius * radius)
@@ -56,15 +56,15 @@ public static partial class qzTouchCheck
         return false;
     }
 
-    /// <summary>1 for a finger outside the circle (pixels) within the angle window, 0 for one inside it, else -1.</summary>
+    /// <summary>1 for a finger outside the circle within the angle window, 0 for one inside it, else -1.</summary>
     public static int qzCheckTpLine(float cx, float cy, float r, float rmin, float rmax) =>
         ScanRing(new Vector2(cx, cy), r, rmin, rmax, wanted: Outside);
 
-    /// <summary>0 for a finger inside the circle (pixels), 1 for one outside it, -1 for none.</summary>
+    /// <summary>0 for a finger inside the circle, 1 for one outside it, -1 for none.</summary>
     public static int qzCheckTpLineIn(float cx, float cy, float r) =>
         ScanRing(new Vector2(cx, cy), r, 0, FullTurn, wanted: Inside);
 
-    /// <summary>Whether a finger is in the band that runs across the screen from a point; its half-width is in pixels.</summary>
+    /// <summary>Whether a finger is in the band that runs across the screen from a point.</summary>
     public static bool qzCheckTouchAngle(float x1, float y1, float CheckR, float wid)
     {
         Vector2 near = NearEnd(new Vector2(x1, y1), CheckR, wid);

@@ -27,13 +27,11 @@ public static class qzScreenShot
     {
         m_bWriteStart = true;
         yield return Wait.EndOfFrame;
-        var size = s_bScreen_PixelRect && qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM) is { } camera
-            ? new Vector2(camera.PixelWidth, camera.PixelHeight)
-            : Screen.Size;
+        var area = s_bScreen_PixelRect ? qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM)?.Area : null;
         m_clsTEX_Screen = dish.Length > 0 ? DishPhoto.Of(dish, Take) : Take();
         m_bWriteStart = false;
 
-        Texture Take() => ScreenCapture.Read(Rect.Around(Screen.Size / 2, size));
+        Texture Take() => ScreenCapture.Read(area);
     }
 
     public static bool IsScreenEnd() => !m_bWriteStart;
@@ -45,10 +43,7 @@ public static class qzScreenShot
     /// <summary>Shows the captured picture, if there is one.</summary>
     public static void RenderScreen()
     {
-        if (m_clsTEX_Screen is null) return;
-        m_clsObj_Screen = RenderScreen(m_clsTEX_Screen, _MainSystem.GetObj_MainSystem());
-        // The picture is of the whole screen, with the bars of one that is nearly square.
-        ResetAscpet();
+        if (m_clsTEX_Screen is not null) m_clsObj_Screen = RenderScreen(m_clsTEX_Screen, _MainSystem.GetObj_MainSystem());
     }
 
     /// <summary>Makes a display on which the picture fills the screen's height.</summary>
@@ -64,15 +59,6 @@ public static class qzScreenShot
     }
 
     public static bool IsRenderScreenOBJ() => m_clsObj_Screen != null;
-
-    public static void ResetAscpet() => ResetAscpet(m_clsObj_Screen);
-
-    /// <summary>Lets a display's camera use the whole screen, whatever its shape.</summary>
-    public static void ResetAscpet(SceneObject? objScreen)
-    {
-        if (objScreen == null) qzDebug.Warning("No picture of the screen is shown.");
-        else qzModel_Camera.GetComponentSub(objScreen)?.SetSkipAscpet(true);
-    }
 
     public static void ReleaseScreen()
     {

@@ -155,7 +155,7 @@ static class FrontStage
 
         protected override void OnLateUpdate()
         {
-            bool hasRoom = qzSysDef.SCREEN_HEIGHT * Screen.Size.X / Screen.Size.Y >= LeastWidth;
+            bool hasRoom = Screen.Width >= LeastWidth;
             foreach (var child in Object.Children) child.Active = hasRoom;
         }
     }

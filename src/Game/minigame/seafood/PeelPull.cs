@@ -93,7 +93,7 @@ public sealed class PeelPull : Component
         var (from, to) = (OnScreen(_start), qzInput.GetTpDat().Point - _beside);
         float pull = Math.Min(OffAt,
             task_SlideDistance.GetSlideDistance_Par(eDISTANCE_RESULT_TYPE.eDISTANCE_RESULT_TYPE_POSITILIZE,
-            from.X, from.Y, to.X, to.Y, ToTheRight, qzInputLength.ConvF(Length)));
+            from.X, from.Y, to.X, to.Y, ToTheRight, Length));
         if (pull - _tugged > TugEvery)
         {
             Tug();

@@ -33,7 +33,7 @@ public sealed class MiniGameStage
     /// <summary>
     /// What the window has at its sides: from 0 in the narrowest, where 852 units are to be seen, to 1 at 16:9.
     /// </summary>
-    public static float RoomAtSides => Maths.InverseLerp(852, 1136, qzSysDef.SCREEN_HEIGHT * Screen.Size.X / Screen.Size.Y);
+    public static float RoomAtSides => Maths.InverseLerp(852, 1136, Screen.Width);
 
     /// <summary>The root of the game's models, at the station.</summary>
     public SceneObject Root { get; }

@@ -7,7 +7,6 @@ namespace Kelu.Game;
 /// <param name="runFrame">Runs one frame of the given length.</param>
 public sealed class OrdinaryHand(Action<FrameInput, float> runFrame, int seed = 1)
 {
-    // Lengths are in design units.
     const float MostBeside = 12, MostSecondsLate = 0.05f, ClicksASecond = 6;
 
     /// <summary>Whoever means to click holds on a little: up to so long after a press that a script would end at once.</summary>
@@ -21,7 +20,7 @@ public sealed class OrdinaryHand(Action<FrameInput, float> runFrame, int seed = 
 
     readonly Random _dice = new(seed);
     readonly FrameInput _shown = new();
-    Vector2 _pointer = Screen.Size / 2, _beside, _straysTo, _pressedPlace;
+    Vector2 _pointer = Screen.Middle, _beside, _straysTo, _pressedPlace;
     float _now, _pressedAt = -1, _liftedAt = -1;
 
     /// <summary>Runs the frame that the script wants, after as many others as the hand needs to get there.</summary>
@@ -54,14 +53,14 @@ public sealed class OrdinaryHand(Action<FrameInput, float> runFrame, int seed = 
 
     float SecondsTo(Vector2 place)
     {
-        float length = Vector2.Distance(_pointer, place) / qzInputLength.ConvF(1);
+        float length = Vector2.Distance(_pointer, place);
         return length < 1 ? 0 : SecondsToSetOut + SecondsForTwiceTheTrip * MathF.Log2(1 + length / ShortTrip);
     }
 
     float Lateness() => _dice.NextSingle() * MostSecondsLate;
 
     Vector2 SomewhereBeside() =>
-        new Vector2(qzInputLength.ConvF(MostBeside) * MathF.Sqrt(_dice.NextSingle()), 0).Rotated(360 * _dice.NextSingle());
+        new Vector2(MostBeside * MathF.Sqrt(_dice.NextSingle()), 0).Rotated(360 * _dice.NextSingle());
 
     /// <summary>Lets frames pass in which the hand does what it did before.</summary>
     void Linger(float until, float seconds)
@@ -72,7 +71,7 @@ public sealed class OrdinaryHand(Action<FrameInput, float> runFrame, int seed = 
     /// <summary>Goes all but the last frame of the way at the speed that a hand can reach, and strays a little further.</summary>
     void DragTo(Vector2 place, float seconds)
     {
-        float reach = qzInputLength.ConvF(LengthOfAFlickASecond) * seconds;
+        float reach = LengthOfAFlickASecond * seconds;
         _beside = Towards(_beside, _straysTo, Straying * Vector2.Distance(_pointer, place));
         if (_beside == _straysTo) _straysTo = SomewhereBeside();
         while (Vector2.Distance(_pointer, place) > reach)

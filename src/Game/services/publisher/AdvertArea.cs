@@ -13,10 +13,11 @@ public sealed class AdvertArea : Component
     {
         var (one, other) = (Pixel(-Size / 2), Pixel(Size / 2));
         var (low, high) = (Vector2.Min(one, other), Vector2.Max(one, other));
-        return ((int)(high.X - low.X), (int)(high.Y - low.Y), (int)low.X, (int)(Screen.Height - high.Y));
+        return ((int)(high.X - low.X), (int)(high.Y - low.Y), (int)low.X, (int)(World.Current.PictureSize.Height - high.Y));
     }
 
     // Whole pixels must survive the rounding errors of the way there.
     Vector2 Pixel(Vector2 corner) =>
-        Vector2.Round(16 * Camera.Showing(Object.Layer)!.WorldToScreen(Object.PointToWorld(corner.WithZ(0))).XY) / 16;
+        Vector2.Round(16 * Screen.PixelsPerUnit
+            * (Camera.Showing(Object.Layer)!.WorldToScreen(Object.PointToWorld(corner.WithZ(0))).XY - Screen.Area.Min)) / 16;
 }

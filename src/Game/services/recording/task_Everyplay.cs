@@ -54,7 +54,7 @@ public sealed partial class task_Everyplay : Component
         }
         else if (IsOn)
         {
-            m_texThumbnail = new Texture("Thumbnail", Screen.Width / SCREEN_PER, Screen.Height / SCREEN_PER);
+            m_texThumbnail = new Texture("Thumbnail", (int)Screen.Width / SCREEN_PER, (int)Screen.Height / SCREEN_PER);
             keluEveryPlay.SetThumbnailTargetTexture(m_texThumbnail);
         }
     }

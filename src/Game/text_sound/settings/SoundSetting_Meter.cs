@@ -19,9 +19,6 @@ public sealed class SoundSetting_Meter : Component
     float m_fPos_KnobInit;
     bool m_bMute;
 
-    /// <summary>The knob's travel in pixels, for the window as it is now.</summary>
-    static float m_fLen_KnobPositionMax => qzInputLength.ConvF(c_fLen_KnobPositionMax);
-
     public void SetVolume(float vol) => SetVolume_Com(vol, 0);
 
     public float GetVolume() => Maths.Clamp01(m_objLinkedFrontMeter.LocalScale.X / c_fScl_FrontMeterMax);
@@ -59,7 +56,7 @@ public sealed class SoundSetting_Meter : Component
     {
         if (m_eProc != eSND_SETTING_METER_PROC._MOVE) return;
         if (qzInput.IsTpDat())
-            SetVolume_Com((qzInput.GetTpDat().Point.X - m_fPos_TpInit) / m_fLen_KnobPositionMax, m_fPos_KnobInit);
+            SetVolume_Com((qzInput.GetTpDat().Point.X - m_fPos_TpInit) / c_fLen_KnobPositionMax, m_fPos_KnobInit);
         else m_eProc = eSND_SETTING_METER_PROC._END;
     }
 

@@ -26,7 +26,7 @@ public sealed class ButtonInCenter : Component
     protected override void OnStarted()
     {
         var home = Object.Position;
-        Object.Position = (new Vector2(startX, startY) * Screen.Size * BeyondTheEdge).WithZ(home.Z);
+        Object.Position = (new Vector2(startX, startY) * Screen.Area.Size * BeyondTheEdge).WithZ(home.Z);
         Tween.MoveToLocal(Object, new Axes(home.X + endX, home.Y + endY), duration, ease).After(delay).Then(Arrive);
     }
 

@@ -20,9 +20,9 @@ sealed class BoardWindow : Component
         Camera.Enabled = size.Y > 1;
         if (!Camera.Enabled) return;
         var half = size.WithZ(0) / 2;
-        var low = common.ViewportToScreen(common.WorldToViewport(Object.Position - half)).XY / Screen.Size;
-        var high = common.ViewportToScreen(common.WorldToViewport(Object.Position + half)).XY / Screen.Size;
-        Camera.Viewport = new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
+        Camera.Viewport = Rect.Between(
+            common.Viewport.At(common.WorldToViewport(Object.Position - half).XY),
+            common.Viewport.At(common.WorldToViewport(Object.Position + half).XY));
         Camera.OrthographicSize = size.Y / 2;
         Camera.Object.Position = Object.Position - new Vector3(0, 0, qzModel_Camera.Distance2D);
     }

@@ -23,7 +23,7 @@ sealed class PageSwipe
             return 0;
         }
         var drag = qzInput.GetTpDat().Point - start;
-        return drag.Length() < TOUCH_MOVE_LEN * Screen.Height / qzSysDef.SCREEN_HEIGHT ? 0 : -Math.Sign(drag.X);
+        return drag.Length() < TOUCH_MOVE_LEN ? 0 : -Math.Sign(drag.X);
     }
 
     /// <summary>The next drag must begin anew.</summary>

@@ -106,13 +106,13 @@ public sealed class task_CameraMove : Component
 
     static bool IsInTheMiddle(Vector2 point)
     {
-        var fromCentre = Vector2.Abs(point - Screen.Size / 2);
-        return fromCentre.X <= Screen.Width / 4f && fromCentre.Y <= Screen.Height / 4f;
+        var fromCentre = Vector2.Abs(point - Screen.Middle);
+        return fromCentre.X <= Screen.Width / 4 && fromCentre.Y <= Screen.Height / 4;
     }
 
     void Drag(Vector2 point)
     {
-        var move = (point - m_SaveTouch) / qzInputLength.ConvF(1);
+        var move = point - m_SaveTouch;
         m_SaveTouch = point;
         m_fTouchWaitCnt += qzSysDef.qzCOUNT_UP();
         if (m_fTouchWaitCnt < s_fTouchWaitFrm)

@@ -94,7 +94,7 @@ public sealed class task_ScrollCommand : Component
     void Watch(TPData touch)
     {
         s_ScrollStartCheckFlag = touch.m_bTouchOn;
-        if (!touch.m_bTouchOn || Math.Abs(s_InitTouchY - HeightOf(touch)) < qzSysDef.GetScreenPer_VectorX(DIV_Y_SCROLL_START))
+        if (!touch.m_bTouchOn || Math.Abs(s_InitTouchY - HeightOf(touch)) < DIV_Y_SCROLL_START)
             return;
         (s_AutoScrollY, s_PreTouchY, s_ScrollStartCheckFlag) = (0, HeightOf(touch), false);
         s_ScrollStartFlag = s_ScrollJustCommandStartCheckFlag = true;

@@ -16,24 +16,10 @@ public sealed class WebView : Component
     task_Loading? _loading;
     bool _isOwn;
 
-    /// <summary>How many pixels stay free at each edge of the screen.</summary>
+    /// <summary>The place of the page, around the middle of the screen.</summary>
     /// <param name="bottom">The room below the page, as a share of that above it.</param>
-    public static (int Left, int Top, int Right, int Bottom) MarginsFor(float bottom)
-    {
-        float unit = qzSysDef.GetScreenPer_Height();
-        var (side, top) = ((int)(qzSysDef.GetScreenWidth() / 2 - HalfWidth * unit), (int)(Top * unit));
-        return (side, top, side, (int)(top * bottom));
-    }
-
-    /// <summary>The place of the page in design units, around the middle of the screen.</summary>
-    public static Rect AreaFor(float bottom)
-    {
-        var margins = MarginsFor(bottom);
-        var half = new Vector2(qzSysDef.GetScreenWidth(), qzSysDef.GetScreenHeight()) / 2;
-        float unit = qzSysDef.GetScreenPer_Height();
-        return Rect.Between(
-            (new Vector2(margins.Left, margins.Bottom) - half) / unit, (half - new Vector2(margins.Right, margins.Top)) / unit);
-    }
+    public static Rect AreaFor(float bottom) =>
+        Rect.Between(new(-HalfWidth, Top * bottom - Screen.Height / 2), new(HalfWidth, Screen.Height / 2 - Top));
 
     /// <summary>Loads a page into a new view, which lies in front of its owner's other parts.</summary>
     /// <param name="tell">Hears what the page reports.</param>

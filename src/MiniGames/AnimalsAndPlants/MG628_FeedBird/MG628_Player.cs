@@ -27,7 +27,7 @@ sealed class MG628_Player : MiniGamePlayer<MG628_FeedBird>
             if (Next() is not { } house) continue;
             var basket = Hand.PlaceOf(Game.BasketBelow(house));
             int row = Slips() ? (house.Row + 1) % FlickSeconds.Length : house.Row;
-            Hand.Swipe(basket, basket + new Vector2(0, qzInputLength.ConvF(FlickLength)), FlickSeconds[row]);
+            Hand.Swipe(basket, basket + new Vector2(0, FlickLength), FlickSeconds[row]);
             Hand.Frames(3);
         }
     }

@@ -37,7 +37,7 @@ sealed class MG048_Player : MiniGamePlayer<MG048_MakeBall>
         }
 
         var middle = Hand.PlaceOf(Game.s_IngredObj!.Position);
-        while (Game.Advice == Tip.Roll) Hand.Circle(middle, qzInputLength.ConvF(Width), turns: -1, SecondsATurn);
+        while (Game.Advice == Tip.Roll) Hand.Circle(middle, Width, turns: -1, SecondsATurn);
         Hand.Release();
     }
 }

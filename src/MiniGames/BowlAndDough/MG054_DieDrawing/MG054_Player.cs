@@ -29,7 +29,7 @@ sealed class MG054_Player : MiniGamePlayer<MG054_DieDrawing>
 
     void Shake(Vector2 middle)
     {
-        var way = new Vector2(qzInputLength.ConvF(Width), 0);
+        var way = new Vector2(Width, 0);
         Hand.Press(middle);
         for (int i = 0; i < 8 && Game.StuckMould != null; i++)
         {

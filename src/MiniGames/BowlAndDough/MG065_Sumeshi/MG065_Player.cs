@@ -40,7 +40,7 @@ sealed class MG065_Player : MiniGamePlayer<MG065_Sumeshi>
     void Fan()
     {
         var middle = Hand.PlaceOf(Game.s_Uchiwa.Object);
-        var way = new Vector2(0, qzInputLength.ConvF(Swing));
+        var way = new Vector2(0, Swing);
         Hand.Press(middle);
         while (Game.Advice == Tip.Fan) Flap();
         for (float seconds = 0; seconds < FansOn; seconds += 2 * SecondsASwing) Flap();

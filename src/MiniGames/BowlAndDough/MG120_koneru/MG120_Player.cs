@@ -38,7 +38,7 @@ sealed class MG120_Player : MiniGamePlayer<MG120_koneru>
     void Swipe(float upwards, float seconds)
     {
         var middle = Hand.PlaceOf(Game.IngredObj.Position + 5 * Vector3.UnitY);
-        var half = new Vector2(0, qzInputLength.ConvF(upwards / 2));
+        var half = new Vector2(0, upwards / 2);
         Hand.Swipe(middle - half, middle + half, seconds);
     }
 }

@@ -26,9 +26,9 @@ sealed class MG146_Player : MiniGamePlayer<MG146_Main>
 
     void Stir()
     {
-        var middle = Hand.PlaceOf(Game.m_cmpLinkedPizza.Object) - new Vector2(0, qzInputLength.ConvF(60));
+        var middle = Hand.PlaceOf(Game.m_cmpLinkedPizza.Object) - new Vector2(0, 60);
         for (float angle = 0; IsToStir; angle -= 90)
-            Hand.Circle(middle, qzInputLength.ConvF(Radius), -0.25f, SecondsATurn / 4, angle);
+            Hand.Circle(middle, Radius, -0.25f, SecondsATurn / 4, angle);
         Hand.Release();
     }
 
@@ -38,7 +38,7 @@ sealed class MG146_Player : MiniGamePlayer<MG146_Main>
         var place = Hand.PlaceOf(Game.m_cmpLinkedPizza.Object);
         Hand.Press(place);
         Hand.WaitUntil(() => !Game.IsAloft, 5);
-        if (Game.IsSwipeAsked) Hand.MoveTo(place + new Vector2(0, qzInputLength.ConvF(SwipeLength)), SwipeSeconds);
+        if (Game.IsSwipeAsked) Hand.MoveTo(place + new Vector2(0, SwipeLength), SwipeSeconds);
         Hand.Release();
     }
 }

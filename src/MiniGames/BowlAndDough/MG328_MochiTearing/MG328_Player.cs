@@ -27,7 +27,7 @@ sealed class MG328_Player : MiniGamePlayer<MG328_MochiTearing>
     void Rub()
     {
         var middle = Hand.PlaceOf(Game.p_CommandPosData);
-        var way = new Vector2(0, qzInputLength.ConvF(Reach));
+        var way = new Vector2(0, Reach);
         Hand.Press(middle);
         while (Game.Advice == Tip.Pull)
         {
@@ -41,7 +41,7 @@ sealed class MG328_Player : MiniGamePlayer<MG328_MochiTearing>
     void Tear()
     {
         var place = Hand.PlaceOf(Game.p_CommandPosData);
-        Hand.Swipe(place, place + new Vector2(-qzInputLength.ConvF(130), 0), 0.2f);
+        Hand.Swipe(place, place + new Vector2(-130, 0), 0.2f);
         Hand.Frames(2);
     }
 }

@@ -22,7 +22,7 @@ sealed class MG042_Player : MiniGamePlayer<MG042_Main>
     void Swipe(MG042_Sinew sinew)
     {
         var middle = Hand.PlaceOf(sinew.Object.Position);
-        var half = qzInputLength.ConvF(HalfStroke) * sinew.Way;
+        var half = HalfStroke * sinew.Way;
         Hand.Swipe(middle - half, middle + half, StrokeSeconds);
     }
 }

@@ -107,7 +107,7 @@ public sealed class MG042_Sinew : Component
 
     qzTouchCheck_Line LineTowards(Vector2 way)
     {
-        var start = SceneCameras.Main!.WorldToScreen(Object.Position).XY - qzInputLength.ConvF(LINE_OFS) * way;
+        var start = SceneCameras.Main!.WorldToScreen(Object.Position).XY - LINE_OFS * way;
         float direction = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
         return qzTouchCheck_Line.qzSetCheckLineCommandTask(Object, start.X, start.Y, direction, StartJustTouchFlag: false);
     }

@@ -18,7 +18,7 @@ sealed class MG241_Player : MiniGamePlayer<MG241_NamaHam>
             if (Game.s_ClearNum == Goals[Stars]) return;
             Think(0.2f);
             Hand.Press(Hand.PlaceOf(Game.s_ItemObj.Position));
-            Hand.MoveTo(Hand.PlaceOf(Game.EndOfCut) + new Vector2(-qzInputLength.ConvF(30), 0), CutSeconds);
+            Hand.MoveTo(Hand.PlaceOf(Game.EndOfCut) + new Vector2(-30, 0), CutSeconds);
             Hand.Wait(0.1f);
             Hand.Release();
         }

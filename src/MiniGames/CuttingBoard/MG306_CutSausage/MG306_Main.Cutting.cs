@@ -131,7 +131,7 @@ sealed partial class MG306_Main
     {
         var (from, to) = toRight ? (c_fRot_LineLeftMin, c_fRot_LineLeftMax) : (c_fRot_LineRightMin, c_fRot_LineRightMax);
         return qzTouchCheck.qzCheckTpLine(
-            m_vec3SaveTp.X, m_vec3SaveTp.Y, qzInputLength.ConvF(c_fLen_LineRadius), from, to) >= 1;
+            m_vec3SaveTp.X, m_vec3SaveTp.Y, c_fLen_LineRadius, from, to) >= 1;
     }
 
     float HeightOf(Vector2 touch) => qzScreenUtil.qzGetPointOnSquare(

@@ -22,7 +22,7 @@ sealed class MG306_Player : MiniGamePlayer<MG306_Main>
             if (!Game.CanCut) continue;
 
             var link = Hand.PlaceOf(Game.CutPoint.Position);
-            var way = new Vector2(qzInputLength.ConvF(HalfWay), 0);
+            var way = new Vector2(HalfWay, 0);
             Hand.Swipe(link - way, link + way, 0.2f);
         }
     }
@@ -31,6 +31,6 @@ sealed class MG306_Player : MiniGamePlayer<MG306_Main>
     {
         Hand.WaitUntil(() => Game.CanCut);
         var sausage = Hand.PlaceOf(Game.CutPoint.Position - new Vector3(0, MG306_Ingred.c_fLen_Cut / 2, 0));
-        Hand.Swipe(sausage - new Vector2(qzInputLength.ConvF(HalfWay), 0), sausage);
+        Hand.Swipe(sausage - new Vector2(HalfWay, 0), sausage);
     }
 }

@@ -25,7 +25,7 @@ sealed class MG366_Player : MiniGamePlayer<MG366_NoodleCut>
             }
 
             var place = Hand.PlaceOf(Game.Edge);
-            Hand.Swipe(place, place + qzInputLength.ConvF(1) * Stroke, StrokeSeconds);
+            Hand.Swipe(place, place + Stroke, StrokeSeconds);
             Think(Pause);
         }
     }

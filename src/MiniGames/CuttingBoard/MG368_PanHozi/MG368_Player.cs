@@ -20,12 +20,12 @@ sealed class MG368_Player : MiniGamePlayer<MG368_PanHozi>
         if (Stars == 0) return;
         var knife = Hand.PlaceOf(Game.Knife);
         Hand.Press(knife);
-        while (Game.s_MoveFlag == OPEN_CUT_COMMAND) Rub(knife, new(0, qzInputLength.ConvF(SawReach)));
+        while (Game.s_MoveFlag == OPEN_CUT_COMMAND) Rub(knife, new(0, SawReach));
         Hand.Release();
         Hand.WaitUntil(() => Game.s_MoveFlag == HOZI_COMMAND);
         Think(0.1f);
         var opening = Hand.PlaceOf(Game.Food.PointToWorld(new(0, PumpkinShape.LidHeight, 0)));
-        while (Game.s_HozikuriNum < Goals[Stars]) Rub(opening, new(qzInputLength.ConvF(RubReach), qzInputLength.ConvF(30)));
+        while (Game.s_HozikuriNum < Goals[Stars]) Rub(opening, new(RubReach, 30));
         Hand.Release();
     }
 

@@ -25,7 +25,7 @@ sealed class MG202_Player : MiniGamePlayer<MG202_TearLeaf>
 
             Think(0.15f);
             var place = Hand.PlaceOf(tray.OBJ_LOCATER[tray.Get_Number(tray.Torn + 1)]);
-            Hand.Swipe(place, place + new Vector2(0, qzInputLength.ConvF(PullLength)), PullSeconds);
+            Hand.Swipe(place, place + new Vector2(0, PullLength), PullSeconds);
             Hand.Frames(2);
         }
     }

@@ -18,7 +18,7 @@ sealed class MG295_Player : MiniGamePlayer<MG295_Main>
             for (int i = 0; i < 2; i++)
             {
                 var place = Hand.PlaceOf(Game.PlaceToSpin);
-                var half = new Vector2(qzInputLength.ConvF(Push / 2), 0);
+                var half = new Vector2(Push / 2, 0);
                 Hand.Swipe(place - half, place + half, PushSeconds);
             }
 

@@ -22,7 +22,7 @@ sealed class MG297_Player : MiniGamePlayer<MG297_Softcream>
             }
 
             while (Game.s_MoveFlag == MOVE_SOFTCREAM_.ROLL_COMMAND)
-                Hand.Circle(Hand.PlaceOf(Game.Middle), qzInputLength.ConvF(Radius), -0.25f, SecondsATurn / 4,
+                Hand.Circle(Hand.PlaceOf(Game.Middle), Radius, -0.25f, SecondsATurn / 4,
                     MG297_Softcream.SOFTCREAM_START_COMMAND_ANGLE - Game.Turned);
             Hand.Release();
             Hand.WaitUntil(() => Game.s_MoveFlag is MOVE_SOFTCREAM_.INGRED_OUT or MOVE_SOFTCREAM_.ROLL_COMMAND);

@@ -22,7 +22,7 @@ sealed class MG321_Player : MiniGamePlayer<MG321_DrawFace>
             var places = Game.s_PartCommandTask!.Places.Select(place => Hand.PlaceOf(place)).ToArray();
             Hand.Press(places[0]);
             for (int i = 1; i < places.Length; i++)
-                Hand.MoveTo(places[i], Vector2.Distance(places[i - 1], places[i]) / qzInputLength.ConvF(LengthASecond));
+                Hand.MoveTo(places[i], Vector2.Distance(places[i - 1], places[i]) / LengthASecond);
             Hand.Release();
         }
     }

@@ -39,7 +39,7 @@ sealed partial class MG389_Main : MiniGame
     public static MOVE_CAMERA_PARA View =>
         new(float.Lerp(98, 84, MiniGameStage.RoomAtSides), new(0, 5.6f, 1), new(333, Aside, 0));
 
-    static Vector3 Outside => qzSysDef.GetScreenPer_Vector(c_vec3Pos_ToolKnifeInit);
+    static Vector3 Outside => c_vec3Pos_ToolKnifeInit * new Vector3(Screen.Width / qzSysDef.SCREEN_WIDTH, 1, 1);
 
     protected override void Load()
     {

@@ -8,9 +8,6 @@ sealed class MG001_Player : MiniGamePlayer<MG001_Main>
 
     public override string Scene => MG001_Scene.Name;
 
-    /// <summary>A design unit in pixels.</summary>
-    static float Unit => qzInputLength.ConvF(1);
-
     static Tip? Advice => Game.Step?.Advice;
 
     static Vector2 Handle => Hand.PlaceOf(Game.m_objPan.Position + Vector3.UnitY * 3);
@@ -44,7 +41,7 @@ sealed class MG001_Player : MiniGamePlayer<MG001_Main>
     {
         var grip = Handle;
         Hand.Press(grip);
-        for (int way = 1; Advice is not null; way = -way) Hand.MoveTo(grip + new Vector2(0, 60 * way) * Unit, 0.18f);
+        for (int way = 1; Advice is not null; way = -way) Hand.MoveTo(grip + new Vector2(0, 60 * way), 0.18f);
         Hand.Release();
     }
 
@@ -60,7 +57,7 @@ sealed class MG001_Player : MiniGamePlayer<MG001_Main>
     {
         var grip = Handle;
         Hand.Press(grip);
-        Hand.MoveTo(grip + new Vector2(0, 180) * Unit, 0.3f);
+        Hand.MoveTo(grip + new Vector2(0, 180), 0.3f);
         Hand.WaitUntil(() => Advice == Tip.Flick);
         Hand.Wait(0.3f);
         Hand.MoveTo(grip, 0.1f);
@@ -76,5 +73,5 @@ sealed class MG001_Player : MiniGamePlayer<MG001_Main>
         }
     }
 
-    void Pour(Vector2 bottle) => Hand.Swipe(bottle, bottle + new Vector2(140 * Unit, 0).Rotated(MG001_SauceIn.c_fRot_Input));
+    void Pour(Vector2 bottle) => Hand.Swipe(bottle, bottle + new Vector2(140, 0).Rotated(MG001_SauceIn.c_fRot_Input));
 }

@@ -98,7 +98,7 @@ sealed partial class MG018_Butter
     void IngredMoveFunc_Touch()
     {
         var touch = qzInput.GetTpDat().m_vec3Touch;
-        float y = touch.Y + qzInputLength.ConvF(DIV_Y_2D_TOUCH_INGRED);
+        float y = touch.Y + DIV_Y_2D_TOUCH_INGRED;
         var hit = qzScreenUtil.qzGetPointOnSquare(p_Camera, touch.X, y, p_TouchCollis);
         if (hit.m_bResult) s_IngredObj.Position = hit.m_vec3HitPosition;
     }

@@ -28,7 +28,7 @@ sealed class MG018_Player : MiniGamePlayer<MG018_Butter>
     {
         var from = Game.s_IngredObj.LocalPosition;
         float seconds = Vector3.Distance(from, goal) / SpeedASecond;
-        var hold = new Vector2(0, qzInputLength.ConvF(MG018_Butter.DIV_Y_2D_TOUCH_INGRED));
+        var hold = new Vector2(0, MG018_Butter.DIV_Y_2D_TOUCH_INGRED);
         Hand.Trace(share => Hand.PlaceOf(Game.p_Flypan.Position + Vector3.Lerp(from, goal, share)) - hold, seconds);
     }
 }

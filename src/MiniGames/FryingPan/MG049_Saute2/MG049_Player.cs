@@ -10,9 +10,6 @@ sealed class MG049_Player : MiniGamePlayer<MG049_Main>
 
     public override string Scene => MG049_Scene.Name;
 
-    /// <summary>A design unit in pixels.</summary>
-    static float Unit => qzInputLength.ConvF(1);
-
     static Vector2 Pan => Hand.PlaceOf(Game.m_objTool.PointToWorld(new(0, 3, -6)));
 
     protected override void Play()
@@ -34,7 +31,7 @@ sealed class MG049_Player : MiniGamePlayer<MG049_Main>
         var (step, middle) = (Game.Step, Pan);
         Hand.Press(middle);
         for (int way = 1; Game.Step == step && Game.SauteCount < StopsAt[Stars]; way = -way)
-            Hand.MoveTo(middle + new Vector2(0, 45 * way * Unit), 0.16f);
+            Hand.MoveTo(middle + new Vector2(0, 45 * way), 0.16f);
         Hand.Release();
     }
 

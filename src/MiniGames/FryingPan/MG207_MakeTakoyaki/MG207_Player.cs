@@ -27,7 +27,7 @@ sealed class MG207_Player : MiniGamePlayer<MG207_MakeTakoyaki>
             }
 
             var middle = Hand.PlaceOf(ball.Object.Position);
-            Hand.Circle(middle, qzInputLength.ConvF(Radius), turns: -1, CircleSeconds, startAngle: 60);
+            Hand.Circle(middle, Radius, turns: -1, CircleSeconds, startAngle: 60);
             Hand.Release();
         }
     }

@@ -10,9 +10,6 @@ sealed class MG230_Player : MiniGamePlayer<MG230_Main>
 
     public override string Scene => MG230_Scene.Name;
 
-    /// <summary>A design unit in pixels.</summary>
-    static float Unit => qzInputLength.ConvF(1);
-
     static Vector2 Omelette => Hand.PlaceOf(Game.m_cmpIngred.Object.Position);
 
     protected override void Play()
@@ -22,10 +19,10 @@ sealed class MG230_Player : MiniGamePlayer<MG230_Main>
         if (Stars == 0) return;
 
         Think(0.2f);
-        Hand.Press(Omelette + new Vector2(90 * Unit, 0));
+        Hand.Press(Omelette + new Vector2(90, 0));
         var middle = Omelette;
         for (float turned = 0; Game.Step == WaitStirInput; turned += StirringSpeed * Time.Delta)
-            Hand.Press(middle + new Vector2(90 * Unit, 0).Rotated(-turned));
+            Hand.Press(middle + new Vector2(90, 0).Rotated(-turned));
         Hand.Release();
         if (Stars == 1) return;
 

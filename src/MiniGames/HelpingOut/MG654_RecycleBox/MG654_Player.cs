@@ -19,7 +19,7 @@ sealed class MG654_Player : MiniGamePlayer<MG654_RecycleBox>
             var bin = Game.Bins.Where(bin => bin.Type == piece.Type != slips)
                 .MinBy(bin => MathF.Abs(bin.Object.Position.X - piece.Middle.X))!;
             Vector2 from = Hand.PlaceOf(piece.Middle), to = Hand.PlaceOf(bin.Object.Position);
-            Hand.Swipe(from, from + qzInputLength.ConvF(FlickLength) * Vector2.Normalize(to - from), FlickSeconds);
+            Hand.Swipe(from, from + FlickLength * Vector2.Normalize(to - from), FlickSeconds);
             Hand.Frames(2);
         }
     }

@@ -29,7 +29,7 @@ sealed class MG024_Player : MiniGamePlayer<MG024_Main>
             Hand.WaitUntil(() => Game.Power == power);
             Think(0.2f);
             var place = Hand.PlaceOf(Game.m_cmpLinkedHand.Object.Position);
-            Hand.Swipe(place, place - new Vector2(qzInputLength.ConvF(Sideways), 0), SwipeSeconds);
+            Hand.Swipe(place, place - new Vector2(Sideways, 0), SwipeSeconds);
             Hand.WaitUntil(() => Game.Step is SuccessWaitEnd or FailureWaitEnd);
         }
     }

@@ -24,7 +24,7 @@ sealed class MG061_Player : MiniGamePlayer<MG061_HandMixer>
         while (Game.Done < Goals[Stars])
         {
             Hand.WaitUntil(() => Game.IsStirring);
-            Hand.Circle(Hand.PlaceOf(Game.p_RollCenter.Position), qzInputLength.ConvF(Radius), -1, SecondsATurn);
+            Hand.Circle(Hand.PlaceOf(Game.p_RollCenter.Position), Radius, -1, SecondsATurn);
         }
 
         Hand.Release();

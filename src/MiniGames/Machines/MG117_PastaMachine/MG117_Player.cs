@@ -22,7 +22,7 @@ sealed class MG117_Player : MiniGamePlayer<MG117_PastaMachine>
             if (spoils) Hand.Wait(0.3f);
             else Hand.WaitUntil(() => Game.FramesToGo <= Lead);
             var middle = Hand.PlaceOf(Game.CutPlace);
-            var half = new Vector2(0, qzInputLength.ConvF(StrokeLength / 2));
+            var half = new Vector2(0, StrokeLength / 2);
             Hand.Swipe(middle + half, middle - half, StrokeSeconds);
             Hand.Wait(0.1f);
         }

@@ -23,7 +23,7 @@ sealed class MG267_Player : MiniGamePlayer<MG267_PotatoCutter>
     void Stroke()
     {
         var top = Hand.PlaceOf(Game.PumpPlace);
-        var way = new Vector2(0, -qzInputLength.ConvF(StrokeLength));
+        var way = new Vector2(0, -StrokeLength);
         Hand.Trace(share => top + way * Maths.PingPong(2 * share, 1), StrokeSeconds);
     }
 }

@@ -36,7 +36,7 @@ sealed class MG310_Player : MiniGamePlayer<MG310_Wagiri>
     void Press()
     {
         var handle = Hand.PlaceOf(Game.LidHandle.Position);
-        Hand.Swipe(handle, handle - new Vector2(0, qzInputLength.ConvF(StrokeLength)), StrokeSeconds);
+        Hand.Swipe(handle, handle - new Vector2(0, StrokeLength), StrokeSeconds);
         Hand.Frames();
         Hand.WaitUntil(() => Game.CanPress);
     }

@@ -27,6 +27,6 @@ sealed class MG016_Player : MiniGamePlayer<MG016_EggCrack>
     {
         var egg = Hand.PlaceOf(Game.Egg);
         var way = (Hand.PlaceOf(Game.p_Bowl) - egg).Normalized;
-        Hand.Swipe(egg, egg + qzInputLength.ConvF(FlickLength) * way, Slips() ? 1 : seconds);
+        Hand.Swipe(egg, egg + FlickLength * way, Slips() ? 1 : seconds);
     }
 }

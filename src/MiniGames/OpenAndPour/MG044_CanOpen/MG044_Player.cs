@@ -22,13 +22,13 @@ sealed class MG044_Player : MiniGamePlayer<MG044_CanOpen>
         Hand.Release();
         Think(0.2f);
         var lid = Hand.PlaceOf(Can.Get_Locater(eMG044_FOOD_LOCATER.LINE));
-        Hand.Swipe(lid, lid + new Vector2(qzInputLength.ConvF(220), 0), 0.3f);
+        Hand.Swipe(lid, lid + new Vector2(220, 0), 0.3f);
     }
 
     void Stroke()
     {
         var middle = Hand.PlaceOf(Can.Opener.Crank);
-        var up = new Vector2(0, qzInputLength.ConvF(StrokeLength) / 2);
+        var up = new Vector2(0, StrokeLength / 2);
         Hand.Press(middle - up);
         for (int i = 0; Can.GetHoleNum() < Goal; i++) Hand.MoveTo(i % 2 == 0 ? middle + up : middle - up, StrokeSeconds);
     }

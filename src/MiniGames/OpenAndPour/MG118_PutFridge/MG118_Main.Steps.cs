@@ -89,7 +89,7 @@ sealed partial class MG118_Main
         var offset = IsFreezer ? DishOffset * Vector3.UnitY : Vector3.Zero;
 
         // In a wider window it has to come from further away.
-        float wide = Screen.Width / qzInputLength.ConvF(qzSysDef.SCREEN_WIDTH);
+        float wide = Screen.Width / qzSysDef.SCREEN_WIDTH;
         var start = c_vec3Pos_IngredInit * new Vector3(wide, 1, 1);
         m_cmpIngred = MG118_Ingred.Entry(m_resPfbIngreds[m_iMgParameter], m_objMainParent, start + offset, this, m_iMgParameter);
         m_cmpIngred.Initialize(m_resTool_Ingred, m_cmpMGLine);

@@ -26,7 +26,7 @@ sealed class MG142_Player : MiniGamePlayer<MG142_WineOpener>
         {
             case 0:
                 var cutter = Hand.PlaceOf(Game.Cutter);
-                Hand.Swipe(cutter, cutter + new Vector2(Pixels(150), 0), 0.25f);
+                Hand.Swipe(cutter, cutter + new Vector2(150, 0), 0.25f);
                 break;
             case 1:
                 Turn(Game.Mouth.Position, 70, 1.1f, 0, 0.7f);
@@ -42,7 +42,7 @@ sealed class MG142_Player : MiniGamePlayer<MG142_WineOpener>
 
     void Turn(Vector3 middle, float radius, float turns, float start, float seconds)
     {
-        Hand.Circle(Hand.PlaceOf(middle), Pixels(radius), turns, seconds, start);
+        Hand.Circle(Hand.PlaceOf(middle), radius, turns, seconds, start);
         Hand.Release();
     }
 
@@ -50,9 +50,7 @@ sealed class MG142_Player : MiniGamePlayer<MG142_WineOpener>
     {
         var foot = Hand.PlaceOf(Game.PullPlace);
         while (Game.IsAwaitingGesture)
-            Hand.Trace(share => foot + new Vector2(0, Pixels(60) * Maths.PingPong(2 * share, 1)), 0.2f);
+            Hand.Trace(share => foot + new Vector2(0, 60 * Maths.PingPong(2 * share, 1)), 0.2f);
         Hand.Release();
     }
-
-    static float Pixels(float length) => qzInputLength.ConvF(length);
 }

@@ -29,6 +29,6 @@ sealed class MG039_Player : MiniGamePlayer<MG039_Slicer>
         var from = Hand.PlaceOf(start);
         var way = (target - start).WithY(0).Normalized;
         var direction = Slips() ? Vector2.UnitX : new Vector2(-way.X, -way.Z);
-        Hand.Swipe(from, from + qzInputLength.ConvF(StrokeLength) * direction, StrokeSeconds);
+        Hand.Swipe(from, from + StrokeLength * direction, StrokeSeconds);
     }
 }

@@ -27,7 +27,7 @@ sealed class MG058_Player : MiniGamePlayer<MG058_PickBud>
 
     void Circle(Vector2 sprout)
     {
-        float radius = qzInputLength.ConvF(Slips() ? 2 * Radius : Radius);
+        float radius = Slips() ? 2 * Radius : Radius;
         Hand.Circle(sprout, radius, Turns, Seconds, startAngle: 90);
         Hand.Release();
     }

@@ -26,6 +26,6 @@ sealed class MG302_Player : MiniGamePlayer<MG302_Main>
         Think(0.15f);
         if (Game.Ingreds.FirstOrDefault(ingred => ingred?.IsWaitingForFlick == true) is not { } next) return;
         var place = Hand.PlaceOf(next.Object);
-        Hand.Swipe(place, place + new Vector2(0, qzInputLength.ConvF(FlickLength)), Slips() ? 1 : FlickSeconds);
+        Hand.Swipe(place, place + new Vector2(0, FlickLength), Slips() ? 1 : FlickSeconds);
     }
 }

@@ -35,7 +35,7 @@ sealed class MG004_Player : MiniGamePlayer<MG004_Main>
         Hand.WaitUntil(() => mix.IsWaiting);
         Think(0.1f);
         var middle = Hand.PlaceOf(Game.Pot.m_objLinkedTpCollider.Position);
-        while (mix.IsWaiting) Hand.Circle(middle, qzInputLength.ConvF(StirWidth), turns: -1, SecondsATurn);
+        while (mix.IsWaiting) Hand.Circle(middle, StirWidth, turns: -1, SecondsATurn);
         Hand.Release();
     }
 

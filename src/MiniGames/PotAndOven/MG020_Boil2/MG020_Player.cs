@@ -27,7 +27,7 @@ sealed class MG020_Player : MiniGamePlayer<MG020_Main>
         var middle = Hand.PlaceOf(Game.m_objLinkedTpCollider);
         do
         {
-            Hand.Circle(middle, qzInputLength.ConvF(StirWidth), turns: -1, SecondsATurn);
+            Hand.Circle(middle, StirWidth, turns: -1, SecondsATurn);
         }
         while (Game.Heat > StirUntil && Game.m_iProc == MG020_Main.Proc.Play);
         Hand.Release();

@@ -38,7 +38,7 @@ sealed class MG030_Player : MiniGamePlayer<MG030_Main>
         }
 
         var place = Hand.PlaceOf(skewer.Object);
-        Hand.Swipe(place, place + new Vector2(0, qzInputLength.ConvF(Way)), 0.15f);
+        Hand.Swipe(place, place + new Vector2(0, Way), 0.15f);
         Hand.Frames(2);
     }
 

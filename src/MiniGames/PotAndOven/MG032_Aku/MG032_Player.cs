@@ -35,7 +35,7 @@ sealed class MG032_Player : MiniGamePlayer<MG032_Main>
             return share => path[(int)(share * (path.Length - 1))];
         }
 
-        float radius = qzInputLength.ConvF(LoopRadius);
+        float radius = LoopRadius;
         return share => new Vector2(radius, 0).Rotated(360 * Turns * share);
     }
 }

@@ -26,5 +26,5 @@ sealed class MG071_Player : MiniGamePlayer<MG071_Main>
         }
     }
 
-    void Swipe(Vector2 basket) => Hand.Swipe(basket, basket - new Vector2(qzInputLength.ConvF(Way), 0), 0.2f);
+    void Swipe(Vector2 basket) => Hand.Swipe(basket, basket - new Vector2(Way, 0), 0.2f);
 }

@@ -24,7 +24,7 @@ sealed class MG171_Player : MiniGamePlayer<MG171_Main>
     {
         if (Stars == 1) Follow(Guide!);
         var top = Hand.PlaceOf(Game.PortionPlace);
-        var bottom = top - new Vector2(0, qzInputLength.ConvF(Height));
+        var bottom = top - new Vector2(0, Height);
         Hand.Press(top);
         while (Game.m_iProc == MG171_Main.Proc.PlaySwing)
         {
@@ -38,7 +38,7 @@ sealed class MG171_Player : MiniGamePlayer<MG171_Main>
     {
         Think(0.3f);
         var place = Hand.PlaceOf(Game.PortionPlace);
-        Hand.Swipe(place, place - new Vector2(qzInputLength.ConvF(Way), 0), 0.2f);
+        Hand.Swipe(place, place - new Vector2(Way, 0), 0.2f);
         Hand.WaitUntil(() => Game.m_iProc != MG171_Main.Proc.WaitThrow);
     }
 }

@@ -16,7 +16,7 @@ sealed class MG311_Player : MiniGamePlayer<MG311_CornDog>
 
         Hand.WaitUntil(() => Game.s_IngredState == DOG_INGRED_STATE.OK);
         var place = Hand.PlaceOf(Game.BasketPlace);
-        Hand.Swipe(place, place + new Vector2(0, qzInputLength.ConvF(130)));
+        Hand.Swipe(place, place + new Vector2(0, 130));
     }
 
     void FollowArrow()

@@ -26,12 +26,11 @@ sealed class MG102_Player : MiniGamePlayer<MG102_Main>
     void CleanSide()
     {
         Think(0.1f);
-        float reach = qzInputLength.ConvF(Reach);
         foreach (var area in Game.m_cmpIngred.Areas)
         {
             var middle = Hand.PlaceOf(area.Object.PointToWorld(area.Object.Get<BoxCollider>()!.Center));
             while (!area.IsClean)
-                Hand.Trace(share => middle + new Vector2(0, reach * Maths.Sin(360 * share)), 1 / SwingsASecond);
+                Hand.Trace(share => middle + new Vector2(0, Reach * Maths.Sin(360 * share)), 1 / SwingsASecond);
         }
 
         Hand.Release();

@@ -21,7 +21,7 @@ sealed class MG511_Player : MiniGamePlayer<MG510_Crab>
             Think(0.12f);
             if (!IsForPoints && Guide is { } guide) Follow(guide);
             else if (Game.PullAdvice == PullTip.Bend) BendUntilItBreaks();
-            else Hand.Swipe(Grip(0), Grip(0) + new Vector2(qzInputLength.ConvF(PullLength), 0), PullSeconds);
+            else Hand.Swipe(Grip(0), Grip(0) + new Vector2(PullLength, 0), PullSeconds);
             Hand.Frames(2);
         }
     }
@@ -41,5 +41,5 @@ sealed class MG511_Player : MiniGamePlayer<MG510_Crab>
     }
 
     /// <summary>Where the leg is taken hold of, or so many design units above that.</summary>
-    static Vector2 Grip(float above) => Hand.PlaceOf(Game.Grip) + new Vector2(0, qzInputLength.ConvF(above));
+    static Vector2 Grip(float above) => Hand.PlaceOf(Game.Grip) + new Vector2(0, above);
 }

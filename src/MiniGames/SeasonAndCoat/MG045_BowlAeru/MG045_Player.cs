@@ -20,7 +20,7 @@ sealed class MG045_Player : MiniGamePlayer<MG045_BowlAeru>
             }
 
             var middle = Hand.PlaceOf(Game.p_CommandObj);
-            var way = new Vector2(0, qzInputLength.ConvF(75));
+            var way = new Vector2(0, 75);
             Hand.Swipe(middle - way, middle + way);
         }
     }

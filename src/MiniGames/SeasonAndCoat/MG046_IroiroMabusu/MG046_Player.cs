@@ -34,16 +34,16 @@ sealed class MG046_Player : MiniGamePlayer<MG046_IroiroMabusu>
         switch (station.p_CommandType)
         {
             case ROLL:
-                while (!station.s_CommandEndFlag) Hand.Circle(food, qzInputLength.ConvF(StirWidth), turns: -1, seconds: 0.7f);
+                while (!station.s_CommandEndFlag) Hand.Circle(food, StirWidth, turns: -1, seconds: 0.7f);
                 break;
             case MABUSU:
-                var reach = new Vector2(qzInputLength.ConvF(RubReach), 0);
+                var reach = new Vector2(RubReach, 0);
                 while (!station.s_CommandEndFlag)
                     Hand.Trace(share => food + reach * Maths.Sin(360 * share), 1 / RubsASecond);
                 break;
             case KOROGASU:
                 float way = station.s_IngredPos == eINGRED_POS.R ? -1 : 1;
-                Hand.Swipe(food, food + new Vector2(way * qzInputLength.ConvF(RollReach), 0));
+                Hand.Swipe(food, food + new Vector2(way * RollReach, 0));
                 break;
             default:
                 if (station.NextPart is { } part) Hand.Tap(Hand.PlaceOf(part.Position));

@@ -15,7 +15,7 @@ sealed class MG097_Player : MiniGamePlayer<MG097_PowderSpirit>
     protected override void Play()
     {
         var sieve = Game.s_ItemTask;
-        var reach = new Vector2(qzInputLength.ConvF(60), 0);
+        var reach = new Vector2(60, 0);
         while (Game.s_CommandNum < Goals[Stars])
         {
             Hand.WaitUntil(() => sieve.IsOverBowl);

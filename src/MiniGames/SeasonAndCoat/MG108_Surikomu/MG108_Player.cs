@@ -27,14 +27,14 @@ sealed class MG108_Player : MiniGamePlayer<MG108_Surikomu>
     {
         Think(0.3f);
         var bowl = Hand.PlaceOf(Game.Bowl);
-        Hand.Swipe(bowl, bowl - new Vector2(qzInputLength.ConvF(100), qzInputLength.ConvF(100)));
+        Hand.Swipe(bowl, bowl - new Vector2(100, 100));
     }
 
     void Rub()
     {
         Think(0.2f);
         var meat = Hand.PlaceOf(Game.Leg);
-        var reach = new Vector2(qzInputLength.ConvF(Reach), 0);
+        var reach = new Vector2(Reach, 0);
         while (Game.CanRub && Game.fGauge < Goals[Stars])
             Hand.Trace(share => meat + reach * Maths.Sin(360 * share), 1 / RubsASecond);
         Hand.Release();

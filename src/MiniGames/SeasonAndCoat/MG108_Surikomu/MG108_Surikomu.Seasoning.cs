@@ -133,7 +133,7 @@ sealed partial class MG108_Surikomu
         }
 
         _hand.Position = PointAt(touch, HandHeight);
-        float rubs = MathF.Floor(Vector2.Distance(touch, TchPos) / qzInputLength.ConvF(RUB_DTC));
+        float rubs = MathF.Floor(Vector2.Distance(touch, TchPos) / RUB_DTC);
         if (rubs < 1) return;
 
         TchPos = touch;

@@ -14,7 +14,7 @@ sealed class MG131_Player : MiniGamePlayer<MG131_Main>
     {
         Think(0.2f);
         var place = Hand.PlaceOf(Game.m_cmpIngred.Object);
-        var way = new Vector2(qzInputLength.ConvF(Stars == 0 ? WildLength : StrokeLength), 0);
+        var way = new Vector2(Stars == 0 ? WildLength : StrokeLength, 0);
         while (Game.m_cmpIngred.m_iShakeCounter < Goals[Stars])
             Hand.Trace(share => place + way * (Maths.PingPong(2 * share, 1) - 0.5f), 2 * StrokeSeconds);
         Hand.Release();

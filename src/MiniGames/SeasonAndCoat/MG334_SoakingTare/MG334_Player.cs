@@ -27,6 +27,6 @@ sealed class MG334_Player : MiniGamePlayer<MG334_SoakingTare>
     void Lift()
     {
         var hand = Hand.PlaceOf(Game.Hand);
-        Hand.Swipe(hand, hand + new Vector2(0, qzInputLength.ConvF(140)), 0.15f);
+        Hand.Swipe(hand, hand + new Vector2(0, 140), 0.15f);
     }
 }

@@ -26,6 +26,6 @@ sealed class MG080_Player : MiniGamePlayer<MG080_DropModel>
     {
         var mould = Hand.PlaceOf(Game.Mould);
         var way = (Hand.PlaceOf(Game.Dish) - mould).Normalized;
-        Hand.Swipe(mould, mould + qzInputLength.ConvF(FlickLength) * way, Slips() ? HastySeconds : FlickSeconds);
+        Hand.Swipe(mould, mould + FlickLength * way, Slips() ? HastySeconds : FlickSeconds);
     }
 }

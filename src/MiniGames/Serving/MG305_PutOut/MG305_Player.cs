@@ -28,7 +28,7 @@ sealed class MG305_Player : MiniGamePlayer<MG305_PutOut>
         while (Game.IsCharging && Game.nDragPast < swipes)
         {
             Hand.Trace(
-                share => top - new Vector2(0, qzInputLength.ConvF(StrokeLength) * Maths.PingPong(2 * share, 1)), StrokeSeconds);
+                share => top - new Vector2(0, StrokeLength * Maths.PingPong(2 * share, 1)), StrokeSeconds);
         }
 
         Hand.Release();

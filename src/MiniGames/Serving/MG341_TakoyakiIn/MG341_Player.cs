@@ -26,5 +26,5 @@ sealed class MG341_Player : MiniGamePlayer<MG341_TakoyakiIn>
     }
 
     void Flick(Vector2 ball) =>
-        Hand.Swipe(ball, ball - new Vector2(qzInputLength.ConvF(FlickLength), 0), Slips() ? HastySeconds : FlickSeconds);
+        Hand.Swipe(ball, ball - new Vector2(FlickLength, 0), Slips() ? HastySeconds : FlickSeconds);
 }

@@ -13,7 +13,7 @@ sealed class MG602_Player : MiniGamePlayer<MG602_HamburgerShop>
         {
             Hand.WaitUntil(() => Game.ShowsOrder);
             Think(SecondsToRead + SecondsAFood * Game.Order.Length);
-            Hand.Tap(Screen.Size / 2);
+            Hand.Tap(Screen.Middle);
             Hand.WaitUntil(() => Game.IsChoosing);
             while (Game.MissingHoles.Any()) BringNext();
             Hand.Tap(Hand.PlaceOf(Game.ServeButton.Position, Game.ServeButton.Layer));

@@ -80,23 +80,13 @@ public sealed class WebPageTests : FrontMenuTest
         Assert.Equal(7, keluSaveData.GET_SAVE_VERSION_JSON());
     }
 
-    [Theory]
-    [InlineData(1136, 640, WebView.DefaultBottom, 168, 102, 25)]
-    [InlineData(1920, 1080, WebView.DefaultBottom, 285, 172, 43)]
-    [InlineData(1920, 1080, 1 / 1.5f, 285, 172, 114)]
-    public void APageLeavesItsBoardRoomOnAnyScreen(int width, int height, float share, int side, int top, int bottom)
-    {
-        Restart(settings => settings with { ScreenSize = (width, height) });
-        Assert.Equal((side, top, side, bottom), WebView.MarginsFor(share));
-    }
-
     void ScrollDownAndUp()
     {
         Press("Down");
         Hand.Wait(1);
         float below = Scrolled;
         Assert.True(below > 100);
-        Hand.Swipe(Screen.Size * new Vector2(0.4f, 0.4f), Screen.Size * new Vector2(0.4f, 0.5f), seconds: 0.5f);
+        Hand.Swipe(Screen.Area.At(new(0.4f, 0.4f)), Screen.Area.At(new(0.4f, 0.5f)), seconds: 0.5f);
         Assert.True(Scrolled > below);
         Hand.TurnWheel(100);
         Hand.Wait(1);

@@ -42,9 +42,10 @@ public sealed class qzInputText : Component
 
     protected override void OnUpdate()
     {
-        float pixelsPerUnit = Math.Max(Screen.Width, Screen.Height) / baseLength;
+        float unit = Screen.Width / baseLength;
+        var corner = Screen.Area.At(Vector2.UnitY);
         TPData touch = qzInput.GetTpDatJust();
-        if (touch.m_bTouchOn && rect1.Contains(new Vector2(touch.Point.X, Screen.Height - touch.Point.Y) / pixelsPerUnit))
+        if (touch.m_bTouchOn && rect1.Contains((touch.Point - corner) * new Vector2(1, -1) / unit))
         {
             keyboard = Keyboard.Open(stringToEdit, INPUT_MAX);
         }
@@ -53,9 +54,9 @@ public sealed class qzInputText : Component
         label.Text = stringToEdit.Length > 0 ? stringToEdit : stringToEmpty;
         if (qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM) is { } camera)
         {
-            var corner = new Vector3(rect1.X * pixelsPerUnit, Screen.Height - rect1.Y * pixelsPerUnit, 0);
-            Object.Position = camera.ScreenToWorld(corner).WithZ(defineApl.Z_INST_LINE);
-            Object.LocalScale = new Vector3(pixelsPerUnit * 2 * camera.OrthographicSize / camera.PixelHeight);
+            var place = corner + unit * new Vector2(rect1.X, -rect1.Y);
+            Object.Position = camera.ScreenToWorld(place.WithZ(0)).WithZ(defineApl.Z_INST_LINE);
+            Object.LocalScale = new Vector3(unit * 2 * camera.OrthographicSize / Screen.Height);
         }
     }
 

@@ -165,7 +165,7 @@ sealed class RecipeMenuScene : IContent
 
         protected override void OnLateUpdate()
         {
-            float scale = Math.Min(qzSysDef.SCREEN_HEIGHT * Screen.Size.X / Screen.Size.Y / RowWidth, 1);
+            float scale = Math.Min(Screen.Width / RowWidth, 1);
             Object.LocalScale = new(scale, scale, 1);
         }
     }
@@ -177,7 +177,7 @@ sealed class RecipeMenuScene : IContent
 
         protected override void OnUpdate()
         {
-            float screenEdge = qzSysDef.SCREEN_HEIGHT / 2 * Screen.Size.X / Screen.Size.Y - Margin;
+            float screenEdge = Screen.Width / 2 - Margin;
             float scale = Math.Min((screenEdge - BookEdge) / task_TitleTag.Width, 1);
             Object.LocalScale = new(scale, scale, 1);
             // Tags are seen by the last 2D camera, which has +x on the left.

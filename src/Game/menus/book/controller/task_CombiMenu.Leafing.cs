@@ -139,7 +139,7 @@ public sealed partial class task_CombiMenu
         }
 
         var drag = qzMath.qzMath_GetPosToRotPlane(qzInput.GetTpDat().m_vec3Touch, m_vec3Touch, eMATH_PLANE_DEF.eMATH_PLANE_XY);
-        if (drag.Y >= qzSysDef.GetScreenPer_VectorX(TOUCH_MOVE_LEN))
+        if (drag.Y >= TOUCH_MOVE_LEN)
             AskForTurn(qzMath.qzMath_RoundDeg(drag.X) < 180 ? PAGE_VEC_DEF.RIGHT : PAGE_VEC_DEF.LEFT);
     }
 

@@ -92,8 +92,7 @@ public sealed partial class task_CombiMenu
     void PlaceOffScreen()
     {
         bool hasNotch = qzSystemPlugins.IsDevice_IphoneX();
-        // In design units: a window of few pixels is as wide as one of many.
-        m_fBookOutX = -(qzSysDef.SCREEN_HEIGHT * Screen.Size.X / Screen.Size.Y + RECIPEBOOK_WIDTH) / 2;
+        m_fBookOutX = -(Screen.Width + RECIPEBOOK_WIDTH) / 2;
         Object.LocalPosition = (hasNotch ? RECIPEBOOK_POS_IPHONEX : RECIPEBOOK_POS) + new Vector3(m_fBookOutX, 0, 0);
         Object.LocalScale = hasNotch ? RECIPEBOOK_SCA_IPHONEX : RECIPEBOOK_SCA;
     }

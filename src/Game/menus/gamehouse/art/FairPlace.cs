@@ -12,7 +12,7 @@ sealed class FairPlace : Component
     bool _isGround;
 
     /// <summary>1 in a window of 16:9.</summary>
-    static float Width => Math.Clamp(Screen.Width * 9f / (Screen.Height * 16), Narrowest, Widest);
+    static float Width => Math.Clamp(Screen.Width / qzSysDef.SCREEN_WIDTH_16_9, Narrowest, Widest);
 
     public static SceneObject At(SceneObject thing, Vector3 place, float size = 1)
     {

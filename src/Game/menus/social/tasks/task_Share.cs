@@ -21,7 +21,7 @@ public sealed class task_Share : Component
         yield return Wait.EndOfFrame;
         if (Application.DataFolder is not { } folder) yield break;
         string file = Path.Combine(folder, PictureFile);
-        var picture = ScreenCapture.Read(Rect.Around(Screen.Size / 2, Screen.Size));
+        var picture = ScreenCapture.Read();
         try
         {
             File.WriteAllBytes(file, picture.Encode(PictureFormat.Png));

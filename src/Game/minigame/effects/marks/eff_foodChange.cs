@@ -57,7 +57,7 @@ public sealed class eff_foodChange : Component
 
     protected override void OnStarted()
     {
-        m_fScreenWidth = qzSysDef.SCREEN_HEIGHT * Screen.Width / Screen.Height + LeaderWidth;
+        m_fScreenWidth = Screen.Width + LeaderWidth;
         var start = new Vector3(Edge, EdgeHeight, 0);
         m_objEffect = new SceneObject[EFF_MAX];
         for (int i = 0; i < EFF_MAX; i++)

@@ -131,9 +131,9 @@ public abstract partial class FishFilleting
         // The long knife may be held anywhere, by its handle too.
         float FollowFinger()
         {
-            var (start, along, unit) = (OnScreen(place.Position), TouchGeometry.Direction(way.Direction), qzInputLength.ConvF(1));
-            float travel = grip.Follow(Vector2.Dot(qzInput.GetTpDat().Point - start, along) / unit);
-            SetMiddle(start + grip.Middle * unit * along);
+            var (start, along) = (OnScreen(place.Position), TouchGeometry.Direction(way.Direction));
+            float travel = grip.Follow(Vector2.Dot(qzInput.GetTpDat().Point - start, along));
+            SetMiddle(start + grip.Middle * along);
             return travel;
         }
 
@@ -164,7 +164,7 @@ public abstract partial class FishFilleting
     /// </summary>
     IEnumerator<Wait> Circle()
     {
-        var circle = qzTouchCheck_Roll.SetTask(Object, Screen.Width / 2f, Screen.Height / 2f, TurnRadius, false);
+        var circle = qzTouchCheck_Roll.SetTask(Object, Screen.Middle.X, Screen.Middle.Y, TurnRadius, false);
         circle.qzSetRollCommandYaji(m_LineTURN);
         m_LineTURN.CellLineScale_Per(TurnArrowSize, 1, TurnArrowSize);
         var loop = new LoopWatch();

@@ -21,7 +21,7 @@ sealed class LoopWatch
         }
 
         var way = touch.Point - (_place ??= touch.Point);
-        if (way.Length() < qzInputLength.ConvF(PieceLength)) return false;
+        if (way.Length() < PieceLength) return false;
 
         float direction = Maths.Atan2(way.Y, way.X), bend = Maths.DeltaAngle(_direction ?? direction, direction);
         _turned = MathF.Abs(bend) > SharpestBend ? 0 : _turned + bend;

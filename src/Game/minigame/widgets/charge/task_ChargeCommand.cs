@@ -200,7 +200,7 @@ public sealed partial class task_ChargeCommand : Component
     {
         var touch = qzInput.GetTpDat();
         var way = touch.Point - lastTouch;
-        bool isBack = way.Length() >= qzInputLength.ConvF(CHARGE_RETURN_COMMAND_LENGTH)
+        bool isBack = way.Length() >= CHARGE_RETURN_COMMAND_LENGTH
             && Vector2.Dot(way, TouchGeometry.Direction(s_CommandR)) <= 0;
         if (touch.m_bTouchOn && !isBack)
             return;

@@ -175,7 +175,7 @@ sealed partial class MG054_DieDrawing
         }
 
         // Frames differ in length, and the same swing must count in all of them.
-        float way = place - s_PreX, least = qzInputLength.ConvF(ShakeSpeed) * qzSysDef.qzCOUNT_UP();
+        float way = place - s_PreX, least = ShakeSpeed * qzSysDef.qzCOUNT_UP();
         s_PreX = place;
         float offset = _mould.LocalPosition.X - _landing.X;
         if (!wasHeld) return SHAKE;

@@ -108,7 +108,7 @@ sealed partial class MG146_Main
     {
         var middle = qzModel_Matrix.Get_ScreenTranse(m_cmpLinkedPizza.Object, true);
         m_cmpInput = qzTouchCheck_Roll.SetTask(
-            Object, middle.X, middle.Y + qzInputLength.ConvF(c_fTpAdjust), c_fInputRadius, false);
+            Object, middle.X, middle.Y + c_fTpAdjust, c_fInputRadius, false);
         m_cmpInput.qzSetRollCommandYaji(m_cmpLinkedYaji_Roll);
     }
 

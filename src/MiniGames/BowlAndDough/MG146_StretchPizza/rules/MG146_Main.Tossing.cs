@@ -88,7 +88,7 @@ sealed partial class MG146_Main
     {
         var touch = qzInput.GetTpDat();
         if (m_iProc != JumpOK || !touch.m_bTouchOn || qzInput.IsTpDatJust()) _touchedAt = touch.Point.Y;
-        _isEarly |= m_iProc == JumpOK && touch.Point.Y > _touchedAt + qzInputLength.ConvF(HastySwipe);
+        _isEarly |= m_iProc == JumpOK && touch.Point.Y > _touchedAt + HastySwipe;
     }
 
     MG146_PROC Toss()

@@ -63,9 +63,9 @@ sealed partial class MG328_MochiTearing
     {
         var touch = qzInput.GetTpDat().Point;
         var way = touch - s_StartTouch;
-        Piece.Sway = Math.Clamp((_grabY - touch.Y) / qzInputLength.ConvF(1) * SwayAPixel, -SwayReach, SwayReach);
+        Piece.Sway = Math.Clamp((_grabY - touch.Y) * SwayAPixel, -SwayReach, SwayReach);
         bool goesOn = Math.Sign(way.Y) == s_CommandSign;
-        if (!goesOn && MathF.Abs(way.Y) < qzInputLength.ConvF(COMMAND_CHECK_DIV)) return false;
+        if (!goesOn && MathF.Abs(way.Y) < COMMAND_CHECK_DIV) return false;
 
         // Whoever tears the piece off seldom does so quite straight.
         if (s_LineCommand != null && -way.X > MathF.Abs(way.Y)) return false;

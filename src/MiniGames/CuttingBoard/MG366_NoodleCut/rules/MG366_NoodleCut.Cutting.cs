@@ -116,7 +116,7 @@ sealed partial class MG366_NoodleCut
         if (s_EndY is not { } lowest) return;
 
         var touch = qzInput.GetTpDat();
-        if (touch.m_bTouchOn && touch.Point.Y <= lowest + qzInputLength.ConvF(Rise))
+        if (touch.m_bTouchOn && touch.Point.Y <= lowest + Rise)
         {
             s_EndY = Math.Min(lowest, touch.Point.Y);
             return;

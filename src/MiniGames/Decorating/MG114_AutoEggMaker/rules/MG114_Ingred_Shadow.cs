@@ -36,8 +36,8 @@ sealed class MG114_Ingred_Shadow : Component
         var camera = SceneCameras.Main!;
         Vector2 click = qzInput.GetTpDat().Point;
         Vector2 place = camera.WorldToScreen(Object.Position).XY, top = camera.WorldToScreen(m_objFollow.Position).XY;
-        return MathF.Abs(click.X - place.X) < qzInputLength.ConvF(Beside)
-            && click.Y > place.Y - qzInputLength.ConvF(Below) && click.Y < top.Y;
+        return MathF.Abs(click.X - place.X) < Beside
+            && click.Y > place.Y - Below && click.Y < top.Y;
     }
 
     public void SetRotate(Quaternion rotation) => Object.LocalRotation = rotation;

@@ -136,7 +136,7 @@ sealed class MG321_DrawFace_Part : Component
     {
         var (place, way) = (OnScreen(dot), to - from);
         float share = way == Vector2.Zero ? 0 : Maths.Clamp01(Vector2.Dot(place - from, way) / way.LengthSquared());
-        return Vector2.Distance(from + way * share, place) <= qzInputLength.ConvF(s_Scale * CHECK_CIRCLE_DIV);
+        return Vector2.Distance(from + way * share, place) <= s_Scale * CHECK_CIRCLE_DIV;
     }
 
     /// <summary>Whether the finger is between the last dot and the next, or not far off.</summary>
@@ -144,8 +144,8 @@ sealed class MG321_DrawFace_Part : Component
     {
         var (last, next) = (OnScreen(s_PlayNum), OnScreen(s_PlayNum + 1));
         float angle = qzMath_Def.QZ_MATH_ATAN2_DEG(next.Y - last.Y, next.X - last.X);
-        float reach = MathF.Max(OVER_CHECK_RATIO * Vector2.Distance(last, next), qzInputLength.ConvF(CHECK_OUT_DIV_MIN));
-        return qzTouchCheck.qzCheckTouchAngle((int)last.X, (int)last.Y, angle, qzInputLength.ConvF(CommandWid))
+        float reach = MathF.Max(OVER_CHECK_RATIO * Vector2.Distance(last, next), CHECK_OUT_DIV_MIN);
+        return qzTouchCheck.qzCheckTouchAngle((int)last.X, (int)last.Y, angle, CommandWid)
             && Vector2.Distance(last, touch) <= reach;
     }
 

@@ -3,7 +3,7 @@ using static Kelu.MiniGames.MG026.eMG026_PEEL_NO;
 
 namespace Kelu.MiniGames.MG026;
 
-// One side: which strip a touch means, and how far it has come off. Heights are in pixels, lanes in the scene's units.
+// One side: which strip a touch means, and how far it has come off. Heights are those of the screen, lanes in the scene's units.
 public sealed partial class scr026_Food
 {
     /// <summary>The shares of the food's width that half of a side and the middle strip take.</summary>
@@ -50,20 +50,19 @@ public sealed partial class scr026_Food
     /// <summary>For how long a finger has been on the skin that has peeled nothing since it came down.</summary>
     float _fruitlessSeconds;
     bool _hasPeeled;
-    Vector2 _screenSize;
 
     /// <summary>What the player is doing wrong, if anything.</summary>
     internal Tip? Mistake => _fruitlessSeconds > 0.25f ? Tip.Above : null;
 
     internal bool IsPeeling => m_iProc == Step.Peeling;
 
-    /// <summary>The strip to peel next, and the pixels between which a stroke must go.</summary>
+    /// <summary>The strip to peel next, and the places between which a stroke must go.</summary>
     internal (Vector2 From, Vector2 To) NextStroke()
     {
         var next = NextStrip();
         var (top, bottom) = (PixelOf(LOCATER_TOP), PixelOf(LOCATER_BOTTOM));
         float x = MAIN_CAMERA.WorldToScreen(LOCATER_TOP.Position + Face + AsideOf(next) * Vector3.UnitX).X;
-        float start = _strips[(int)next].Height + qzInputLength.ConvF(LINE_OFS) / 2;
+        float start = _strips[(int)next].Height + LINE_OFS / 2;
         return (new(x, start), new(x, float.Lerp(top.Y, bottom.Y, 0.95f)));
     }
 
@@ -79,7 +78,6 @@ public sealed partial class scr026_Food
     void BeginSide()
     {
         ForgetSide();
-        _screenSize = Screen.Size;
         var (top, bottom) = (PixelOf(LOCATER_TOP), PixelOf(LOCATER_BOTTOM));
         m_CommandDistance = top.Y - bottom.Y;
         float lower = MAIN_CAMERA.WorldToScreen(LOCATER_TOP.Position + Face - Vector3.UnitY).Y;
@@ -102,7 +100,6 @@ public sealed partial class scr026_Food
     /// <summary>Answers whether the side is bare.</summary>
     bool Peel()
     {
-        if (ScreenChange.Since(ref _screenSize, out var change)) FollowScreen(change);
         bool isDown = qzInput.IsTpDat();
         var touch = qzInput.GetTpDat().m_vec3Touch;
         if (m_ePeelTarget == eMG026_PEEL_NO.MAX && isDown && qzCommon.chkTPcell_Camera(Object, MAIN_CAMERA)) BeginStroke(touch);
@@ -117,17 +114,6 @@ public sealed partial class scr026_Food
         _wasDown = isDown;
         _hasPeeled &= isDown;
         return Array.TrueForAll(_strips, strip => strip.IsPeeled) && FinishSide();
-    }
-
-    void FollowScreen(ScreenChange change)
-    {
-        float Height(float y) => change.Point(new(0, y)).Y;
-        float size = Height(1) - Height(0);
-        foreach (var strip in _strips)
-            (strip.Height, strip.LastHeight, strip.Distance) =
-                (Height(strip.Height), Height(strip.LastHeight), size * strip.Distance);
-        (_strokeTop, _strokeFrom, _highestStart) = (Height(_strokeTop), Height(_strokeFrom), Height(_highestStart));
-        (m_BaseDistance, m_CommandDistance) = (size * m_BaseDistance, size * m_CommandDistance);
     }
 
     bool FinishSide()
@@ -259,7 +245,7 @@ public sealed partial class scr026_Food
     void PlaceArrow(INST_CHANGE_COMMAND command)
     {
         var strip = m_ePeelTarget == eMG026_PEEL_NO.MAX ? NextStrip() : m_ePeelTarget;
-        float height = _strips[(int)strip].Height + qzInputLength.ConvF(LINE_OFS);
+        float height = _strips[(int)strip].Height + LINE_OFS;
         var place = qzScreenUtil.qzGetPointOnSquare(MAIN_CAMERA, 0, height, SCREEN_UTIL_PLANE).m_vec3HitPosition;
         var foot = (Vector3.Lerp(LOCATER_TOP.Position, LOCATER_BOTTOM.Position, ArrowEnd) + Face).WithX(AsideOf(strip));
         m_scrMGLine.PointAcross(

@@ -107,7 +107,7 @@ sealed partial class MG033_Egg
     {
         var touch = qzInput.GetTpDatJust().Point;
         int? nearest = null;
-        float least = qzInputLength.ConvF(Reach);
+        float least = Reach;
         for (int i = 0; i < s_Kara.Length; i++)
         {
             float distance = Vector2.Distance(touch, s_Kara[i].PosTouch);

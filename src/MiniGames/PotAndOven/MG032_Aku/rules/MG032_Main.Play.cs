@@ -104,7 +104,7 @@ sealed partial class MG032_Main
         if (mode == TOUCH_FIRST) _hasSkimmed = false;
         if (mode == NOTOUCH_FIRST && !_hasSkimmed) Answer(_answer ?? Tip.Circle);
         var middle = SceneCameras.Main!.WorldToScreen(m_objLinkedTpCollider.Position);
-        int finger = qzTouchCheck.qzCheckTpLineIn(middle.X, middle.Y, qzInputLength.ConvF(PotCircle));
+        int finger = qzTouchCheck.qzCheckTpLineIn(middle.X, middle.Y, PotCircle);
         if (mode != NOTOUCH_FIRST && finger == 0)
         {
             EnableLoops(true);

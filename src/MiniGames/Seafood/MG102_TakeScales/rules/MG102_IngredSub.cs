@@ -43,7 +43,7 @@ sealed class MG102_IngredSub : Component
             return;
         }
 
-        if (qzInput.IsTpDat() && Vector2.Distance(from, qzInput.GetTpDat().Point) < qzInputLength.ConvF(c_fLen_TakeOk)) return;
+        if (qzInput.IsTpDat() && Vector2.Distance(from, qzInput.GetTpDat().Point) < c_fLen_TakeOk) return;
         if (qzInput.IsTpDat()) TakeStroke(from);
         _from = null;
     }

@@ -66,7 +66,7 @@ sealed partial class MG510_Crab
     /// <summary>Lets the leg follow the finger.</summary>
     bool IsBroken(SlippingGrip hold)
     {
-        float travel = hold.Follow((qzInput.GetTpDat().Point.Y - OnScreen(Grip).Y) / qzInputLength.ConvF(1));
+        float travel = hold.Follow(qzInput.GetTpDat().Point.Y - OnScreen(Grip).Y);
         float bend = travel / BendLength * PlusPos;
         if (MathF.Abs(travel) >= s_NewLimitLen2 && MathF.Sign(travel) != _side) Swing(MathF.Sign(travel));
 

@@ -68,7 +68,7 @@ sealed partial class MG520_Ebi
             while (shakes < HEAD_SHAKE_NUM && qzInput.IsTpDat())
             {
                 var way = qzInput.GetTpDat().Point - OnScreen(s_Model.HeadLocator);
-                float travel = grip.Follow(Vector2.Dot(way, TouchGeometry.Direction(Up)) / qzInputLength.ConvF(m_fDistShake));
+                float travel = grip.Follow(Vector2.Dot(way, TouchGeometry.Direction(Up)) / m_fDistShake);
                 float follows = travel * (MG520_SHRIMP_ANIM_UP - MG520_SHRIMP_ANIM_CENTER);
                 s_Model.play(HeadShaken, m_fFrameAnim = MG520_SHRIMP_ANIM_CENTER + follows);
                 if (MathF.Abs(travel) > HEAD_SHAKE_JUDGE && MathF.Sign(travel) != lastWay)

@@ -9,8 +9,8 @@ sealed partial class MG046_IroiroMabusu_Command
     const float MABUSI_SOUND_CNT = 6, COMMAND_YAJI_DIV = 10, COMMAND_SMOKE_DIV = 100;
     const float RubSquash = 0.1f, HandHeight = 3;
 
-    /// <summary>Ways in pixels: what finishes, and what sends the arrow away.</summary>
-    float s_MabusiCommandLenMax, s_MabusiCommandYajiLenMax, s_MabusiCommandEffectLenMax;
+    /// <summary>How far one must rub.</summary>
+    float s_MabusiCommandLenMax;
 
     Vector2 _rubbed, _rubbedSincePuff, _lastTouch;
     bool s_PreTouchFlag, _isRubbing;
@@ -18,9 +18,7 @@ sealed partial class MG046_IroiroMabusu_Command
 
     void BeginRubbing(float length)
     {
-        s_MabusiCommandLenMax = qzInputLength.ConvF(length);
-        s_MabusiCommandYajiLenMax = qzInputLength.ConvF(COMMAND_YAJI_DIV);
-        s_MabusiCommandEffectLenMax = qzInputLength.ConvF(COMMAND_SMOKE_DIV);
+        s_MabusiCommandLenMax = length;
         (_rubbed, _isRubbing) = (Vector2.Zero, false);
         if (s_YajiTask == null)
         {
@@ -76,8 +74,8 @@ sealed partial class MG046_IroiroMabusu_Command
         _rubbed += way;
         _rubbedSincePuff += way;
         s_CommandRatio = _rubbed.LengthSquared() / (s_MabusiCommandLenMax * s_MabusiCommandLenMax);
-        if (_rubbedSincePuff.Length() >= s_MabusiCommandYajiLenMax) s_YajiTask!.Change(INST_OUT);
-        if (_rubbedSincePuff.Length() >= s_MabusiCommandEffectLenMax)
+        if (_rubbedSincePuff.Length() >= COMMAND_YAJI_DIV) s_YajiTask!.Change(INST_OUT);
+        if (_rubbedSincePuff.Length() >= COMMAND_SMOKE_DIV)
         {
             _rubbedSincePuff = Vector2.Zero;
             PuffAtTouch();

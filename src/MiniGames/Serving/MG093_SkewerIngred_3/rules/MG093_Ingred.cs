@@ -169,7 +169,7 @@ public sealed class MG093_Ingred : Component, ITriggerListener
 
     void Escape()
     {
-        float x = Way * c_fPosX_Escape * Screen.Size.X / qzInputLength.ConvF(qzSysDef.SCREEN_WIDTH);
+        float x = Way * c_fPosX_Escape * Screen.Width / qzSysDef.SCREEN_WIDTH;
         MoveTo(new(x, 0, Object.LocalPosition.Z), c_fHeight_Escape, c_fFrm_Escape);
         m_cmpMove!.SetScale(Vector3.One);
         m_iProc = Step.Escape;

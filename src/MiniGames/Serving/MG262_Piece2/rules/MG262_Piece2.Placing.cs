@@ -104,7 +104,7 @@ sealed partial class MG262_Piece2
             return Step.Drag;
         }
 
-        return Vector2.Distance(Seen(piece), Seen(Target)) <= qzInputLength.ConvF(PUT_RANGE) ? Put(piece) : Miss(piece);
+        return Vector2.Distance(Seen(piece), Seen(Target)) <= PUT_RANGE ? Put(piece) : Miss(piece);
     }
 
     Step Put(SceneObject piece)

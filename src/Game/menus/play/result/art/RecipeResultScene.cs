@@ -9,7 +9,7 @@ sealed class RecipeResultScene : IContent
     const float KeluDepth = 25;
 
     /// <summary>Leaves no room for Kelu beside the next button, so she stands smaller and above it.</summary>
-    static bool IsNarrow => Screen.Size.X < 1.5f * Screen.Size.Y;
+    static bool IsNarrow => Screen.Width < 960;
 
     public void Register(Catalogue catalogue) => catalogue.Scene(Menu_RecipeResult.SceneName, Build);
 

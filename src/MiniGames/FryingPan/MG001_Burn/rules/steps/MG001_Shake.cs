@@ -40,9 +40,9 @@ sealed class MG001_Shake : MG001_Step
 
     public override Tip? Advice => m_eProc != _PLAY ? null : m_fShakePower == 0 ? Tip.Shake : Tip.GoOn;
 
-    static float c_fInputLenMax => qzInputLength.ConvF(100);
+    const float c_fInputLenMax = 100;
 
-    static float c_fInputPointLenMax => qzInputLength.ConvF(50);
+    const float c_fInputPointLenMax = 50;
 
     public void Initialize(
         SceneObject in_objMeat, SceneObject in_objPan, SceneObject in_objCamera, SceneObject in_resPtGood, float in_fTime)

@@ -35,9 +35,9 @@ sealed partial class MG001_Turn
 
     public float Tilt { get; private set; }
 
-    static float c_fPanRotSpdMax => qzInputLength.ConvF(150);
+    const float c_fPanRotSpdMax = 150;
 
-    static float c_fInputRotateXLimit => qzInputLength.ConvF(320);
+    const float c_fInputRotateXLimit = 320;
 
     void RunFixedPlay()
     {
