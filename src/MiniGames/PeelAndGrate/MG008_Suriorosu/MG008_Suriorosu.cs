@@ -125,6 +125,8 @@ sealed partial class MG008_Suriorosu : CookingGame
         s_RescveryTask?.SetStop();
     }
 
+    protected override SceneObject[] Pictured => [s_FirstActiveFlag ? s_ClearIngredObj.Parent! : s_IngredObj];
+
     void Fall()
     {
         if (!s_StartAnimFlag)

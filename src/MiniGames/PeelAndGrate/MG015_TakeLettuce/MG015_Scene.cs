@@ -14,11 +14,13 @@ sealed class MG015_Scene : IContent
 
         // On this a head rolls when it is flicked too hard.
         stage.Root.AddChild("Floor", new(0, 0, 0)).Add(new BoxCollider { Size = new(120, 2, 60) });
+        var torn = stage.Root.AddChild("Torn leaves");
         var game = stage.Add(new MG015_TakeLettuce
         {
             m_resIngreds = [.. Heads.All.Select(look => SceneObject.Template(() => Heads.Build(look)))],
+            Torn = torn,
         });
-        stage.Root.AddChild("Torn leaves").Add(new LeafPile { Game = game });
+        torn.Add(new LeafPile { Game = game });
         Caption<Tip>.Build(stage.Root2D, game: 15, () => game.Advice, warnings: [Tip.Weak, Tip.Strong]);
     }
 }

@@ -13,6 +13,9 @@ sealed class MG015_TakeLettuce : CookingGame
     /// <summary>By variant.</summary>
     public SceneObject[] m_resIngreds = [];
 
+    /// <summary>Holds the leaves that have come off.</summary>
+    public SceneObject Torn = null!;
+
     static readonly float EFF_C_KIRA_WAIT = qzSysDef.qzCHG_FPS(30);
     static readonly Vector3 MENU_POS_SET = new(0, 50, 0);
 
@@ -81,6 +84,8 @@ sealed class MG015_TakeLettuce : CookingGame
         base.ResultSet();
         m_scrFood.Set_End();
     }
+
+    protected override SceneObject[] Pictured => [OBJ_MANAITA, m_scrFood.Object, Torn];
 }
 
 /// <summary>The templates of the marks and splashes that answer a flick.</summary>

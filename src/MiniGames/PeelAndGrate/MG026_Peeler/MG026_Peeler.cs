@@ -41,6 +41,10 @@ public sealed partial class MG026_Peeler : CookingGame
     scr026_Hand m_scrHand = null!;
     Intro _intro;
 
+    /// <summary>Out of sight, with the foods as far as they are peeled. The strips are those of the last one.</summary>
+    SceneObject _plate = null!;
+    SceneObject[] _skin = [];
+
     enum Intro { Curtain = 0, Hand = 11, Food = 21 }
 
     /// <summary>The food in the hand; null before the first one has come.</summary>
@@ -51,7 +55,7 @@ public sealed partial class MG026_Peeler : CookingGame
     /// <summary>The strips peeled so far, from all foods.</summary>
     public override int Done => m_sPeelNum;
 
-    internal int m_sPeelNum;
+    internal int m_sPeelNum { get; private set; }
 
     protected override int Goal => scr026_Food.Strips * m_iModelMax;
 
@@ -94,6 +98,7 @@ public sealed partial class MG026_Peeler : CookingGame
         TimeSystem.setLimit((int)MG_CLEAR_LIMIT[m_iParaNo]);
         m_scrPeeler = scr026_Peeler.Entry(Object, RES_PEELER)!;
         m_scrPeeler.SCREEN_UTIL_PLANE = SCREEN_UTIL_PLANE;
+        _plate = Tools.Plate.Build(Object).Hidden();
     }
 
     /// <summary>The hand comes first, and then its first food.</summary>
@@ -123,8 +128,18 @@ public sealed partial class MG026_Peeler : CookingGame
         m_scrHand.Set_End();
     }
 
+    protected override SceneObject[] Pictured => [_plate];
+
+    /// <summary>A strip of the food in the hand has come off.</summary>
+    internal void CountStrip(int number)
+    {
+        m_sPeelNum++;
+        _skin[number].Active = false;
+    }
+
     scr026_Food BringFood()
     {
+        _skin = PeelFoods.Serve(m_clsMgData[m_iModelNo], _plate, m_iModelNo, m_iModelMax);
         m_scrFood = scr026_Food.Entry(Object, m_clsMgData[m_iModelNo], m_resLine_MG_LINE_PAT_KOKOKARA, SCR_EFF_KIRA)!;
         MG_IngredName.SetIngredName_RecpeTbl();
         return m_scrFood;

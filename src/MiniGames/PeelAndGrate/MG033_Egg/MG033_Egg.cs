@@ -23,6 +23,9 @@ sealed partial class MG033_Egg : CookingGame
     /// <summary>What falls onto the plate.</summary>
     public Gathering Crumbs = null!;
 
+    /// <summary>The peeled ones, on a plate out of sight.</summary>
+    public SceneObject[] Served = [];
+
     SceneObject? RES_CIRCLE_KIRA, pPowder_11_00, pPowder_11_01, pTouch, p_IngredMove, m_resMgItem;
     eff_PT_LightEx? SpreadTask;
     MG_Line m_LineTOUCH = null!;
@@ -74,11 +77,7 @@ sealed partial class MG033_Egg : CookingGame
         PointAtShell(atOnce: true);
     }
 
-    protected override void ResultSet()
-    {
-        base.ResultSet();
-        if (Done > 0) _egg.Bare();
-    }
+    protected override SceneObject[] Pictured => Done > 0 ? [Served[0].Parent!] : [Crumbs.Object, _egg.Object];
 
     void Land()
     {

@@ -16,6 +16,7 @@ sealed class MG033_Scene : IContent
         {
             p_Obj = [.. BoiledEggs.Colors.Select(color => SceneObject.Template(() => BoiledEggs.Build(color)))],
             Crumbs = MG033.Crumbs.On(plate),
+            Served = BoiledEggs.Peeled(Tools.Plate.Build(stage.Root).Hidden(), MG033_Egg.GOAL_SCORE_MAX),
         });
         Caption<Tip>.Build(stage.Root2D, game: 33, () => game.Advice, cues: [Tip.Loose]);
     }

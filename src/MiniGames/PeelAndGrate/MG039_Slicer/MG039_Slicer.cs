@@ -89,6 +89,8 @@ sealed partial class MG039_Slicer : MiniGame
     protected override void ResultSet() =>
         _GameMainCommon.GameResult(IsChallenge ? MINIGAMESCORE.GOOD : Grades.ByHalf(m_scrFloor.m_iOnCount, ON_MAX));
 
+    protected override SceneObject[] Pictured => [m_objTool];
+
     /// <summary>Hands, what they hold, and the slicer come one after another.</summary>
     IEnumerator<Wait> SetOut()
     {

@@ -18,6 +18,11 @@ public sealed partial class MG058_PickBud : CookingGame
     /// <summary>The templates of the potatoes, in the order of play.</summary>
     public SceneObject[] m_resIngreds = [];
 
+    /// <summary>The ones that are done, on a plate out of sight.</summary>
+    public SceneObject[] Served = [];
+
+    public SceneObject Tub = null!;
+
     /// <summary>Where the item from step select goes.</summary>
     public SceneObject m_objLinkedPutObject = null!;
 
@@ -28,8 +33,6 @@ public sealed partial class MG058_PickBud : CookingGame
     string m_strItemFileName_Ingred = "";
     bool _hasStarted;
 
-    /// <summary>The last potato that was finished.</summary>
-    SceneObject? _finished;
 
     /// <summary>The potato on show.</summary>
     public scr058_Food m_scrFood { get; private set; } = null!;
@@ -88,8 +91,9 @@ public sealed partial class MG058_PickBud : CookingGame
         base.ResultSet();
         m_scrFood.Set_DirectionEnd();
         m_scrFood.Set_End();
-        if (_finished != null && m_iScore < m_resIngreds.Length) m_scrFood.GiveWayTo(_finished);
     }
+
+    protected override SceneObject[] Pictured => Done > 0 ? [Served[0].Parent!] : [Tub, m_scrFood.Object];
 
     void CreateFood()
     {

@@ -13,9 +13,10 @@ sealed class MG058_Scene : IContent
         var game = stage.Add(new MG058_PickBud
         {
             m_resIngreds = Potatoes.Templates(),
+            Served = Potatoes.Cleared(Tools.Plate.Build(stage.Root).Hidden()),
             m_objLinkedPutObject = stage.Root.AddChild("Put"),
         });
-        WashTub.Build(stage.Root, game);
+        game.Tub = WashTub.Build(stage.Root, game);
         Caption<Tip>.Build(stage.Root2D, game: 58, () => game.Advice, warnings: [Tip.Beside, Tip.Smaller, Tip.Further]);
     }
 }

@@ -23,9 +23,6 @@ public sealed partial class MG141_OrosiGane : CookingGame
     static readonly MOVE_CAMERA_PARA[] MG141_CameraTbl =
         [new(121.77f, new(0, 5, -9.3f), new(318.6f, 0, 0)), new(98, new(0, 1.4f, -9.3f), new(318.6f, 0, 0))];
 
-    /// <summary>Where hidden models wait.</summary>
-    static readonly Vector3 SHADOW_OUT_POS = new(0, 1000, 1000);
-
     /// <summary>Where the item from step select goes, the bowl, and where praise is shown.</summary>
     public SceneObject p_StartBowlPosObj = null!, p_BowlObj = null!, p_OKPosObj = null!;
 
@@ -113,7 +110,7 @@ public sealed partial class MG141_OrosiGane : CookingGame
                 break;
             case START_TOOL_IN2 when s_ToolInTask!.isEnd():
                 s_ToolInTask.Release();
-                s_ReturnPointObj = PutFood().At(SHADOW_OUT_POS);
+                s_ReturnPointObj = PutFood().Hidden();
                 s_IngredObj = PutFood();
                 s_IngredInTask = task_IngredIn.Entry(s_IngredObj);
                 MG_IngredName.SetIngredName_RecpeTbl();
@@ -140,6 +137,8 @@ public sealed partial class MG141_OrosiGane : CookingGame
         base.ResultSet();
         if (s_RescveryTask != null) s_RescveryTask.SetStop();
     }
+
+    protected override SceneObject[] Pictured => [Done > 0 ? s_BowlIngredTask.Object.Parent! : s_ToolObj];
 
     Vector3 End(SceneObject corner) => s_ToolObj.PointToWorld(0.85f * corner.LocalPosition.Z * Vector3.UnitZ);
 

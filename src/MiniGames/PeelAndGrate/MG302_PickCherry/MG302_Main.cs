@@ -20,10 +20,6 @@ sealed partial class MG302_Main : CookingGame
     static readonly Vector3 c_vec3Pos_ToolBatInit = new(0, 3.5f, 46.5f), c_vec3Pos_ToolBatApp = new(0, 3.5f, 26.5f);
     static readonly Vector3 c_vec3Rot_InstLine = new(0, -180, 0);
 
-    const float ResultViewFrames = 40;
-
-    static readonly MOVE_CAMERA_PARA ResultView = new(84, new(0, 5.5f, -2.5f), new(310, 0, 0));
-
     /// <summary>By kind, cherries or clams: what goes into the bowl, what stays behind, and the bowl's contents.</summary>
     public SceneObject[] m_resIngred = [], m_resIngredShell = [], m_resIngredMass = [];
 
@@ -35,7 +31,7 @@ sealed partial class MG302_Main : CookingGame
 
     readonly MG302_Ingred?[] m_cmpIngreds = new MG302_Ingred?[MG302_Tbl.Places.Length];
     readonly MG302_Shell?[] m_cmpIngredShells = new MG302_Shell?[MG302_Tbl.Places.Length];
-    SceneObject m_resTool_Bowl = null!, m_resTool_Bat = null!, m_resEfGood = null!, m_resShibuki = null!, m_resGusha = null!;
+    SceneObject _bowl = null!, m_resTool_Bowl = null!, m_resTool_Bat = null!, m_resEfGood = null!, m_resShibuki = null!, m_resGusha = null!;
     SceneObject? m_resMgItem, m_objMenuItem, m_objTool_Bat;
     Gathering m_cmpIngredMass = null!;
     MG_Meter? m_cmpLinkedMeter;
@@ -66,11 +62,11 @@ sealed partial class MG302_Main : CookingGame
 
     protected override void InitSet()
     {
-        var bowl = m_resTool_Bowl.Copy(m_objMainParent).At(0, 0, 0).Scaled(BowlSize);
+        _bowl = m_resTool_Bowl.Copy(m_objMainParent).At(0, 0, 0).Scaled(BowlSize);
         m_cmpIngredMass = m_resIngredMass[Kind].Copy(m_objMainParent).At(c_vec3Pos_IngredMass).Get<Gathering>()!;
 
         m_objMenuItem = Menu_GameSelect_Item.EntryObjItem(ItemName(Kind), 2, m_resMgItem);
-        Menu_GameSelect_Item.SetObjItem_Start(m_objMenuItem, 0, bowl);
+        Menu_GameSelect_Item.SetObjItem_Start(m_objMenuItem, 0, _bowl);
         Menu_GameSelect_Item.SetObjItem_Start(m_objMenuItem, 1, m_cmpIngredMass.Object);
         Menu_GameSelect_Item.RunObjItem(m_objMenuItem, Vector3.Zero);
     }
@@ -100,13 +96,7 @@ sealed partial class MG302_Main : CookingGame
         return true;
     }
 
-    /// <summary>The result is a picture of what is in the bowl.</summary>
-    protected override void ResultSet()
-    {
-        base.ResultSet();
-        foreach (var ingred in m_cmpIngreds) ingred?.GoBack();
-        qzMoveCamera.Entry_Kill(SceneCameras.Main, ResultView, ResultViewFrames);
-    }
+    protected override SceneObject[] Pictured => Done > 0 ? [_bowl, m_cmpIngredMass.Object] : [m_objTool_Bat!];
 
     static int ChosenVariant() => VariantUpTo(2);
 

@@ -28,6 +28,9 @@ sealed partial class MG304_CherrySeed : CookingGame
 
     public SceneObject p_IngredData = null!, p_SeedData = null!;
 
+    /// <summary>The basket that the cherries come from.</summary>
+    public SceneObject Supply = null!;
+
     /// <summary>The stoned ones.</summary>
     public Gathering Bowl = null!;
 
@@ -99,9 +102,5 @@ sealed partial class MG304_CherrySeed : CookingGame
         if (IsChallenge) s_EffectTask = eff_PT_LightEx.Build(null, EFF_PT_LIGHT_EX.SPREAD_00);
     }
 
-    protected override void ResultSet()
-    {
-        base.ResultSet();
-        if (!IsChallenge) qzMoveCamera.Entry_Kill(SceneCameras.Main, ResultView, ResultViewFrames);
-    }
+    protected override SceneObject[] Pictured => [Done > 0 ? Bowl.Object : Supply];
 }

@@ -21,13 +21,14 @@ sealed class MG304_Scene : IContent
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2.4f, 9.2f, 32), pitch: 12, distance: 84);
         stage.Root.Add(new RoomWithout { Appliances = ["Crock", "Bottles", "Shelf", "Window"] });
-        var bowl = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(stage.Root).At(-12.4f, 0, 23).Scaled(BowlSize);
-        FlyingCherries.Basket(stage.Root, new(13.2f, 0, 17));
+        var bowl = stage.Root.AddChild("Bowl", new(-12.4f, 0, 23)).Scaled(BowlSize);
+        Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(bowl).At(0, 0, 0).Scaled(1, 0.6f, 1);
         stage.Root.Part("Pie", Materials.Clay, static () => Bakery.PieShell(Palette.Custard, done: 0.35f)).At(-23.5f, 0, 11);
         var game = stage.Add(new MG304_CherrySeed
         {
             p_IngredData = SceneObject.Template(FlyingCherries.Cherry),
             p_SeedData = SceneObject.Template(FlyingCherries.Stone),
+            Supply = FlyingCherries.Basket(stage.Root, new(13.2f, 0, 17)),
             Bowl = Gathering.In(bowl, FlyingCherries.InBowl(bowl, size: 1.35f / BowlSize)),
         });
         game.Object.LocalPosition = GamePlace;

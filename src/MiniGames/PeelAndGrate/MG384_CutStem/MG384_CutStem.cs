@@ -11,10 +11,7 @@ sealed partial class MG384_CutStem : CookingGame
     public const int CLEAR_MAX = 20;
 
     const int s_TimeLimit = 1800, CHALLENGE_TIME = 3000;
-    const float INGRED_SIZE = 1.2f, ResultViewFrames = 40;
-
-    /// <summary>The bowl into which the tomatoes fly, seen from the station.</summary>
-    static readonly MOVE_CAMERA_PARA ResultView = new(74, MG384_Scene.BowlPlace + 5 * Vector3.UnitY, new(312, 0, 0));
+    const float INGRED_SIZE = 1.2f;
 
     /// <summary>What rolls past, with its <see cref="MG384_CutStem_Ingred"/>.</summary>
     public SceneObject p_Ingred = null!;
@@ -57,10 +54,5 @@ sealed partial class MG384_CutStem : CookingGame
 
     protected override bool PreMainFunc() => HasArrived(s_objTool_Bowl_MENU);
 
-    /// <summary>It is a picture of the picks.</summary>
-    protected override void ResultSet()
-    {
-        base.ResultSet();
-        qzMoveCamera.Entry_Kill(SceneCameras.Main, ResultView, ResultViewFrames);
-    }
+    protected override SceneObject[] Pictured => [Done > 0 ? Harvest.Object : Supply];
 }

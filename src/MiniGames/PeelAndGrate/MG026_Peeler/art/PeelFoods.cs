@@ -34,6 +34,17 @@ static class PeelFoods
         kiwi.Part("Seeds", Materials.Wet, Seeds);
     }
 
+    /// <summary>Lays a copy on a plate, among others, and answers its strips.</summary>
+    public static SceneObject[] Serve(SceneObject food, SceneObject plate, int number, int count)
+    {
+        float size = count > 1 ? 0.65f : 0.85f;
+        var copy = food.Copy(plate).At(7 * (number - (count - 1) / 2f), 6.1f * size, 0).Turned(-90, 150, 0).Scaled(size);
+        copy.Active = true;
+        var rules = copy.Get<scr026_Food>()!;
+        rules.RemoveAtOnce();
+        return rules.OBJ_PEEL;
+    }
+
     static SceneObject Build(
         SceneObject holder, string name, Food whole, Food peeled, float size, Material skin, PeelColors colors, float cut = 0)
     {

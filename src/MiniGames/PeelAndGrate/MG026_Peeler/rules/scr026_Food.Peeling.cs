@@ -224,7 +224,7 @@ public sealed partial class scr026_Food
         m_scrMGLine.Change(INST_OUT);
         SCR_EFF_KIRA.EntryPTLightEx(Object, FootOf(m_ePeelTarget));
         (target.IsPeeled, target.Shown) = (true, 0);
-        App.m_sPeelNum++;
+        App.CountStrip(number);
         m_ePeelTarget = eMG026_PEEL_NO.MAX;
         if (NextStrip() != eMG026_PEEL_NO.MAX) PlaceArrow(INST_OUT_IN_WAIT);
     }

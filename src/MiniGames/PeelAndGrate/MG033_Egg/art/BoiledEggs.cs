@@ -36,6 +36,11 @@ static class BoiledEggs
         }).Object.NeverShaded();
     }
 
+    /// <summary>They lie side by side, and wait hidden.</summary>
+    public static SceneObject[] Peeled(SceneObject plate, int count) => [.. Enumerable.Range(0, count).Select(i => plate
+        .Part("Peeled", Materials.Wet, White).At(5.2f * (i - 1), 3, i == 1 ? 2.2f : -1.5f).Turned(90, 90 + 55 * (i - 1), 0)
+        .Scaled(1.3f).Hidden())];
+
     static Shape White() => Shape.Ball(1, 1, 1, segments: 56).Deform(way => EggShell.PointAt(way, 1))
         .Paint(Color.Lerp(Palette.Enamel, Palette.EggCream, 0.7f));
 

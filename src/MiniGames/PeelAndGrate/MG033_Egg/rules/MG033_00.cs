@@ -28,11 +28,4 @@ sealed class MG033_00 : Component
         for (int i = 0; i < pos.Length; i++)
             if (_shares[i] > 0) pos[i].Mesh = LookOf(i, _shares[i], _missing);
     }
-
-    /// <summary>Shows the egg without its shell.</summary>
-    public void Bare()
-    {
-        foreach (var piece in Kara) piece.Active = false;
-        foreach (var crack in pos) crack.Object.Active = false;
-    }
 }

@@ -176,6 +176,7 @@ sealed partial class MG033_Egg
         }
 
         m_KaraNum = 0;
+        if (Done < Served.Length) Served[Done].Active = true;
         MG_Count.plusMgCnt();
         if (IsChallenge) Score();
         eff_PT_CircleKira.Entry(

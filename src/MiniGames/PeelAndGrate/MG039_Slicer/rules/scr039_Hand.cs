@@ -54,7 +54,7 @@ sealed class scr039_Hand : Component
 
     public void Set_Center()
     {
-        m_scrCircleJump = task_ModelCircleJump.Entry(Object, Shown, 0, MOVE_FRAME_CENTER);
+        m_scrCircleJump = task_ModelCircleJump.Entry(Object, Vector3.Zero, 0, MOVE_FRAME_CENTER);
         m_iProc = Step.Center;
     }
 

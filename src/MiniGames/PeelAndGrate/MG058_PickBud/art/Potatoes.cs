@@ -15,31 +15,46 @@ static class Potatoes
 
     public static SceneObject[] Templates() => [.. All.Select(potato => SceneObject.Template(() => Build(potato)))];
 
+    /// <summary>They lie side by side without their sprouts, and wait hidden.</summary>
+    public static SceneObject[] Cleared(SceneObject plate) => [.. All.Select((potato, i) =>
+    {
+        var food = Skin(plate, potato).At(5.4f * (i - 1), 3.4f, i == 1 ? 2.5f : -1.5f).Turned(-25, 30 * (i - 1), 0).Scaled(0.42f).Hidden();
+        foreach (var place in potato.Front) Sprouts.Hollow(Socket(food, potato, place, 1));
+        foreach (var place in potato.Back) Sprouts.Hollow(Socket(food, potato, place, -1));
+        return food;
+    })];
+
     static SceneObject Build(Potato potato)
     {
         var root = new SceneObject("Potato").AsMover();
-        var group = root.AddChild("Group");
-        group.Part("Skin", Foods.EarthySkin, Meshes.Of(potato, it => it.ToShape())).NeverShaded();
+        var group = Skin(root, potato);
         group.Add(new BoxCollider { Size = 1.8f * potato.Radii, IsTrigger = true });
         root.Add(new scr058_Food
         {
             OBJ_GROUP = group,
-            LOCATER_BUD_FRONT = [.. potato.Front.Select(place => Place(place, 1))],
-            LOCATER_BUD_BACK = [.. potato.Back.Select(place => Place(place, -1))],
+            LOCATER_BUD_FRONT = [.. potato.Front.Select(place => Socket(group, potato, place, 1))],
+            LOCATER_BUD_BACK = [.. potato.Back.Select(place => Socket(group, potato, place, -1))],
             RES_BUD = [.. Enumerable.Range(0, Sprouts.Kinds).Select(kind => SceneObject.Template(() => Sprouts.Build(kind)))],
             RES_SPOON = SceneObject.Template(Spoon),
         });
         return root;
+    }
 
-        // Up is out of the potato, and forward is down, towards the player's hand.
-        SceneObject Place(Vector2 place, float side)
-        {
-            var way = new Vector3(side * place.X, place.Y, side * MathF.Sqrt(1 - place.LengthSquared()));
-            var outwards = potato.NormalAt(way);
-            var socket = group.AddChild("Bud", potato.SurfaceAt(way) + Sprouts.Height * outwards);
-            socket.LocalRotation = Rotations.Looking(Vector3.Cross(outwards, Vector3.Cross(outwards, Vector3.UnitY)), outwards);
-            return socket;
-        }
+    static SceneObject Skin(SceneObject parent, Potato potato)
+    {
+        var group = parent.AddChild("Group");
+        group.Part("Skin", Foods.EarthySkin, Meshes.Of(potato, it => it.ToShape())).NeverShaded();
+        return group;
+    }
+
+    /// <summary>Up is out of the potato, and forward is down, towards the player's hand.</summary>
+    static SceneObject Socket(SceneObject model, Potato potato, Vector2 place, float side)
+    {
+        var way = new Vector3(side * place.X, place.Y, side * MathF.Sqrt(1 - place.LengthSquared()));
+        var outwards = potato.NormalAt(way);
+        var socket = model.AddChild("Bud", potato.SurfaceAt(way) + Sprouts.Height * outwards);
+        socket.LocalRotation = Rotations.Looking(Vector3.Cross(outwards, Vector3.Cross(outwards, Vector3.UnitY)), outwards);
+        return socket;
     }
 
     static SceneObject Spoon()

@@ -15,12 +15,16 @@ static class Sprouts
     {
         var root = new SceneObject("Sprout").AsMover();
         root.Add(new SphereCollider { Radius = TouchRadius, IsTrigger = true });
-        root.Part("Hollow", Materials.Vegetable, Hollow).At(0, -Height, 0).NeverShaded().WithoutShadow();
+        Hollow(root);
         var bud = root.AddChild("Eye");
         bud.Part("Shoots", Materials.Vegetable, Meshes.Of(kind, Shoots)).At(0, -Height, 0).NeverShaded();
         root.Add(new scr058_Bud { OBJ_GROUP = root.AddChild("Group", new(0, -Height, 0)), OBJ_BUD = bud });
         return root;
     }
+
+    /// <summary>What is left where a sprout was.</summary>
+    public static void Hollow(SceneObject socket) =>
+        socket.Part("Hollow", Materials.Vegetable, Hollow).At(0, -Height, 0).NeverShaded().WithoutShadow();
 
     /// <summary>Lit from above, a hollow is dark at its upper edge, which is at −z.</summary>
     static Shape Hollow() => Shape.Lathe(24, (1.5f, -0.5f), (1.42f, 0.08f, 0.05f), (0.75f, 0.14f), (0, 0.16f))

@@ -10,7 +10,7 @@ sealed class WashTub : Component
     SceneObject _splash = null!;
     bool _isUnderWater = true;
 
-    public static void Build(SceneObject root, MG058_PickBud game)
+    public static SceneObject Build(SceneObject root, MG058_PickBud game)
     {
         var tub = Tools.Bowl.Build(root, Palette.Sky).At(0, Depth, 0).Scaled(1.35f, 1, 1.2f);
         tub.Add(new WashTub
@@ -19,6 +19,7 @@ sealed class WashTub : Component
             _water = Liquid.In(tub, Tools.Bowl, 0.8f, Liquids.Water),
             _splash = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_sibuki_21_00)!,
         });
+        return tub;
     }
 
     protected override void OnUpdate()

@@ -65,8 +65,7 @@ public sealed partial class MG058_PickBud
                 m_scrFood.Set_MoveOut();
                 return Step.Leaving;
             case Step.Leaving when m_scrFood.IsEnd():
-                _finished?.Destroy();
-                _finished = m_scrFood.Object.Hidden();
+                m_scrFood.Object.Destroy();
                 if (IsChallenge && m_iModelNo == m_resIngreds.Length - 1) m_iModelNo = 0;
                 m_iModelNo++;
                 CreateFood();
@@ -82,6 +81,7 @@ public sealed partial class MG058_PickBud
     Step FinishFood()
     {
         MG_Count.plusMgCnt();
+        Served[m_iModelNo].Active = true;
         m_iScore++;
         if (m_iScore < m_resIngreds.Length || IsChallenge)
         {

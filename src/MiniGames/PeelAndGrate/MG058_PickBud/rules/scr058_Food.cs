@@ -96,13 +96,6 @@ public sealed class scr058_Food : Component
 
     public bool IsEnd() => m_iProc == Step.Idle;
 
-    /// <summary>The time is up: the potato that was finished before is seen in its place.</summary>
-    public void GiveWayTo(SceneObject finished)
-    {
-        Object.Active = false;
-        finished.At(FOOD_POS_SET).Active = true;
-    }
-
     public int GetBudNum() => LOCATER_BUD_FRONT.Length + LOCATER_BUD_BACK.Length;
 
     public int GetPickNum() => m_scrBudFront.Concat(m_scrBudBack).Count(bud => bud == null || bud.IsEnd());

@@ -6,7 +6,7 @@ static class Graters
     public const int Variants = 3;
     const string Fill = "Fill";
 
-    /// <summary>The looks of what has been grated, from nothing to all.</summary>
+    /// <summary>The looks of what has been grated, from the first piece to all.</summary>
     const int Looks = 5;
 
     /// <summary>Above the bowl, with its length from side to side and its face towards the player.</summary>

@@ -18,8 +18,6 @@ static class Gratings
     /// <summary>The fuller the bowl is, the further up and out it reaches.</summary>
     public static Shape CheeseHeap(int look)
     {
-        if (look == 0) return new();
-
         float radius = 3.5f + 0.8f * look;
         var core = Shape.Ball(radius, 0.8f + 0.6f * look, radius, segments: 20).Paint(Cheese.Darker(0.15f));
         return Shape.Many(3, Shreds).Add(core).Move(0, 0.3f + 0.75f * look, 0);
@@ -55,8 +53,6 @@ static class Gratings
     /// <summary>Wet gratings, which gather at the near end of the grater.</summary>
     public static Shape Pulp(Color color, int look)
     {
-        if (look == 0) return new();
-
         var core = Shape.Ball(1.8f + 0.8f * look, 0.5f + 0.35f * look, 1.5f + 0.5f * look).Paint(color.Darker(0.12f));
         return Shape.Ball(0.9f, 0.6f, 0.8f, segments: 8).Paint(color)
             .Heap(10 + 12 * look, 1.6f + 0.75f * look, 0.5f * look, seed: look)

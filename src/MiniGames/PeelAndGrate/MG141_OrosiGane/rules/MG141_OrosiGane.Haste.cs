@@ -65,7 +65,7 @@ public sealed partial class MG141_OrosiGane
 
     void FlyOff()
     {
-        s_ReturnPointObj.At(s_BowlIngredTask.p_BasePosDev);
+        s_ReturnPointObj.At(s_BowlIngredTask.p_BasePosDev).Active = true;
         var flying = PutFood().At(s_IngredObj.LocalPosition);
         flying.SetParent(p_Parent3D);
         s_ReturnPointObj.SetParent(p_Parent3D);
@@ -84,7 +84,7 @@ public sealed partial class MG141_OrosiGane
         s_RescveryTask.Set_LineParent(m_objMainParent2D);
         s_RescveryTask.SetEndEffect(p_LineKiraTask);
         s_RescveryTask.SetRecoveryEffect(p_RecoveryEffect, m_objMainParent2D);
-        s_IngredObj.At(SHADOW_OUT_POS);
+        s_IngredObj.Active = false;
         s_MoveFlag = NG_RECOVERY;
     }
 
@@ -93,8 +93,8 @@ public sealed partial class MG141_OrosiGane
         s_RescveryTask!.Release();
         s_RescveryTask = null;
         s_ReturnPointObj.SetParent(s_ToolObj);
-        s_ReturnPointObj.At(SHADOW_OUT_POS);
-        s_IngredObj.At(s_BowlIngredTask.p_BasePosDev);
+        s_ReturnPointObj.Active = false;
+        s_IngredObj.At(s_BowlIngredTask.p_BasePosDev).Active = true;
         Shrink(s_IngredObj);
         s_FastNGNum = 0;
         s_MoveFlag = TOUCH_COMMAND;

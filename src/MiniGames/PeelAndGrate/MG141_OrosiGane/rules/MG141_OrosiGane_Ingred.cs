@@ -33,6 +33,7 @@ public sealed class MG141_OrosiGane_Ingred : Component
 
     public void Show(float share)
     {
+        p_BowlModelObj.Active = true;
         qzModelAnim_Mecanim.ChangeAnim_Second(s_AnimData, 0, 0, (int)(Math.Min(share, 1) * ANIM_NUM_MAX));
         qzModelAnim_Mecanim.SetStop(s_AnimData);
     }
@@ -42,6 +43,7 @@ public sealed class MG141_OrosiGane_Ingred : Component
         s_AnimData = p_BowlModelObj.GetInTree<Animator>();
         qzModelAnim_Mecanim.SetTime(s_AnimData, qzModelAnim_Mecanim.GetStateHashID(s_AnimData, 0, p_AnimName), 0, 0, 0);
         qzModelAnim_Mecanim.SetStop(s_AnimData);
+        p_BowlModelObj.Active = false;
     }
 }
 

@@ -88,12 +88,6 @@ sealed partial class MG302_Ingred : Component
 
     public void SetReStart() => m_bPause = false;
 
-    /// <summary>Nobody has flicked it: it hops back to the others.</summary>
-    public void GoBack()
-    {
-        if (m_iProc is Step.AppEnd or Step.WaitInput) Jump(m_vec3Pos_App + 2 * c_vec3Pos_InitAdjust, c_fHeight_App, c_fFrm_App);
-    }
-
     public eMG302_INGRED_RESULT GetInputResult() => m_eResult;
 
     public bool IsAppEnd() => m_iProc == Step.AppEnd;

@@ -31,7 +31,7 @@ static class FlyingCherries
             .Turned(70 * Shape.Jitter(i) - 15, 0, 70 * Shape.Jitter(i, 1) - 35).Scaled(size));
 
     /// <summary>A basket of fresh ones.</summary>
-    public static void Basket(SceneObject table, Vector3 place)
+    public static SceneObject Basket(SceneObject table, Vector3 place)
     {
         var look = new WovenBasket { Radius = 5.6f, Height = 4.6f, HasHandles = true, Rim = Palette.Sunshine };
         var basket = look.Build(table).At(place);
@@ -39,6 +39,7 @@ static class FlyingCherries
             .Turn(50 * Shape.Jitter(i) - 25, 70 * i, 50 * Shape.Jitter(i, 1) - 25)
             .Move(Shape.Spread(i, 17, 4.3f) + new Vector3(0, 6.6f - 0.17f * i, 0))));
         basket.Part("Pair", Materials.Wet, Pair).At(-1.8f, 5.4f, 5.9f);
+        return basket;
     }
 
     /// <summary>One in a heap, so simple that there may be many. Only some have kept their stalks.</summary>

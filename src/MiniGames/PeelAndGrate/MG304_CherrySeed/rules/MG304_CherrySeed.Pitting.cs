@@ -21,17 +21,12 @@ sealed partial class MG304_CherrySeed
 
     const float CHALLENGE_SCORE_TIME = 600;
     const float CHERRY_SEED_TAKE_LAST_CAMERA_CNT = 30, CHERRY_SEED_TAKE_END_WAIT_CNT = 60;
-    const float ResultViewFrames = 40;
     const SE TossSound = SE.SE_KYOTSU_TOBUOTO_HANYOU, PressSound = SE.SE_WD1_KYOTSU_HAMARU;
 
     static readonly Vector3 YAJI_OFS = new(0, -45, 0);
 
     static readonly MOVE_CAMERA_PARA NEAR_CAMERA_DATA =
         new(39.55f, MG304_Scene.GamePlace + new Vector3(-5, 17, 0), new(342, 20, 0));
-
-    /// <summary>Farther away, where the stars leave the toucan's face free, and the bowl is in sight.</summary>
-    static readonly MOVE_CAMERA_PARA ResultView =
-        new(74, MG304_Scene.GamePlace + new Vector3(-9, 20.5f, -5), NEAR_CAMERA_DATA.m_Vec3Rot);
 
     readonly List<MG304_CherrySeed_Ingred> s_IngredTask = [];
     int s_ClearCnt, s_PreCommandIngredNum, s_LevelNo, s_LowInNum, s_MidInNum;
