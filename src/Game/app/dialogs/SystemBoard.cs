@@ -81,10 +81,10 @@ public sealed class SystemBoard : Component
         if (touch.Phase == TouchPhase.Ended && under >= 0 && under == _pressed) Answered?.Invoke(under);
     }
 
-    int ButtonAt(Vector2 pixel)
+    int ButtonAt(Vector2 finger)
     {
         if (Camera.Showing(Object.Layer) is not { } camera) return -1;
-        var point = camera.ScreenToWorld(pixel.WithZ(0));
+        var point = camera.ScreenToWorld(finger.WithZ(0));
         for (int i = 0; i < _buttons.Count; i++)
             if (Rect.Around(Vector2.Zero, _buttons[i].Size).Contains(_buttons[i].Object.PointFromWorld(point).XY)) return i;
         return -1;

@@ -83,9 +83,9 @@ sealed class SoundGallery : Component, IContent
         foreach (var (index, shown) in _pages.Index()) shown.Active = index == _page;
     }
 
-    void Press(Vector2 pixel)
+    void Press(Vector2 finger)
     {
-        var place = Camera.Showing(Object.Layer)!.ScreenToWorld(new(pixel, 0));
+        var place = Camera.Showing(Object.Layer)!.ScreenToWorld(new(finger, 0));
         foreach (var (look, act, _) in _buttons)
         {
             var offset = Vector3.Abs(place - look.Object.Position);

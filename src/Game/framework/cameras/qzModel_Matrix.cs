@@ -3,7 +3,7 @@ using static Kelu.Game.eMODEL_CAMERA_DEF;
 namespace Kelu.Game;
 
 /// <summary>
-/// Converts between the 3D world, the plane of a 2D camera and screen pixels, and mirrors what stands on a layer whose
+/// Converts between the 3D world, the plane of a 2D camera and the screen, and mirrors what stands on a layer whose
 /// camera looks towards −z. The forms that take an array also write their result into its first element.
 /// </summary>
 public static partial class qzModel_Matrix
@@ -20,13 +20,13 @@ public static partial class qzModel_Matrix
         return OnPlane(camera2D, (cameraModel.WorldToViewport(vec3Pos).XY * 2 - Vector2.One) * camera2D.HalfSizeAt(0));
     }
 
-    /// <summary>A point on the last 2D layer's plane or, with <paramref name="bTouch"/>, in pixels.</summary>
+    /// <summary>A point on the last 2D layer's plane or, with <paramref name="bTouch"/>, on the screen.</summary>
     public static Vector3 Get_ScreenTranse(Camera camera, Vector3 vec3Pos, Vector3[] pvec3Ret, bool bTouch = false) =>
         pvec3Ret[0] = bTouch ? camera.WorldToScreen(vec3Pos)
             : Get_ScreenTranse(camera, qzModel_Camera.GetCamera(e2D_LAST), vec3Pos);
 
     /// <summary>
-    /// An object that the main camera sees, on a 2D camera's plane or, with <paramref name="bTouch"/>, in pixels.
+    /// An object that the main camera sees, on a 2D camera's plane or, with <paramref name="bTouch"/>, on the screen.
     /// </summary>
     public static Vector3 Get_ScreenTranse(Camera? camera2D, SceneObject obj, Vector3[] pvec3Ret, bool bTouch = false)
     {
@@ -52,7 +52,7 @@ public static partial class qzModel_Matrix
         return qzModelUtil.IsMissing(main) ? Vector3.Zero : Get_ScreenTranse(main, vec3Pos, Get_VectorBuff());
     }
 
-    /// <summary>A pixel on the last 2D layer's plane.</summary>
+    /// <summary>A place of the screen on the last 2D layer's plane.</summary>
     public static Vector3 Get_ScreenTranse(float fTouchX, float fTouchY)
     {
         if (qzModel_Camera.GetCamera(e2D_LAST) is not { Orthographic: true } camera) return Vector3.Zero;

@@ -84,9 +84,9 @@ public static partial class qzCommon
                 || _MGMultiSystem.GetComp_MGMultiSystem() is not { } system
                 || in_MultiNo == system.GetMGMultiNo_Select()));
 
-    /// <summary>The solid colliders under a pixel, nearest first. The answer holds until the next ray is cast.</summary>
-    public static ReadOnlySpan<RayHit> HitsAt(Camera? camera, Vector2 pixel, int layers = Physics.AllLayers) =>
-        camera == null ? [] : Physics.CastAll(camera.ScreenRay(pixel), camera.Far, layers);
+    /// <summary>The solid colliders under a place on the screen, nearest first. The answer holds until the next ray is cast.</summary>
+    public static ReadOnlySpan<RayHit> HitsAt(Camera? camera, Vector2 place, int layers = Physics.AllLayers) =>
+        camera == null ? [] : Physics.CastAll(camera.ScreenRay(place), camera.Far, layers);
 
     static ReadOnlySpan<FlatCollider> FlatHitsAt(Camera camera, Vector3 point, int layers = Physics.AllLayers) =>
         Physics.FlatCollidersAt(camera.ScreenToWorld(point).XY, layers);

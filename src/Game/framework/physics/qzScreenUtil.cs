@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>Finds the point of the world under a pixel: on a plane, or on the colliders of some objects.</summary>
+/// <summary>Finds the point of the world under a place on the screen: on a plane, or on the colliders of some objects.</summary>
 public static class qzScreenUtil
 {
     /// <summary>Colliders beyond this distance are not met.</summary>
@@ -60,8 +60,8 @@ public static class qzScreenUtil
     /// </summary>
     public static ScreenUtilResult qzGetScreenToWorld(Camera camera3D, Camera camera2D, Vector3 vec3Pos, Vector3 vec3Base)
     {
-        var pixel = camera2D.WorldToScreen(vec3Pos);
-        return qzGetPointOfWorld(camera3D, pixel.X, pixel.Y, vec3Base);
+        var place = camera2D.WorldToScreen(vec3Pos);
+        return qzGetPointOfWorld(camera3D, place.X, place.Y, vec3Base);
     }
 
     static ScreenUtilResult OnPlane(Ray ray, Vector3 point, Vector3 normal) =>

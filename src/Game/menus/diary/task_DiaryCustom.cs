@@ -113,11 +113,11 @@ public sealed partial class task_DiaryCustom : Component
         }
     }
 
-    /// <summary>A place on the page that lies under a pixel of the screen.</summary>
-    static Vector2 PagePoint(Vector2 pixel)
+    /// <summary>The place on the page that lies under a finger.</summary>
+    static Vector2 PagePoint(Vector2 finger)
     {
         // The last 2D layer is mirrored, the page is not.
-        var place = qzModel_Matrix.Get_ScreenTranse(pixel.X, pixel.Y);
+        var place = qzModel_Matrix.Get_ScreenTranse(finger.X, finger.Y);
         return new(-place.X, place.Y);
     }
 

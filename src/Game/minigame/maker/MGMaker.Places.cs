@@ -42,7 +42,7 @@ public sealed partial class MGMaker
     public static Vector3 GetTouchWorldPos(MGM_TOUCH_W_WAY eType, float fValue) =>
         Touched is { } touch ? GetTouchWorldPos(eType, fValue, touch) : Vector3.Zero;
 
-    /// <summary>The point of a plane that the main camera sees at a pixel.</summary>
+    /// <summary>The point of a plane that the main camera sees at a place on the screen.</summary>
     public static Vector3 GetTouchWorldPos(MGM_TOUCH_W_WAY eType, float fValue, Vector3 v3TouchPos) =>
         OnPlane(SceneCameras.Main!, v3TouchPos, eType, fValue);
 
@@ -100,12 +100,12 @@ public sealed partial class MGMaker
 
     static Vector3? Touched => qzInput.IsTpDat() ? qzInput.GetTpDat().m_vec3Touch : null;
 
-    static Vector3 OnPlane(Camera camera, Vector3 pixel, MGM_TOUCH_W_WAY way, float value)
+    static Vector3 OnPlane(Camera camera, Vector3 place, MGM_TOUCH_W_WAY way, float value)
     {
         int axis = (int)way;
         var onPlane = Vector3.Zero.WithElement(axis, value);
         return qzScreenUtil.qzGetPointOnSquare(
-            camera, pixel.X, pixel.Y, onPlane, onPlane + Side(1), onPlane + Side(2)).m_vec3HitPosition;
+            camera, place.X, place.Y, onPlane, onPlane + Side(1), onPlane + Side(2)).m_vec3HitPosition;
 
         Vector3 Side(int further) => Vector3.Zero.WithElement((axis + further) % 3, 1);
     }

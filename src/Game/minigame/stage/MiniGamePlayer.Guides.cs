@@ -42,7 +42,7 @@ public abstract partial class MiniGamePlayer
     }
 
     /// <summary>What a hand shows to do.</summary>
-    /// <param name="Path">In pixels; a click or a press has one place.</param>
+    /// <param name="Path">A click or a press has one place.</param>
     protected sealed record GuideGesture(Vector2[] Path, HandMotion? Motion, float Seconds)
     {
         /// <param name="seconds">For one round.</param>

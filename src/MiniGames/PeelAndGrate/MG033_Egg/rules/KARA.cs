@@ -17,7 +17,7 @@ sealed class KARA(SceneObject pos, SceneObject obj)
 
     public bool IsWaiting => Stat == State.Waiting;
 
-    /// <summary>Where it is clicked, in pixels.</summary>
+    /// <summary>Where it is clicked on the screen.</summary>
     public Vector2 PosTouch => SceneCameras.Main!.WorldToScreen(_place).XY;
 
     public void Set(SceneObject obj) => (Obj, Stat, Cnt) = (obj, State.Waiting, 0);

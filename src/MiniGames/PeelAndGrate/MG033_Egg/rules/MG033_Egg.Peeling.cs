@@ -61,7 +61,7 @@ sealed partial class MG033_Egg
 
     protected override bool IsBusy => s_sProc is not (Step.Tap or Step.Over);
 
-    /// <summary>Where a piece is clicked, in pixels.</summary>
+    /// <summary>Where a piece is clicked on the screen.</summary>
     public Vector2 PlaceOf(int piece) => s_Kara[piece].PosTouch;
 
     protected override void Play()

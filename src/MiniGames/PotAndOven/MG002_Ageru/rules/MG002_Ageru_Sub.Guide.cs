@@ -19,20 +19,20 @@ sealed partial class MG002_Ageru_Sub
     /// <summary>The number of the piece that the guide points at.</summary>
     int m_iYaji_FoodID = Nobody;
 
-    static Vector3 Under(Vector3 pixel, float height) =>
-        qzScreenUtil.GetTouchWorldPos(qzScreenUtil.eSCREEN_UTIL_BOUND._Y, height, pixel);
+    static Vector3 Under(Vector3 finger, float height) =>
+        qzScreenUtil.GetTouchWorldPos(qzScreenUtil.eSCREEN_UTIL_BOUND._Y, height, finger);
 
     static Vector3 UnderSpotOf(Vector3 place, float height)
     {
-        var pixel = SceneCameras.Main!.WorldToScreen(place);
-        return Under(new(pixel.X, pixel.Y, 0), height);
+        var finger = SceneCameras.Main!.WorldToScreen(place);
+        return Under(new(finger.X, finger.Y, 0), height);
     }
 
-    /// <summary>Where a piece hangs whose finger touches this pixel.</summary>
-    public Vector3 PlaceInHand(Vector3 pixel)
+    /// <summary>Where a piece hangs whose finger is there on the screen.</summary>
+    public Vector3 PlaceInHand(Vector3 finger)
     {
-        float lift = Maths.SmoothStep(LiftFrom, LiftTo, Under(pixel, LowHand).X - m_objFoodOya.Position.X);
-        return Under(pixel, Maths.Lerp(LowHand, HighHand, lift));
+        float lift = Maths.SmoothStep(LiftFrom, LiftTo, Under(finger, LowHand).X - m_objFoodOya.Position.X);
+        return Under(finger, Maths.Lerp(LowHand, HighHand, lift));
     }
 
     /// <summary>Low over the trays, at the same spot of the screen as this place.</summary>

@@ -132,8 +132,8 @@ sealed class MG655_FishScooping_task_Player : Component
         return finger.m_bTouchOn && !finger.m_bTouchOn_Ended ? InTank(finger.m_vec3Touch) : null;
     }
 
-    static Vector2 InTank(Vector3 pixel) => qzScreenUtil.GetTouchWorldPos(
-        qzScreenUtil.eSCREEN_UTIL_BOUND._Z, 0, pixel, qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_COM)!).XY;
+    static Vector2 InTank(Vector3 finger) => qzScreenUtil.GetTouchWorldPos(
+        qzScreenUtil.eSCREEN_UTIL_BOUND._Z, 0, finger, qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_COM)!).XY;
 
     static ParticleEmitter Ripples() => new()
     {

@@ -20,7 +20,7 @@ sealed partial class MG262_Piece2
     task_Bofun? p_Bofun;
     qzMoveCamera? m_pMoveCamera;
 
-    /// <summary>From the finger to the middle of the piece, in pixels.</summary>
+    /// <summary>From the finger to the middle of the piece, on the screen.</summary>
     Vector2 m_Offs;
 
     /// <summary>How many pieces are in their places.</summary>

@@ -74,8 +74,8 @@ sealed class Parlour : Component
     /// <summary>The place at a height that is seen where a flat thing is.</summary>
     public Vector3 BehindScreen(Vector3 flat, float height)
     {
-        var pixel = qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_COM)!.WorldToScreen(flat);
-        return MGMaker.GetTouchWorldPos(MGM_TOUCH_W_WAY.Y, height, pixel);
+        var seen = qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_COM)!.WorldToScreen(flat);
+        return MGMaker.GetTouchWorldPos(MGM_TOUCH_W_WAY.Y, height, seen);
     }
 
     static Vector3 DoorAt(float side) => FloorPlace with { X = side * 70 };
