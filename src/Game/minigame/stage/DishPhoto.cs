@@ -13,8 +13,11 @@ static class DishPhoto
     static readonly Vector2 AboveRetry = new(24, 96), BesideRetry = new(224, 24), BesideKelu = new(248, 24),
         KeluAndStars = new(248, 146), KeluAndScore = new(248, 250);
 
-    /// <summary>The camera's angle where it looks down most: from right above, food looks flat.</summary>
-    const float Steepest = 305;
+    /// <summary>
+    /// The camera's angle where it looks down most, for from right above, food looks flat, and where it does so least, for into
+    /// a pot one must look from above.
+    /// </summary>
+    const float Steepest = 305, Flattest = 330;
 
     const int UnseenLayer = 28;
 
@@ -33,7 +36,7 @@ static class DishPhoto
         var (place, angles) = (rig.Position, rig.LocalAngles);
 
         foreach (var (thing, _) in hidden) thing.Layer = UnseenLayer;
-        if (angles.X is > 180 and < Steepest) rig.LocalAngles = angles.WithX(Steepest);
+        if (angles.X > 180) rig.LocalAngles = angles.WithX(Math.Clamp(angles.X, Steepest, Flattest));
         if (looks[true].OfType<MeshRenderer>().Where(static it => it.Object.Name != Tool.HandleName).ToArray() is [_, ..] models)
             rig.Position += NearestPlace(camera, models) - camera.Object.Position;
         var picture = take();
@@ -53,8 +56,9 @@ static class DishPhoto
         && thing.GetInParents<HeldChopsticks>() == null;
 
     /// <summary>The stove's buttons belong to the game.</summary>
-    static bool IsOfKitchen(SceneObject thing) => keluKitchen.Get_GameObj() is { } kitchen
-        && thing.IsWithin(kitchen) && thing.GetInParents<task_KitchenSwitch>() == null;
+    static bool IsOfKitchen(SceneObject thing) => thing.GetInParents<RoomWith>() != null
+        || (keluKitchen.Get_GameObj() is { } kitchen && thing.IsWithin(kitchen)
+            && thing.GetInParents<task_KitchenSwitch>() == null);
 
     static Vector3 NearestPlace(Camera camera, MeshRenderer[] models)
     {
