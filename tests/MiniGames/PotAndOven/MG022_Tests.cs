@@ -15,12 +15,12 @@ public class MG022_Tests : MiniGameTest
         var piece = Game.Pieces[0];
 
         Hand.Tap(piece.Object);
-        Assert.Equal(0, Game.s_ClearNum);
+        Assert.Equal(0, Game.Done);
 
         Hand.WaitUntil(piece.CheckGoodTiming);
         Assert.True(piece.p_OKIngredObj.Active);
         Hand.Tap(piece.Object);
-        Assert.Equal(1, Game.s_ClearNum);
+        Assert.Equal(1, Game.Done);
     }
 
     [Fact]
@@ -35,6 +35,6 @@ public class MG022_Tests : MiniGameTest
             Hand.Tap(Game.Pieces[0].Object);
         }
 
-        Assert.Equal(0, Game.s_ClearNum);
+        Assert.Equal(0, Game.Done);
     }
 }

@@ -1,5 +1,4 @@
 using static Kelu.Game.eRES_TOOL_COMMON;
-using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG002;
 
@@ -9,19 +8,17 @@ enum Tip { Fry, Cook, TakeOut, Serve, Cool, TooEarly, Burnt, Dropped }
 /// Deep-frying: pieces are dragged into the oil, and out of it onto the other tray while they are golden. The more of them are in
 /// it, the cooler the oil. This file sets the stage; <see cref="MG002_Ageru_Sub"/> keeps the state, and each piece judges itself.
 /// </summary>
-sealed class MG002_Ageru : MiniGame
+sealed class MG002_Ageru : CookingGame
 {
     /// <summary>The height of the oil.</summary>
     public const float SUIMEN_Y = 11.50831f;
 
     const float FRAME_SUIMEN_MOVE = 40, FRAME_BAT_MOVE = 30, BAT_Z = 9, F_METER_SCA = 0.3f;
-    const float OilLevel = 0.84f, EndZoom = 0.66f, EndFrames = 40;
+    const float OilLevel = 0.84f;
     const string PotItem = "MENU_GameSelect_nabe00";
 
     /// <summary>Clear of the caption.</summary>
     static readonly Vector3 VEC_POS_METER = new(-220, -222, 0);
-
-    static readonly Vector3 EndShift = new(-10.5f, -2.5f, 9.5f);
 
     public SceneObject m_objNabeOya = null!;
     public MG002_Ageru_Sub Sub = null!;
@@ -33,6 +30,21 @@ sealed class MG002_Ageru : MiniGame
     bool _isIntroUnderWay;
 
     public Tip? Advice => Sub.Advice;
+
+    public override int Done => Sub.m_iFoodSuccessCnt;
+
+    protected override int Goal => Sub.m_listFood.Count;
+
+    protected override bool IsBusy => Sub.m_listFood.Exists(static food => food.IsLetGo);
+
+    protected override bool IsOver => Sub.AreAllJudged;
+
+    protected override MINIGAMESCORE Grade => Grades.ByThirds(Done, Goal);
+
+    /// <summary>What has been served, or else what there is to fry.</summary>
+    protected override SceneObject[] Pictured => Done > 0
+        ? [Sub.ServingTray, .. Sub.Pieces(static food => food.IsEnd_OK())]
+        : [Sub.RawTray, m_objNabeOya, .. Sub.Pieces(static food => food.IsRaw || food.IsFrying)];
 
     /// <summary>The chosen variant.</summary>
     public static int getGameParamNo() => VariantUpTo(MG002_AgeruTbl.s_strMG002Tbl.Length - 1);
@@ -55,8 +67,6 @@ sealed class MG002_Ageru : MiniGame
         _trayItem = PutOutItem($"MENU_GameSelect_002_{(int)data.m_eGameMode - 1:00}", Sub.Object);
         _potItem = PutOutItem(PotItem, m_objNabeOya);
         Sub.m_compMeter22_00 = HeatMeter(data.GetFoodMax());
-        Sub.Drag = Guide(MG_LINE_PAT_DRAG);
-        Sub.DragPoint = Guide(MG_LINE_PAT_DRAG_POINT);
         MG_Count.SetInit(data.GetFoodMax());
     }
 
@@ -86,26 +96,7 @@ sealed class MG002_Ageru : MiniGame
         return isOver;
     }
 
-    protected override void JustStart() => Sub.BeginPlay();
-
-    protected override void MainFunc()
-    {
-        if (Sub.AreAllJudged || (IsTimeUp && Sub.m_iNoEnd < 1)) _GameMainCommon.GameEndInit();
-    }
-
-    /// <summary>Ends with a close look at what has been served.</summary>
-    protected override void ResultSet()
-    {
-        var view = qzMoveCamera.GetCameraData(qzModel_CameraMain.Get_clsCamera()!);
-        if (Sub.m_iFoodSuccessCnt > 0)
-        {
-            qzMoveCamera.Entry_Kill(qzModel_CameraMain.Get_clsCamera(), new(
-                EndZoom * view.m_fDistance, view.m_Vec3Pos + EndShift, view.m_Vec3Rot), EndFrames);
-        }
-        _GameMainCommon.GameResult(Grades.ByThirds(Sub.m_iFoodSuccessCnt, Sub.m_listFood.Count));
-    }
-
-    MG_Line Guide(MG_LINE_PAT_NO pattern) => MG_Line.EntryWithObject(Object, pattern);
+    protected override void JustStart() => Sub.m_bStrat = true;
 
     /// <summary>Full while few pieces cook; each one takes a part of it away.</summary>
     MG_Meter HeatMeter(int most)

@@ -6,13 +6,11 @@ namespace Kelu.MiniGames.MG022;
 /// <summary>The tips for hot oil, then those for boiling water, and what a wrong click is answered with.</summary>
 enum Tip { Fry, Boil, Raw, Deep, Burnt, Mushy }
 
-enum MG022_MOVE { COMMAND, END_WAIT }
-
 /// <summary>
 /// Several pieces cook at once. Each is raw for a while, then floats up and sinks in a steady rhythm, and is clicked out of the
 /// pot while it is up. This file sets the stage.
 /// </summary>
-sealed partial class MG022_Ageru3 : MiniGame
+sealed partial class MG022_Ageru3 : CookingGame
 {
     const float DIV_Y_SUIMEN_WAVE = 0.2f, IdleBoil = 0.15f, BusyBoil = 0.6f;
     const string PotItem = "MENU_GameSelect_nabe00";
@@ -25,19 +23,27 @@ sealed partial class MG022_Ageru3 : MiniGame
     /// <summary>What is still to go in.</summary>
     public Supply p_StartBowl = null!;
 
-    /// <summary>What came out well: so far, and all of it at the end.</summary>
-    public SceneObject[] Rack = [];
-    public Harvest Harvest = null!;
+    /// <summary>The plate for what came out well, and the pieces that appear on it.</summary>
+    public SceneObject Plate = null!;
+    public SceneObject[] Helpings = [];
 
     SceneObject _taken = null!, _burnt = null!, _ring = null!, _bubbles = null!;
     SceneObject? _bowlItem;
     MG_Line s_YajiData = null!;
 
-    public Tip? Advice => _answer ?? Opening;
+    public Tip? Advice => s_GameData.p_AgeSEType == AGE ? Tip.Fry : Tip.Boil;
 
-    public Tip Opening => s_GameData.p_AgeSEType == AGE ? Tip.Fry : Tip.Boil;
+    /// <summary>How many have been taken out in time.</summary>
+    public override int Done => s_ClearNum;
 
-    public int Norma => s_GameData.Norma;
+    protected override int Goal => s_GameData.Norma;
+
+    protected override bool IsBusy => !s_IngredTask.TrueForAll(static piece => piece.CheckCommandTiming());
+
+    protected override bool IsOver => s_CommandEndIngredNum >= Goal;
+
+    protected override SceneObject[] Pictured => _served > 0 ? [Plate]
+        : [p_StartBowl.Object, p_NabeModel, .. s_IngredTask.Select(static piece => piece.Object)];
 
     (SE Idle, SE Cooking) Loops => s_GameData.p_AgeSEType == AGE
         ? (SE.SE_AGERU_LOOP_ABURA, SE.SE_AGERU_LOOP_AGERU)
@@ -84,22 +90,6 @@ sealed partial class MG022_Ageru3 : MiniGame
         effPT_Bubble_EX.Entry(_bubbles, p_NabeModel, eEFF_BUBBLE_TYPE._COM_00_00, eEFF_BUBBLE_COLOR.DEF,
             eEFF_BUBBLE_MOVE_PAT.HIROGARU, new(0, s_GameData.p_WaterY, 0), false);
         return true;
-    }
-
-    protected override void MainFunc()
-    {
-        if (GameMain_Func()) _GameMainCommon.GameEndInit();
-    }
-
-    protected override void ResultSet()
-    {
-        s_YajiData.Change(INST_CHANGE_COMMAND.INST_OUT);
-        if (s_ClearNum > 0)
-        {
-            Rack[0].Parent!.Active = p_StartBowl.Object.Active = false;
-            Harvest.Serve(s_ClearNum);
-        }
-        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, s_GameData.Norma));
     }
 
     static void Bob(SceneObject surface)

@@ -12,7 +12,7 @@ sealed class MG022_Player : MiniGamePlayer<MG022_Ageru3>
 
     protected override void Play()
     {
-        while (Game.s_ClearNum < (int)(Takes[Stars] * Game.Norma))
+        while (Game.Done < (int)(Takes[Stars] * Game.s_GameData.Norma))
         {
             Hand.WaitUntil(() => Ripe != null);
             Think(0.1f);

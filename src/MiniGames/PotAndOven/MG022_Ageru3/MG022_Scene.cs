@@ -10,15 +10,11 @@ sealed class MG022_Scene : IContent
     const float Level = 0.73f, TouchRadius = 3, BottomY = 2.4f, OutOfTheLiquid = 4.7f;
     const int Lowest = 5;
     const float PieceWidth = 4.6f, Floor = 0.5f;
-    const float Deck = -1.2f, RackWidth = 11.5f, RackStep = 3.3f;
-    const float PadScale = 0.46f, BowlScale = 0.45f, SmallPieces = 0.43f, DishScale = 0.78f;
+    const float Deck = -1.2f, PadScale = 0.46f, BowlScale = 0.45f, SmallPieces = 0.43f, PlateScale = 0.54f;
 
     /// <summary>Sunken food must shine through.</summary>
     static readonly LiquidLook BoilingWater =
         new(Palette.Sky, Palette.Glass) { Opacity = 0.16f, StreakShare = 0.3f, Foam = Color.White };
-
-    /// <summary>Beside the pot, in place of bowl and rack.</summary>
-    static Vector3 DishPlace => new(-Aside(18.4f), Deck, -0.5f);
 
     static Vector3 PadPlace => new(Aside(17.5f), Deck + 0.2f, 5.2f);
 
@@ -40,6 +36,8 @@ sealed class MG022_Scene : IContent
         TeaTowel.Build(stage.Root).At(PadPlace.X + 0.6f, Deck, -3.4f).Turned(0, -2, 0);
         var pot = Tool_Common.Load(eRES_TOOL_COMMON.tool_nabe_00_00)!.Copy(stage.Root);
         Liquid.Deepen(pot, Tools.Pot, Level, data.p_AgeSEType == AGE ? Palette.Oil : Palette.Sky);
+        var plate = stage.Root.AddChild("Done pieces", new(-Aside(18.4f), Deck, -5)).Scaled(PlateScale);
+        Tools.Plate.Build(plate, Palette.Coral);
         var game = stage.Add(new MG022_Ageru3
         {
             p_TimeLimit = 2700,
@@ -48,11 +46,11 @@ sealed class MG022_Scene : IContent
             Liquid = Liquid.In(
                 pot.AddChild("Surface").AsMover(), Tools.Pot, Level, data.p_AgeSEType == AGE ? Liquids.DeepOil : BoilingWater),
             p_StartBowl = RawPieces(stage.Root, looks, data.Norma),
-            Rack = Rack(stage.Root, looks, data.Norma),
-            Harvest = DonePieces(stage.Root, looks, data.Norma),
+            Plate = plate,
+            Helpings = [.. Heap(plate, looks.Done, data.Norma, scale: 1).Select(static piece => piece.Hidden())],
         });
         Caption<Tip>.Build(stage.Root2D, game: 22, () => game.Advice, warnings: [Tip.Raw, Tip.Deep, Tip.Burnt, Tip.Mushy],
-            opening: () => game.Opening);
+            opening: () => game.Advice);
     }
 
     /// <summary>In a narrow window all stands closer to the pot.</summary>
@@ -97,26 +95,6 @@ sealed class MG022_Scene : IContent
         var bowl = root.AddChild("Raw pieces", new(-Aside(17.6f), Deck, 8.4f)).AsMover();
         Tools.Bowl.Build(bowl, Palette.Mint).Scaled(BowlScale);
         return bowl.Add(new Supply { Pieces = [.. Heap(bowl, looks.Raw, count, SmallPieces)] });
-    }
-
-    static Harvest DonePieces(SceneObject root, Looks looks, int count)
-    {
-        var dish = root.AddChild("Done pieces", DishPlace).AsMover().Scaled(DishScale).Hidden();
-        Tools.Plate.Build(dish, Palette.Coral);
-        return dish.Add(new Harvest { Pieces = [.. Heap(dish, looks.Done, count, scale: 1)] });
-    }
-
-    /// <summary>Where one sees what has come out well so far.</summary>
-    static SceneObject[] Rack(SceneObject root, Looks looks, int count)
-    {
-        var rack = root.AddChild("Rack", new(-Aside(18.4f), Deck, -5)).Scaled(float.Lerp(0.87f, 1, MiniGameStage.RoomAtSides));
-        Tools.DrainingTray.Build(rack, Palette.Coral).Scaled(RackWidth / 18);
-        return
-        [
-            .. Enumerable.Range(0, count).Select(i => looks.Done(rack)
-                .At(RackStep * (1 - i % 3), 0.5f + SmallPieces * looks.Radius, RackStep * (i / 3 - 1)).Turned(0, 137 * i, 0)
-                .Scaled(1.3f * SmallPieces).Hidden()),
-        ];
     }
 
     /// <summary>A ring of pieces with the others on top.</summary>

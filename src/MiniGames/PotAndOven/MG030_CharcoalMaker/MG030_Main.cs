@@ -1,5 +1,4 @@
 using static Kelu.Game.MG_LINE_PAT_NO;
-using static Kelu.MiniGames.MG030.MG030_Main.Proc;
 
 namespace Kelu.MiniGames.MG030;
 
@@ -9,18 +8,15 @@ enum Tip { Fan, Lift, Burnt, Raw }
 /// Grilling skewers over charcoal: fanning heats each of the four heaps, and a skewer is swiped off when it is done. This file
 /// sets the stage.
 /// </summary>
-sealed partial class MG030_Main : MiniGame
+sealed partial class MG030_Main : CookingGame
 {
     const int c_iClearCntMax = 10, c_iNum_UseIngredKind = 4, c_fTimeLimit = 1620, KindSwaps = 5;
-    const float c_fFrm_AppUchiwa = 12, FanArrowSize = 0.55f;
-    const float EndFrames = 40;
+    const float c_fFrm_AppUchiwa = 12;
     const string GrillItem = "MENU_GameSelect_grill00";
     const SE c_seSumiyaki_Loop = SE.SE_SUMIYAKI_LOOP_HONOO_CHU;
 
     static readonly Vector3 c_vec3Scl_Uchiwa = new(0.46f), c_vec3Rot_MGLine = new(0, -180, 0);
     static readonly Vector3 c_vec3Pos_PreUchiwaAdjust = new(0, 2, 30), c_vec3Pos_UchiwaAdjust = new(0, 2, 14.5f);
-
-    static readonly MOVE_CAMERA_PARA EndView = new(74, new(0, 1.5f, -17), new(310, 0, 0));
 
     /// <summary>The templates of the four kinds of pieces.</summary>
     public SceneObject[] m_resIngredChildren = [];
@@ -30,11 +26,21 @@ sealed partial class MG030_Main : MiniGame
 
     readonly MG030_IngredBase?[] _skewers = new MG030_IngredBase?[c_iNum_UseIngredKind];
     tool_uchiwa_00[] m_cmpUchiwa = [];
-    MG_Line[] m_cmpMGLines = [], m_cmpMGLines_LRSlide = [];
     eff_PT_LightEx m_cmpLightEx = null!;
     SceneObject? _item;
+    bool _hasSkewers;
 
     public MG030_Grill Grill { get; private set; } = null!;
+
+    public override int Done => MG_Count.getMgCntMaru();
+
+    protected override int Goal => c_iClearCntMax;
+
+    /// <summary>A skewer is being looked at, or on its way there or out.</summary>
+    protected override bool IsBusy => Array.Exists(
+        _skewers, static skewer => skewer is { IsOnGrill: false, m_iProc: not MG030_IngredBase.Proc.App });
+
+    protected override SceneObject[] Pictured => [Done > 0 ? Finished.Object : Grill.Object];
 
     protected override void Load()
     {
@@ -54,49 +60,35 @@ sealed partial class MG030_Main : MiniGame
     protected override void StartSet()
     {
         MG_Count.SetInit(c_iClearCntMax);
-        m_cmpMGLines = Array.ConvertAll(
-            Grill.Prop.m_objLocates_Food, place => Arrow(MG_LINE_PAT_YAJI_S, place.Position, c_vec3Rot_MGLine));
+        foreach (var (slot, place) in Grill.Prop.m_objLocates_Food.Index())
+        {
+            MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S).When(() => IsToLift(slot))
+                .Line360_3D(place.Position, MG_LINE_PAT_YAJI_S, c_vec3Rot_MGLine);
+        }
         TimeSystem.setLimit(c_fTimeLimit);
     }
 
     /// <summary>Four skewers drop onto the grill, and then the fans come.</summary>
     protected override bool PreMainFunc()
     {
-        if (m_iProc == PreIngred && HasArrived(_item))
+        if (!HasArrived(_item)) return false;
+
+        if (!_hasSkewers)
         {
             for (int slot = 0; slot < _skewers.Length; slot++) _skewers[slot] = NewSkewer(slot);
             SoundManager.playLoopSE(c_seSumiyaki_Loop);
-            m_iProc = PreWait;
+            _hasSkewers = true;
         }
-        if (m_iProc != PreWait || !Array.TrueForAll(_skewers, skewer => skewer!.IsOnGrill)) return false;
+        if (!Array.TrueForAll(_skewers, skewer => skewer!.IsOnGrill)) return false;
 
         m_cmpUchiwa = [.. Grill.Prop.m_objLocates_Sumi.Select(BringFan)];
-        m_iProc = Play;
         return true;
     }
 
-    protected override void JustStart() => m_cmpMGLines_LRSlide = [.. Grill.Prop.m_objLocates_Sumi.Select(coals =>
+    protected override void JustStart()
     {
-        var arrow = Arrow(MG_LINE_PAT_SLIDE, coals.Position + c_vec3Pos_UchiwaAdjust + FanArrowOffset, FanArrowAngles);
-        arrow.CellLineScale_Per(FanArrowSize, 1, FanArrowSize);
-        arrow.Change(INST_CHANGE_COMMAND.INST_IN);
-        return arrow;
-    })];
-
-    /// <summary>Ends with a close look at the finished skewers, if there are any.</summary>
-    protected override void ResultSet()
-    {
-        int done = MG_Count.getMgCntMaru();
-        if (done > 0) qzMoveCamera.Entry_Kill(qzModel_CameraMain.Get_clsCamera(), EndView, EndFrames);
-        _GameMainCommon.GameResult(Grades.ByHalf(done, c_iClearCntMax));
-    }
-
-    MG_Line Arrow(MG_LINE_PAT_NO pattern, Vector3 place, Vector3 angles)
-    {
-        var arrow = MG_Line.EntryWithObject(Object, pattern);
-        arrow.Line360_3D(place, pattern, angles);
-        arrow.Change(INST_CHANGE_COMMAND.INST_OUT);
-        return arrow;
+        foreach (var (slot, fan) in m_cmpUchiwa.Index())
+            MG_Line.EntryWithObject(Object, MG_LINE_PAT_PRESS).When(() => IsToFan(slot)).Line_MdlFollow(fan.Object, MG_LINE_PAT_PRESS);
     }
 
     MG030_IngredBase NewSkewer(int slot)
@@ -109,8 +101,7 @@ sealed partial class MG030_Main : MiniGame
         }
 
         var skewer = MG030_IngredBase.Entry(Grill.Prop.GetLocate_Food(slot)!, kinds.Select(kind => m_resIngredChildren[kind]));
-        (skewer.m_cmpYaji, skewer.m_cmpLightEx) = (m_cmpMGLines[slot], m_cmpLightEx);
-        m_cmpMGLines[slot].Change(INST_CHANGE_COMMAND.INST_OUT);
+        skewer.m_cmpLightEx = m_cmpLightEx;
         return skewer;
     }
 

@@ -1,7 +1,7 @@
 namespace Kelu.MiniGames.MG030;
 
 /// <summary>
-/// Lifts what is done or burnt, and fans the coolest coals meanwhile. For fewer stars it traces the arrows, and stops early.
+/// Lifts what is done or burnt, and fans the coolest coals meanwhile. For fewer stars it traces the arrows on the skewers, and stops early.
 /// </summary>
 sealed class MG030_Player : MiniGamePlayer<MG030_Main>
 {
@@ -31,9 +31,9 @@ sealed class MG030_Player : MiniGamePlayer<MG030_Main>
 
     void Lift(MG030_IngredBase skewer)
     {
-        if (Stars < 3 && skewer.IsDone)
+        if (Stars < 3 && Guide is { pno: MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S } arrow)
         {
-            Follow(skewer.m_cmpYaji);
+            Follow(arrow);
             return;
         }
 
@@ -44,12 +44,6 @@ sealed class MG030_Player : MiniGamePlayer<MG030_Main>
 
     void Fan(int slot)
     {
-        if (Stars < 3 && Game.FanArrowAt(slot) is { bActive: true } arrow)
-        {
-            Follow(arrow);
-            return;
-        }
-
         Hand.Press(Hand.PlaceOf(Game.FanAt(slot)));
         while (Game.Grill.m_fHeatCounters[slot] < HotEnough && ToLift() == null) Hand.Frames();
         Hand.Release();

@@ -13,7 +13,7 @@ sealed partial class MG002_Ageru_Food
         Fail => FailSettle,
         FailSettle when IsSettled => Crumble(),
         FailLook when m_fFrame >= CrumbleFrames => MarkBad(FailPause),
-        FailPause when m_fFrame >= FOOD_FUYOFUYO_FRAME => LeaveGuide(),
+        FailPause when m_fFrame >= FOOD_FUYOFUYO_FRAME => Disappear(),
         Burn => SinkBurnt(),
         BurnMark when m_compCircleJump_Food.IsEnd() => MarkBurnt(),
         BurnPause when m_fFrame >= FOOD_FUYOFUYO_FRAME => Disappear(),
@@ -36,26 +36,18 @@ sealed partial class MG002_Ageru_Food
         return FailLook;
     }
 
-    Step LeaveGuide()
-    {
-        if (m_compAgeruSub.m_bFirstInNabe) m_compAgeruSub.ReleaseGuide(this);
-        else if (m_compAgeruSub.IsGuideFree) m_compAgeruSub.PointFromTray();
-        return Disappear();
-    }
-
     Step SinkBurnt()
     {
         var place = Object.LocalPosition.WithY(Stove.PanHeight + NABE_SOKO_OFF_Y);
         m_compCircleJump_Food = task_ModelCircleJump.Entry(Object, place, 0, FOOD_DOWN_FRAME,
             eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false, in_bCheckKinematic: true);
-        m_compAgeruSub.Say(Tip.Burnt);
+        Caption.Say(Tip.Burnt);
         return BurnMark;
     }
 
     Step MarkBurnt()
     {
         m_compCircleJump_Food.Release();
-        m_compAgeruSub.ReleaseGuide(this);
         return MarkBad(BurnPause);
     }
 
@@ -72,7 +64,6 @@ sealed partial class MG002_Ageru_Food
     {
         eff_PT_ox.EntryEff_Heart(m_compAgeruSub.Heart, Object);
         MG_Count.plusMgCnt();
-        m_compAgeruSub.ReleaseGuide(this);
         m_compAgeruSub.m_iFoodSuccessCnt++;
         StopFalling();
         HoldStill();

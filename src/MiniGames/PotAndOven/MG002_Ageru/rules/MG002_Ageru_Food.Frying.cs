@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG002.MG002_Ageru_Food.Step;
 
 namespace Kelu.MiniGames.MG002;
@@ -55,7 +54,6 @@ sealed partial class MG002_Ageru_Food
         var place = Object.LocalPosition.WithY(MG002_Ageru.SUIMEN_Y);
         effPT_Ripple_EX.Entry(effPT_Ripple_EX.Load(eEFF_RIPPLE_TYPE._00_00), Object.Parent, eEFF_RIPPLE_TYPE._00_00, place);
         m_compAgeruSub.Oil.Plop(place.X, place.Z);
-        m_compAgeruSub.m_bFirstInNabe = true;
         m_rigidbody_Food.Drag = Thick;
         // The drag stops it where it can be seen.
         m_rigidbody_Food.Velocity -= Thick * Math.Max(place.Z - SeenUpTo, 0) * Vector3.UnitZ;
@@ -109,7 +107,6 @@ sealed partial class MG002_Ageru_Food
             m_vec3Pos_Base + amplitude * Maths.Sin(360 * m_fFrame_Fuyofuyo / FOOD_FUYOFUYO_FRAME) * Vector3.UnitY;
         if (IsTimeUp) return Float;
 
-        if (IsGolden && m_compAgeruSub.IsGuideFree) ShowWayOut();
         if (IsTouched()) return TakeOut();
 
         // The step's counter has gone on at full speed.
@@ -117,21 +114,10 @@ sealed partial class MG002_Ageru_Food
         return m_fFrame >= getKogeFrame ? Advance() : Float;
     }
 
-    void ShowWayOut()
-    {
-        m_compAgeruSub.PointAt(this);
-        m_compAgeruSub.PointToServingTray(this);
-    }
-
     Step TakeOut()
     {
         m_compAgeruSub.m_objTouch_Food = this;
         LeaveOil();
-        if (IsGolden)
-        {
-            m_compAgeruSub.setMGLine(INST_OUT, INST_IN);
-            m_compAgeruSub.PointAt(this);
-        }
         HoldStill();
         Object.LocalAngles = Vector3.Zero;
         SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);

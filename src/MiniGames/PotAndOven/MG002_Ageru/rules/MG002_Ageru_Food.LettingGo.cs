@@ -10,7 +10,6 @@ sealed partial class MG002_Ageru_Food
 
     void Drop()
     {
-        m_compAgeruSub.m_iNoEnd++;
         (m_bFood_Down, m_fFrame_Down) = (true, 0);
         var place = Object.Position;
         var clear = Onto(m_compAgeruSub.ServingTray, place) ?? Onto(m_compAgeruSub.RawTray, place) ?? IntoPot(place) ?? place;

@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG002.MG002_Ageru_Food.Step;
 
 namespace Kelu.MiniGames.MG002;
@@ -39,7 +38,10 @@ sealed partial class MG002_Ageru_Food : Component
     /// <summary>Still on its first tray.</summary>
     public bool IsRaw => m_iProc == Free && m_sFoodKogeType == 0 && !IsFalling;
 
-    /// <summary>Let go, and not yet at rest or in the oil.</summary>
+    /// <summary>Let go, and not yet at rest.</summary>
+    public bool IsLetGo => m_bFood_Down;
+
+    /// <summary>On its way to the oil, or to a tray.</summary>
     public bool IsFalling => m_iProc == Free && (m_bFood_Down || m_bHitNabeSoko);
 
     public bool IsFrying => m_iProc is >= Step.Enter and < Fail;
@@ -105,24 +107,19 @@ sealed partial class MG002_Ageru_Food : Component
         if (m_bHitSuccess)
         {
             if (IsGolden) return Serve;
-            m_compAgeruSub.Say(m_sFoodKogeType < FOOD_KOGE_TYPE_SUCCESS ? Tip.TooEarly : Tip.Burnt);
+            Caption.Say(m_sFoodKogeType < FOOD_KOGE_TYPE_SUCCESS ? Tip.TooEarly : Tip.Burnt);
             return Fail;
         }
 
         if (m_bHitNabeSoko)
         {
-            if (!m_bHitAburaOut)
-            {
-                m_compAgeruSub.ReleaseGuide(this);
-                return Step.Enter;
-            }
+            if (!m_bHitAburaOut) return Step.Enter;
             StopFalling();
         }
 
         if (m_bHitYuka)
         {
-            m_compAgeruSub.ReleaseGuide(this);
-            m_compAgeruSub.Say(Tip.Dropped);
+            Caption.Say(Tip.Dropped);
             return Fail;
         }
 
@@ -143,12 +140,6 @@ sealed partial class MG002_Ageru_Food : Component
     Step PickUp()
     {
         m_compAgeruSub.m_objTouch_Food = this;
-        if (!m_compAgeruSub.m_bFirstInNabe && m_compAgeruSub.IsGuideFree)
-        {
-            m_compAgeruSub.PointAt(this);
-            m_compAgeruSub.setMGLine(INST_OUT, INST_IN);
-        }
-
         SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
         StopFalling();
         Tween.Stop(Object);
@@ -175,11 +166,7 @@ sealed partial class MG002_Ageru_Food : Component
         return Free;
     }
 
-    void StopFalling()
-    {
-        if (m_bFood_Down) m_compAgeruSub.Clr_NoEnd();
-        m_bFood_Down = false;
-    }
+    void StopFalling() => m_bFood_Down = false;
 
     void HoldStill()
     {

@@ -1,23 +1,27 @@
 using static Kelu.Game.eMATH_PLANE_DEF;
-using static Kelu.Game.INST_CHANGE_COMMAND;
+using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG002;
 
 // The hand of the player, and the guide that shows it the way until the first piece is served.
 sealed partial class MG002_Ageru_Sub
 {
-    const int Nobody = -1;
-
     /// <summary>A piece is carried low over the trays, so that it falls where the finger is, and high over the pot.</summary>
     const float LowHand = 6.5f, HighHand = 14.6f;
 
     /// <summary>Between these places it is lifted; the pot stands at 0.</summary>
     const float LiftFrom = -18, LiftTo = -13.2f;
 
-    public MG_Line Drag = null!, DragPoint = null!;
+    MG_Line _drag = null!, _target = null!;
 
-    /// <summary>The number of the piece that the guide points at.</summary>
-    int m_iYaji_FoodID = Nobody;
+    /// <summary>Whose way the arrows show.</summary>
+    MG002_Ageru_Food? _guided;
+
+    /// <summary>Until one is served: the piece in the hand, or else a golden one, or else the first to go in.</summary>
+    MG002_Ageru_Food? Guided => m_iFoodSuccessCnt > 0 ? null
+        : m_objTouch_Food ?? m_listFood.Find(static food => food.IsRipe)
+        ?? (m_listFood.Exists(static food => food.IsFrying || food.IsFalling) ? null
+            : m_listFood.FindLast(static food => food.IsRaw));
 
     static Vector3 Under(Vector3 finger, float height) =>
         qzScreenUtil.GetTouchWorldPos(qzScreenUtil.eSCREEN_UTIL_BOUND._Y, height, finger);
@@ -43,45 +47,24 @@ sealed partial class MG002_Ageru_Sub
 
     public Vector3 OverServingTray => ServingTray.Position.WithY(LowHand);
 
-    public bool IsPointedAt(MG002_Ageru_Food food) => m_iYaji_FoodID == food.GetEntryID();
-
-    public bool IsGuideFree => m_iYaji_FoodID == Nobody;
-
-    public void PointAt(MG002_Ageru_Food food) => m_iYaji_FoodID = food.GetEntryID();
-
-    /// <summary>Lets the guide go if it is this piece's.</summary>
-    public void ReleaseGuide(MG002_Ageru_Food food)
+    void MakeGuide()
     {
-        if (!IsPointedAt(food)) return;
-        m_iYaji_FoodID = Nobody;
-        setMGLine(INST_OUT, INST_OUT);
+        _drag = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG).When(() => _guided != null && m_objTouch_Food == null);
+        _target = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG_POINT)
+            .When(() => _guided != null && m_objTouch_Food == _guided);
     }
 
-    /// <summary>The guide is only for learning.</summary>
-    public void setMGLine(INST_CHANGE_COMMAND drag, INST_CHANGE_COMMAND point)
+    void FollowGuide()
     {
-        if (m_iFoodSuccessCnt > 0) return;
-        Drag.Change(drag);
-        DragPoint.Change(point);
-    }
+        if (Guided == _guided) return;
 
-    /// <summary>The first arrow starts on the piece that lies nearest.</summary>
-    public void PointFromTray()
-    {
-        var first = m_listFood.FindLast(static food => food.IsRaw);
-        if (first != null) ShowWay(first.Object.Position, OverPot);
-    }
-
-    public void PointToServingTray(MG002_Ageru_Food food) =>
-        ShowWay(food.Object.GetInTree<Collider>()!.Bounds.Center, OverServingTray);
-
-    void ShowWay(Vector3 from, Vector3 to)
-    {
-        if (m_iFoodSuccessCnt > 0) return;
+        _guided = Guided;
+        if (_guided == null) return;
 
         // The arrow lies level, and ends where the player sees the target.
-        var end = UnderSpotOf(to, from.Y);
-        MG_Line.DragPointLine_3D(Drag, DragPoint, from, end, Vector3.Zero, Vector3.Zero, Vector3.Zero, eMATH_PLANE_XZ);
-        Drag.StretchTo(end);
+        var from = _guided.Object.GetInTree<Collider>()!.Bounds.Center;
+        var end = UnderSpotOf(_guided.IsGolden ? OverServingTray : OverPot, from.Y);
+        MG_Line.DragPointLine_3D(_drag, _target, from, end, Vector3.Zero, Vector3.Zero, Vector3.Zero, eMATH_PLANE_XZ);
+        _drag.StretchTo(end);
     }
 }

@@ -7,7 +7,6 @@ sealed partial class MG002_Ageru_Sub : Component
 {
     const int NABE_ONDO_PAT_DIV_CNT = 5;
     const float NABE_ONDO_FRAME_FAST = 1, NABE_ONDO_FRAME_NORMAL = 0.3f, NABE_ONDO_FRAME_SLOW = 0.1f;
-    const float AnswerFrames = 110;
 
     /// <summary>Above the far half of the pot, where it hides no food.</summary>
     static readonly Vector3 SmokePlace = new(0, 1, -6);
@@ -23,57 +22,48 @@ sealed partial class MG002_Ageru_Sub : Component
     public Liquid Oil = null!;
     public MG_Meter m_compMeter22_00 = null!;
 
-    /// <summary>Whether play has begun, and whether anything has been in the oil.</summary>
-    public bool m_bStrat, m_bFirstInNabe;
+    /// <summary>Whether play has begun.</summary>
+    public bool m_bStrat;
 
     /// <summary>Held by the finger.</summary>
     public MG002_Ageru_Food? m_objTouch_Food;
 
-    /// <summary>How many have been served, let go and not yet come to rest, and cook.</summary>
-    public int m_iFoodSuccessCnt, m_iNoEnd, m_sFoodNabeCnt;
+    /// <summary>How many have been served, and cook.</summary>
+    public int m_iFoodSuccessCnt, m_sFoodNabeCnt;
 
     public SceneObject Heart = null!, NgSmoke = null!;
     public object?[] Powder = [];
     public eff_PT_LightEx Light = null!;
 
     int m_iSeLoop_Abura;
-    float _answerFrames;
-    Tip? _answer;
 
     public List<MG002_Ageru_Food> m_listFood { get; } = [];
 
     /// <summary>How fast things cook at present.</summary>
     public float m_fFrameAdd_Nabe { get; private set; } = 1;
 
-    public bool AreAllJudged { get; private set; }
+    public bool AreAllJudged => m_listFood.TrueForAll(static food => food.IsEnd_OK() || food.IsEnd_NG());
 
-    public Tip? Advice => _answer ?? (
+    public Tip? Advice =>
         m_objTouch_Food is { } held ? held.IsGolden ? Tip.Serve : Tip.Fry
         : m_listFood.Exists(static food => food.IsRipe) ? Tip.TakeOut
         : m_sFoodNabeCnt > HotUpTo ? Tip.Cool
         : m_listFood.Count(static food => food.IsFrying) < HotUpTo && m_listFood.Exists(static food => food.IsRaw) ? Tip.Fry
-        : Tip.Cook);
+        : Tip.Cook;
 
     int HotUpTo => Crowds(m_listFood.Count).Fast;
 
     /// <summary>Up to how many pieces the oil stays hot, and up to how many lukewarm.</summary>
     public static (int Fast, int Normal) Crowds(int pieces) => pieces > NABE_ONDO_PAT_DIV_CNT ? (4, 8) : (2, 4);
 
-    public void BeginPlay()
-    {
-        m_bStrat = true;
-        PointFromTray();
-    }
-
-    /// <summary>A piece has come to rest, or is held again.</summary>
-    public void Clr_NoEnd() => m_iNoEnd = Math.Max(m_iNoEnd - 1, 0);
+    public IEnumerable<SceneObject> Pieces(Func<MG002_Ageru_Food, bool> which) =>
+        m_listFood.Where(which).Select(static food => food.Object);
 
     public void SetSeLoopAburaVol(float volume) => SoundManager.setVolume(m_iSeLoop_Abura, volume);
 
-    public void Say(Tip tip) => (_answer, _answerFrames) = (tip, 0);
-
     protected override void OnStarted()
     {
+        MakeGuide();
         Heart = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         NgSmoke = eff_PT_Common.LoadCustomEffect(pPT_NG_SMOKE_00_00)!;
         Powder = effPT_Powder_EX.LoadEx(eEFF_POWDER_TYPE._26_00);
@@ -99,7 +89,6 @@ sealed partial class MG002_Ageru_Sub : Component
         m_fFrameAdd_Nabe = m_sFoodNabeCnt <= fast ? NABE_ONDO_FRAME_FAST
             : m_sFoodNabeCnt <= normal ? NABE_ONDO_FRAME_NORMAL : NABE_ONDO_FRAME_SLOW;
         m_compMeter22_00.SetTarget(m_listFood.Count - m_sFoodNabeCnt, 0);
-        if (_answer != null && FrameCounter.Reaches(ref _answerFrames, AnswerFrames)) _answer = null;
-        AreAllJudged = m_listFood.TrueForAll(static food => food.IsEnd_OK() || food.IsEnd_NG());
+        FollowGuide();
     }
 }

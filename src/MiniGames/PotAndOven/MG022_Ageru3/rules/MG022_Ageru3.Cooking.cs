@@ -1,5 +1,4 @@
 using static Kelu.MiniGames.MG022.MG022_INGRED_STATE;
-using static Kelu.MiniGames.MG022.MG022_MOVE;
 using static Kelu.MiniGames.MG022.MG022_SE_TYPE;
 
 namespace Kelu.MiniGames.MG022;
@@ -7,44 +6,27 @@ namespace Kelu.MiniGames.MG022;
 // Play: pieces drop in as long as there is room, and are clicked out.
 sealed partial class MG022_Ageru3
 {
-    const float INGRED_SET_DIV_CNT = 20, AnswerFrames = 100;
+    const float INGRED_SET_DIV_CNT = 20;
 
     readonly List<MG022_Ageru3_Ingred> s_IngredTask = [];
-    MG022_MOVE s_MoveFlag;
-    float s_IngredSetCnt, _answerFrames;
-    int s_SetIngredAllNum, s_CommandEndIngredNum, _onRack;
+    float s_IngredSetCnt;
+    int s_ClearNum, s_SetIngredAllNum, s_CommandEndIngredNum, _served;
     bool s_IngredSetStopFlag, s_WaterSEChangeFlag;
-    Tip? _answer;
-
-    /// <summary>How many have been taken out in time.</summary>
-    public int s_ClearNum { get; private set; }
 
     public IReadOnlyList<MG022_Ageru3_Ingred> Pieces => s_IngredTask;
 
-    bool AreAllAtRest => s_IngredTask.TrueForAll(static piece => piece.CheckCommandTiming());
-
     /// <summary>The second piece waits until the first has left, so that there is time to understand.</summary>
-    bool IsNextDue => s_SetIngredAllNum < s_GameData.Norma && s_IngredTask.Count < s_GameData.p_SetIngredNum
+    bool IsNextDue => s_SetIngredAllNum < Goal && s_IngredTask.Count < s_GameData.p_SetIngredNum
         && (s_SetIngredAllNum == 0 || s_ClearNum > 0) && !s_IngredSetStopFlag;
 
-    /// <summary>Answers whether the game is over.</summary>
-    bool GameMain_Func()
+    protected override void Play()
     {
-        IngrtedFunc(in_CommandCheckFlag: s_MoveFlag == COMMAND);
-        if (s_MoveFlag == END_WAIT) return AreAllAtRest;
-
-        if (IsTimeUp || s_CommandEndIngredNum >= s_GameData.Norma)
-        {
-            s_MoveFlag = END_WAIT;
-            return false;
-        }
-
+        RunPieces();
         s_IngredSetCnt = Math.Max(s_IngredSetCnt - qzSysDef.qzCOUNT_UP(), 0);
-        if (s_IngredSetCnt <= 0 && IsNextDue) SetIngred();
-        return false;
+        if (s_IngredSetCnt <= 0 && IsNextDue && !HasTimeRunOut) SetIngred();
     }
 
-    void IngrtedFunc(bool in_CommandCheckFlag)
+    void RunPieces()
     {
         for (int i = s_IngredTask.Count - 1; i >= 0; i--)
         {
@@ -54,8 +36,7 @@ sealed partial class MG022_Ageru3
             else if (piece.CheckEnd()) Clear(piece);
         }
 
-        if (FrameCounter.Reaches(ref _answerFrames, AnswerFrames)) _answer = null;
-        if (in_CommandCheckFlag && TouchedPiece() is { } touched) Answer(touched);
+        if (TouchedPiece() is { } touched) Answer(touched);
         FollowWithSound();
     }
 
@@ -81,12 +62,11 @@ sealed partial class MG022_Ageru3
             s_ClearNum++;
             MG_Count.plusMgCnt();
             eff_PT_ox.EntryEff_Heart(_taken, piece.Object);
-            _answer = null;
             return;
         }
 
         eff_EF_touch_00.SetInit(_ring);
-        Say(piece.s_State == OK ? Tip.Deep : Tip.Raw);
+        Caption.Say(piece.s_State == OK ? Tip.Deep : Tip.Raw);
         piece.SetNGTouchFunc();
     }
 
@@ -94,15 +74,13 @@ sealed partial class MG022_Ageru3
     {
         eff_PT_ox.EntryEff_Heart(_burnt, piece.Object);
         MG_Count.missMgCnt();
-        Say(s_GameData.p_AgeSEType == AGE ? Tip.Burnt : Tip.Mushy);
+        Caption.Say(s_GameData.p_AgeSEType == AGE ? Tip.Burnt : Tip.Mushy);
         piece.SetKogeFunc();
     }
 
-    void Say(Tip tip) => (_answer, _answerFrames) = (tip, 0);
-
     void Clear(MG022_Ageru3_Ingred piece)
     {
-        if (piece.s_State == OK) Rack[_onRack++].Active = true;
+        if (piece.s_State == OK) Helpings[_served++].Active = true;
         s_IngredTask.Remove(piece);
         piece.Release();
         s_IngredSetStopFlag = false;
@@ -128,8 +106,8 @@ sealed partial class MG022_Ageru3
         bool isFirst = s_SetIngredAllNum++ == 0;
         if (isFirst) MG_IngredName.SetIngredName_RecpeTbl();
 
-        var piece = MG022_Ageru3_Ingred.SetInit(
-            s_GameData, m_objMainParent, new(way.X, 0, way.Y), place, isFirst ? s_YajiData : null);
+        var piece = MG022_Ageru3_Ingred.SetInit(s_GameData, m_objMainParent, new(way.X, 0, way.Y), place, neverBurns: isFirst);
+        if (isFirst) s_YajiData.When(piece.CheckGoodTiming).Line_MdlFollow(piece.Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         piece.Liquid = Liquid;
         s_IngredTask.Add(piece);
         p_StartBowl.Take();

@@ -22,7 +22,6 @@ sealed partial class MG022_Ageru3_Ingred
 
     public void SetOKTouchFunc()
     {
-        s_YajiData?.Change(INST_CHANGE_COMMAND.INST_OUT);
         task_Bofun.Entry_Relative(
             Object, Object, MINI_BOFUN_MAX_SCALE, MINI_BOFUN_MIN_SCALE, MINI_BOFUN_ANIM_CNT, SE.SE_NONE, cnt: 0, bKill: true);
         s_PadTask = MG022_Ageru3_Pad.SetInit(p_PadData, Object.Parent!, INGRED_PAD_POS + s_PosNo % Lanes * LaneStep);

@@ -11,7 +11,6 @@ sealed partial class MG022_Ageru3_Ingred
     public SceneObject Splashes = null!, Ripples = null!, Bubbles = null!;
 
     SceneObject? s_BubbleObj;
-    bool _isArrowSet;
 
     void Show(SceneObject model)
     {
@@ -45,7 +44,7 @@ sealed partial class MG022_Ageru3_Ingred
         Liquid.Plop(place.X, place.Z);
     }
 
-    /// <summary>While it can be taken it bubbles, and the first one is pointed at.</summary>
+    /// <summary>While it can be taken it bubbles.</summary>
     void FollowWithBubbles()
     {
         bool isReady = CheckGoodTiming();
@@ -60,10 +59,6 @@ sealed partial class MG022_Ageru3_Ingred
         s_BubbleObj = effPT_Bubble_EX.Entry(Bubbles, Object.Parent, eEFF_BUBBLE_TYPE._06_00, eEFF_BUBBLE_COLOR.DEF,
             eEFF_BUBBLE_MOVE_PAT.DEF, Object.LocalPosition.WithY(_data.p_WaterY), false);
         s_BubbleObj.LocalScale = new(_data.p_BubbleSize);
-        if (s_YajiData == null) return;
-        if (!_isArrowSet) s_YajiData.Line_MdlFollow(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
-        s_YajiData.Change(INST_CHANGE_COMMAND.INST_IN);
-        _isArrowSet = true;
     }
 
     void StopBubbles()
@@ -71,6 +66,5 @@ sealed partial class MG022_Ageru3_Ingred
         if (s_BubbleObj == null) return;
         effPT_Bubble_EX.Release(s_BubbleObj);
         s_BubbleObj = null;
-        s_YajiData?.Change(INST_CHANGE_COMMAND.INST_OUT);
     }
 }

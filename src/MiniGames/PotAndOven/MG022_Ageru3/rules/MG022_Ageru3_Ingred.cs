@@ -31,21 +31,19 @@ sealed partial class MG022_Ageru3_Ingred : Component
     MG022_INGRED_MOVE s_MoveFlag;
     float s_Cnt, s_AgeCnt, s_KogeCnt, s_UpWaitCnt, s_PreAgeCntMax, s_BaseX;
     int s_PosNo;
-    bool s_OKStartUpEndFlag, s_WaterInFlag;
-    MG_Line? s_YajiData;
+    bool s_OKStartUpEndFlag, s_WaterInFlag, _neverBurns;
 
     public MG022_INGRED_STATE s_State { get; private set; }
 
     /// <summary>How near it is to being burnt, from 0 to 1.</summary>
     float Overdone => s_KogeCnt / AGE_NG_CNT;
 
-    /// <param name="in_YajiData">Only the first piece has the guide, and it never burns.</param>
     public static MG022_Ageru3_Ingred SetInit(
-        MG022_Ageru3_Data in_Data, SceneObject in_WorldObj, Vector3 in_Pos, int in_PosNo, MG_Line? in_YajiData)
+        MG022_Ageru3_Data in_Data, SceneObject in_WorldObj, Vector3 in_Pos, int in_PosNo, bool neverBurns)
     {
         var piece = in_Data.p_IngredData.Copy(in_WorldObj).At(in_Pos.WithY(P_Y_FALL_START)).Turned(0, Chance.Range(0f, 360f), 0)
             .Get<MG022_Ageru3_Ingred>()!;
-        (piece._data, piece.s_PosNo, piece.s_BaseX, piece.s_YajiData) = (in_Data, in_PosNo, in_Pos.X, in_YajiData);
+        (piece._data, piece.s_PosNo, piece.s_BaseX, piece._neverBurns) = (in_Data, in_PosNo, in_Pos.X, neverBurns);
         piece.s_PreAgeCntMax = Chance.Range(AGE_PRE_OK_CNT_MIN, AGE_PRE_OK_CNT_MAX);
         piece.Show(piece.p_BaseIngredObj);
         return piece;
@@ -171,7 +169,7 @@ sealed partial class MG022_Ageru3_Ingred : Component
 
     void Scorch()
     {
-        if (s_YajiData != null) return;
+        if (_neverBurns) return;
 
         s_KogeCnt += qzSysDef.qzCOUNT_UP();
         Darken(Overdone);

@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG030.MG030_IngredBase.Proc;
 
 namespace Kelu.MiniGames.MG030;
@@ -10,7 +9,7 @@ sealed class MG030_IngredBase : Component
 
     public const int Done = 3, c_iNum_LevelMax = 4;
 
-    const float c_fFrm_Move = 12, c_fRot_Input = 90, c_fFrm_WaitEffect = 90, c_fFrm_CallBack = 60;
+    const float c_fFrm_Move = 12, c_fRot_Input = 90, c_fFrm_WaitEffect = 90;
     const float c_fHeight_Kira = 200, c_fWidth_Kira = 100;
     const SE c_seFail = SE.KELU4_MGCOM_BOYON, c_seTobu = SE.SE_KYOTSU_AJIMI_EAT, c_seSet = SE.SE_WD1_KYOTSU_HALF_CUT;
     const SE c_seOchiru = SE.SE_KYOTSU_OTOSU_HANNYOU;
@@ -18,7 +17,6 @@ sealed class MG030_IngredBase : Component
     static readonly Vector3 c_vec3Pos_IngredInit = new(0, 30, 10), c_vec3Pos_Smoke = new(0, 3, -5);
     static readonly Vector3 LookPlace = new(0, 8, 2), c_vec3Rot_Look = new(28, 0, 0), OutPlace = new(0, 50, 0);
 
-    public MG_Line m_cmpYaji = null!;
     public eff_PT_LightEx m_cmpLightEx = null!;
 
     readonly List<MG030_IngredChild> _pieces = [];
@@ -26,7 +24,6 @@ sealed class MG030_IngredBase : Component
     qzTouchCheck_Line? m_cmpInput;
     task_ModelCircleJump? m_cmpMove;
     float m_fHeatCounter, m_fFrame;
-    bool m_bIsLast, m_bPause;
 
     public Proc m_iProc { get; private set; }
 
@@ -37,10 +34,13 @@ sealed class MG030_IngredBase : Component
 
     public bool IsRaw => GetHeatLevel < Done;
 
-    /// <summary>Whether it is held up to be looked at, or has been.</summary>
-    public bool IsLifted => m_iProc is PreLooked or Looked or Out or End;
-
     public bool IsOnGrill => m_iProc is OnGrill or Scorch;
+
+    /// <summary>It cooks and can be lifted. Before play and at its end it rests.</summary>
+    public bool IsOpen { get; set; }
+
+    /// <summary>Done or burnt.</summary>
+    public bool IsToLift => IsOpen && IsOnGrill && !IsRaw;
 
     /// <param name="place">Of its slot.</param>
     public static MG030_IngredBase Entry(SceneObject place, IEnumerable<SceneObject> pieces)
@@ -54,19 +54,16 @@ sealed class MG030_IngredBase : Component
 
     public void AddHeatCounter(float heat)
     {
-        if (m_iProc == OnGrill) m_fHeatCounter += heat * qzSysDef.qzCOUNT_UP();
+        if (IsOpen && m_iProc == OnGrill) m_fHeatCounter += heat * qzSysDef.qzCOUNT_UP();
     }
 
     /// <summary>Holds it up to be looked at.</summary>
-    public void SetProcPreLooked(bool isLast)
+    public void SetProcPreLooked()
     {
-        m_bIsLast = isLast;
         m_cmpSmoke.SetStop();
         SoundManager.playSE(c_seTobu);
         Go(PreLooked, LookPlace).SetRotate(c_vec3Rot_Look);
     }
-
-    public void SetPause() => m_bPause = true;
 
     /// <summary>Leaves only the stick with its food.</summary>
     public SceneObject PutDown()
@@ -88,52 +85,34 @@ sealed class MG030_IngredBase : Component
     protected override void OnUpdate()
     {
         if (m_cmpMove != null && m_cmpMove.IsEnd()) Arrive();
-        if (m_iProc == OnGrill && m_bPause) m_cmpYaji.Change(INST_OUT);
-        else if (IsOnGrill) AwaitSwipe();
-        else if (m_iProc == Looked && FrameCounter.Reaches(ref m_fFrame, c_fFrm_WaitEffect)) Leave();
+        if (IsOpen && IsOnGrill) AwaitSwipe();
+        else if (m_iProc == Looked && FrameCounter.Reaches(ref m_fFrame, c_fFrm_WaitEffect)) Go(Out, OutPlace);
 
-        if (m_iProc == OnGrill && !m_bPause && m_fHeatCounter >= MG030_Tbl.NextLevelAt(GetHeatLevel)) Brown();
+        if (m_iProc == OnGrill && m_fHeatCounter >= MG030_Tbl.NextLevelAt(GetHeatLevel)) Brown();
     }
 
     void AwaitSwipe()
     {
-        switch (m_cmpInput!.qzCheckLineCommand())
-        {
-            case LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND:
-                m_cmpInput.qzReleaseLineCommandTask();
-                m_cmpYaji.Change(INST_OUT);
-                m_iProc = InputEnd;
-                break;
-            case LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE when GetHeatLevel >= Done: m_cmpYaji.Change(INST_IN_WAIT); break;
-            case LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_TOUCH: m_cmpYaji.Change(INST_OUT_HALF); break;
-        }
+        m_cmpInput ??= qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Object, c_fRot_Input, false);
+        if (m_cmpInput.qzCheckLineCommand() != LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND) return;
+
+        m_cmpInput.qzReleaseLineCommandTask();
+        m_iProc = InputEnd;
     }
 
     void Brown()
     {
         GetHeatLevel++;
         foreach (var piece in _pieces) piece.SetBurnLevel(GetHeatLevel);
-        if (GetHeatLevel == Done)
-        {
-            m_cmpLightEx.EntryPTLightEx(Object);
-            m_cmpYaji.Change(INST_IN);
-        }
-        else if (GetHeatLevel == c_iNum_LevelMax)
-        {
-            Burn();
-        }
+        if (GetHeatLevel == Done) m_cmpLightEx.EntryPTLightEx(Object);
+        else if (GetHeatLevel == c_iNum_LevelMax) Burn();
     }
 
     void Burn()
     {
         m_cmpSmoke.SetScorch();
         eff_PT_ox.EntryEff_Heart(eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_NG_SMOKE_00_00), Object);
-        m_cmpYaji.Change(INST_OUT);
         m_iProc = Scorch;
-        task_Func.Entry_Frame(Object, c_fFrm_CallBack, _ =>
-        {
-            if (m_iProc == Scorch) m_cmpYaji.Change(INST_IN);
-        }, null);
     }
 
     void Arrive()
@@ -143,7 +122,6 @@ sealed class MG030_IngredBase : Component
         switch (m_iProc)
         {
             case App:
-                m_cmpInput = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Object, c_fRot_Input, false);
                 m_cmpSmoke.SetStart();
                 SoundManager.playSE(c_seSet);
                 m_iProc = OnGrill;
@@ -171,12 +149,6 @@ sealed class MG030_IngredBase : Component
         mark.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);
         mark.SetSePlayOff();
         SoundManager.playSEone(c_seFail);
-    }
-
-    void Leave()
-    {
-        if (m_bIsLast) m_iProc = End;
-        else Go(Out, OutPlace);
     }
 
     task_ModelCircleJump Go(Proc step, Vector3 place)
