@@ -6,13 +6,17 @@ public sealed class TouchTurn(Camera camera, SceneObject pivot, SceneObject end)
 {
     const float QuarterTurn = 90;
 
+    /// <summary>Between these shares of the window's height a finger runs out of room, and gets to the end all the same.</summary>
+    const float NearEdge = 0.85f, AtEdge = 0.97f;
+
     /// <summary>Touches are counted from this direction, down to the left, where no vessel ever is.</summary>
     const float Seam = -135;
 
     float _start;
 
-    /// <summary>From 0, where it began, to 1 after a quarter turn.</summary>
-    public float Share => Maths.Clamp01((Angle() - _start) / QuarterTurn);
+    /// <summary>From 0, where it began, to 1 after a quarter turn, or at the upper edge of the window.</summary>
+    public float Share => Maths.Clamp01(MathF.Max(
+        (Angle() - _start) / QuarterTurn, Maths.InverseLerp(NearEdge, AtEdge, qzInput.GetTpDat().Point.Y / Screen.Height)));
 
     public void Begin() => _start = Angle();
 

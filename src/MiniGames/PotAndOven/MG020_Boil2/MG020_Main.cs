@@ -90,6 +90,8 @@ sealed partial class MG020_Main : MiniGame
         _GameMainCommon.GameResult(Grades.ByHalf(m_fParameterClear, c_fParameterClearMax));
     }
 
+    protected override SceneObject[] Pictured => [m_objPot];
+
     MG_Line Arrow(MG_LINE_PAT_NO pattern, Vector3 place, Vector3 angles)
     {
         var arrow = MG_Line.EntryWithObject(Object, pattern);

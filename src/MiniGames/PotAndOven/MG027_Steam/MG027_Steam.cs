@@ -65,7 +65,8 @@ sealed partial class MG027_Steam : MiniGame
         _center = pan?.GetCenterObj() ?? _utensil;
         _locators = _data.p_LocatorData?.Copy(_center).At(0, 0, 0);
 
-        _lid = _data.p_FutaData.Copy(basket?.GetFutaPosObj() ?? _center).At(0, P_Y_INGRED_START, 0).AsMover();
+        var lidPlace = Object.PointFromWorld((basket?.GetFutaPosObj() ?? _center).Position);
+        _lid = _data.p_FutaData.Copy(Object.AddChild("Lid's place", lidPlace)).At(0, P_Y_INGRED_START, 0).AsMover();
         s_FutaAnimTask = MG027_Steam_FutaAnim.AddComp(_lid);
         qzModel_Colider.SetActiveAll(_lid, true);
         HandOverItems();
@@ -106,6 +107,8 @@ sealed partial class MG027_Steam : MiniGame
             : s_KogeFlag || !s_SwitchStartFlag ? MINIGAMESCORE.BAD_ZERO
             : MINIGAMESCORE.BAD);
     }
+
+    protected override SceneObject[] Pictured => [_utensil];
 
     void HandOverItems()
     {

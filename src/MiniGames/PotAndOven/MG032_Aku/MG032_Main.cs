@@ -115,6 +115,8 @@ sealed partial class MG032_Main : MiniGame
         _GameMainCommon.GameResult(Grades.ByThirds(m_iClearCount, m_iClearCntMax));
     }
 
+    protected override SceneObject[] Pictured => [m_objPot, Contents.Object];
+
     Proc FillPot()
     {
         Surface.Object.Active = Contents.Object.Active = true;

@@ -96,7 +96,8 @@ sealed partial class MG034_MoveZaru : MiniGame
     protected override void ResultSet()
     {
         StopWater();
-        if (s_ClearNum > 0 && s_MoveFlag < MG034_MOVE_FLAG.LAST_CAMERA_ANIM) LookAtColander();
         _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, p_VeryGoodNum));
     }
+
+    protected override SceneObject[] Pictured => [s_ClearNum > 0 ? p_ZaruBaseObj : p_NabeModelObj];
 }

@@ -12,15 +12,12 @@ enum Tip { Count, GoOn, Good, TooSoon, TooLate }
 sealed partial class MG071_Main : MiniGame
 {
     const int c_fTimeLimit = 10800;
-    const float EndZoom = 0.72f;
     const string PotItem = "MENU_GameSelect_nabe00";
     const SE c_seSugoi = SE.SE_BOUNAS_SHUTOKU, c_seYakuLoop_Kyo = SE.SE_KYOTSU_LOOP_NIRU_KYOU;
 
     static readonly Vector3 c_vec3EfBubblePosition = new(0, 7, 0);
     static readonly Vector3 c_vec3Pos_Yaji = new(-15, 15, 0), c_vec3Rot_Yaji = new(0, 90, 0);
     static readonly Vector3 c_vec3ItemPosition = new(74.04176f, 50, 0), c_vec3ToolPosition_pan = new(74.04176f, 4.3f, 0);
-
-    static readonly Vector3 EndPlace = new(0, 11, 0);
 
     /// <summary>By variant, the template of a portion.</summary>
     public SceneObject[] m_resPfbIngreds = [];
@@ -59,6 +56,7 @@ sealed partial class MG071_Main : MiniGame
         surface.Object.Get<Animator>()!.Enabled = false;
         surface.Object.NeverShaded();
         m_cmpToolNabe = m_objNabe.Add(new MG071_Nabe { Water = surface });
+        m_objNabe.Add(new RoomWith());
         m_cmpToolReserver = BuildBasket();
 
         PutOutItem(ItemName(keluGameInfo.MG_GET_GAMEPARANUM()), c_vec3ItemPosition);
@@ -98,12 +96,10 @@ sealed partial class MG071_Main : MiniGame
         StartWatch();
     }
 
-    /// <summary>Ends with a close look into the basket.</summary>
-    protected override void ResultSet()
-    {
-        LookCloserAt(m_objMainParent.Position + EndPlace, EndZoom);
-        _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntMaru(), c_iPlayNum));
-    }
+    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntMaru(), c_iPlayNum));
+
+    protected override SceneObject[] Pictured =>
+        [m_cmpIngred.Object.IsWithin(m_cmpToolReserver.Object) ? m_cmpToolReserver.Object : m_cmpIngred.Object];
 
     MG071_Reserver BuildBasket()
     {

@@ -19,13 +19,13 @@ sealed partial class MG078_Oven : MiniGame
 
     static readonly Vector3 c_vec3ItemPosition = new(-140, 100, 0);
 
-    public SceneObject m_pOven = null!, m_pTray = null!, m_HandleLocator = null!, m_TrayLocator = null!, m_resEfGusha = null!;
+    public SceneObject m_pOven = null!, m_HandleLocator = null!, m_TrayLocator = null!, m_resEfGusha = null!;
 
     /// <summary>Where the door and the tray can be taken.</summary>
     public SceneObject m_DoorArea = null!, m_TrayArea = null!;
 
-    /// <summary>The hands that carry the tray.</summary>
-    public SceneObject m_pMitts = null!;
+    /// <summary>The tray, with the sheet that carries the food, and the hands that carry both.</summary>
+    public SceneObject m_pTray = null!, Sheet = null!, m_pMitts = null!;
 
     public eff_PT_Smoke_00 m_Smoke = null!;
 
@@ -93,6 +93,8 @@ sealed partial class MG078_Oven : MiniGame
     }
 
     protected override void ResultSet() => _GameMainCommon.GameResult((MINIGAMESCORE)s_Result);
+
+    protected override SceneObject[] Pictured => [Sheet];
 
     protected override void Release() => IngredObj?.Destroy();
 

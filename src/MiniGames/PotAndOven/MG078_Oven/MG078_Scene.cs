@@ -17,10 +17,10 @@ sealed class MG078_Scene : IContent
     static void Build()
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._OVEN, lookAt: new(0, 2, 0), pitch: 15, distance: 178);
-        OvenCorner.Build(stage.Root);
-        var oven = Tool_Common.Load(eRES_TOOL_COMMON.tool_oven_00)!.Copy(stage.Root)
+        var corner = OvenCorner.Build(stage.Root);
+        var oven = Tool_Common.Load(eRES_TOOL_COMMON.tool_oven_00)!.Copy(corner)
             .At(0, OvenCorner.DrawerHeight - Kitchen.OvenPlace.Y, 0);
-        var tray = Tools.BakingTray.Build(stage.Root).AsMover().Hidden();
+        var tray = stage.Root.AddChild("Tray").AsMover().Hidden();
         var smoke = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_Smoke_00)!.Copy(oven).At(0, 18, 16);
         var doneness = MG078_Oven.Foods.Select(food => Batches.All[food].DoneAt).ToArray();
         var door = oven.Descendant("Door")!;
@@ -28,6 +28,7 @@ sealed class MG078_Scene : IContent
         {
             m_pOven = oven,
             m_pTray = tray,
+            Sheet = Tools.BakingTray.Build(tray).AsMover(),
             m_pMitts = Mitts(tray),
             m_HandleLocator = door.AddChild("Handle", new(0, 17.8f, 5)),
             m_TrayLocator = tray.AddChild("Front", new(0, 1, 11)),

@@ -81,6 +81,8 @@ sealed partial class MG113_Main : MiniGame
         _GameMainCommon.GameResult(Grades.ByHalf(m_fOkCount, c_fNumOk));
     }
 
+    protected override SceneObject[] Pictured => [m_objNabe];
+
     void MakeMeters()
     {
         m_cmpLinkedMeterClear.SetMaxAndBlink((int)c_fNumOk);

@@ -29,7 +29,7 @@ sealed class MG113_Scene : IContent
         RecipeSide.Build(root, dish, aside: dish == _PAELLA ? float.Lerp(22.5f, 25, room) : float.Lerp(17.4f, 21, room));
         var pot = Tool_Common.Load(prop)!.Copy(root);
         var food = PotFoods.Build(pot, tool, dish);
-        var lid = dish == _ROAST ? Lid(pot) : null;
+        var lid = dish == _ROAST ? Lid(root) : null;
         food.Lid = lid?.Children[0].Children[0];
         var game = stage.Add(new MG113_Main
         {
@@ -43,9 +43,9 @@ sealed class MG113_Scene : IContent
     }
 
     /// <summary>It lies on the rim, pushed back a little, so that the roast can be seen.</summary>
-    static SceneObject Lid(SceneObject pot)
+    static SceneObject Lid(SceneObject stove)
     {
-        var lid = pot.AddChild("Lid's place", new(0, Tools.Pot.Hollow!.Rim, 0)).AddChild("Lid").AsMover().Hidden();
+        var lid = stove.AddChild("Lid's place", new(0, Tools.Pot.Hollow!.Rim, 0)).AddChild("Lid").AsMover().Hidden();
         var askew = lid.AddChild("Askew", new(0, 2, -10)).Turned(-20, 0, 0);
         Tool_Common.Load(eRES_TOOL_COMMON.tool_dutch_oven_00_futa)!.Copy(askew).AsMover();
         return lid;

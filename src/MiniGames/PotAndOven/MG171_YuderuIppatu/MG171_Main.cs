@@ -8,16 +8,13 @@ enum Tip { Shake, Faster, Flick, Served, Lost, Boil }
 /// Draining noodles: a portion is lifted out of the pot, shaken dry up and down, and flicked into its bowl. This file sets the
 /// stage.
 /// </summary>
-sealed partial class MG171_Main : MiniGame
+sealed partial class MG171_Main : CookingGame
 {
     const int c_fTimeLimit = 2400, c_iClearCntMax = 5;
     const float c_fFrm_SuimenFloat = 30, LowLevel = 0.1f;
     const string PotItem = "MENU_GameSelect_nabe03";
     const SE c_seBoil = SE.SE_KYOTSU_LOOP_NIRU_KYOU;
 
-    const float EndZoom = 0.8f;
-
-    static readonly Vector3 BowlMiddle = new(0, 6, 0);
     static readonly Vector3 c_vec3Pos_NormalSmoke = new(0, 16, 0), c_vec3EfBubblePosition = new(0, 13, 0);
 
     /// <summary>The templates of a portion, and of a bowl with one.</summary>
@@ -26,7 +23,7 @@ sealed partial class MG171_Main : MiniGame
     /// <summary>The upright plane in which the strainer is shaken.</summary>
     public SceneObject m_objLinkedTpCollider = null!;
 
-    SceneObject m_resTool_Yukiri = null!, m_resTool_Dish = null!, m_resPtKira = null!, m_objTool_Nabe = null!;
+    SceneObject m_resTool_Yukiri = null!, m_resTool_Dish = null!, m_resPtKira = null!, m_objTool_Nabe = null!, _served = null!;
     SceneObject? m_resIngredMove, _potItem;
     tool_nabe_suimen_Common m_cmpTool_Suimen = null!;
     Liquid _water = null!;
@@ -34,6 +31,14 @@ sealed partial class MG171_Main : MiniGame
     eff_PT_LightEx m_cmpLinkedLightEx = null!;
     MG_Line m_cmpLinkedMGLine_Swing = null!, m_cmpLinkedMGLine_Into = null!;
     float _waterLevel;
+
+    public override int Done => MG_Count.getMgCntNow();
+
+    protected override int Goal => c_iClearCntMax;
+
+    protected override bool IsBusy => m_iProc is >= WaitThrowDirection and <= WaitFailureEscape;
+
+    protected override SceneObject[] Pictured => [Done > 0 ? _served : m_cmpIngred.Object];
 
     protected override void Load()
     {
@@ -50,6 +55,7 @@ sealed partial class MG171_Main : MiniGame
     protected override void InitSet()
     {
         m_objTool_Nabe = Tool_Common.Load(eRES_TOOL_COMMON.tool_nabe_03)!.Copy(m_objMainParent);
+        _served = RamenKitchen.Serve(m_objMainParent).At(c_vec3Pos_IngredSub).Hidden();
         PutOutItem(ItemName(0), Vector3.Zero);
         _potItem = PutOutItem(PotItem, m_objTool_Nabe);
     }
@@ -90,13 +96,6 @@ sealed partial class MG171_Main : MiniGame
     }
 
     protected override void JustStart() => ScoopUp();
-
-    /// <summary>Ends with a closer look at a bowl of ramen, if one was served.</summary>
-    protected override void ResultSet()
-    {
-        if (MG_Count.getMgCntNow() > 0) ShowServed();
-        _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntNow(), c_iClearCntMax));
-    }
 
     void FillPot()
     {

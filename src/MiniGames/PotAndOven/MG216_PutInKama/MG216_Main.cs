@@ -9,7 +9,7 @@ enum Tip { Drop, Wait, Far, Fetch, TooEarly, Burnt, Crash }
 /// Baking pizza in a stone oven (kama): it glides in on the paddle, and a swipe jerks that away from under it. Where it then lies
 /// decides how long it bakes. Another swipe fetches it, neither raw nor burnt; three good ones end the game.
 /// </summary>
-sealed partial class MG216_Main : MiniGame
+sealed partial class MG216_Main : CookingGame
 {
     public enum Proc
     {
@@ -24,7 +24,7 @@ sealed partial class MG216_Main : MiniGame
     float m_fCounter;
     SceneObject? _pizzaItem;
     SceneObject m_resPtFire = null!, m_resEfGood = null!, m_resEfGusha = null!, m_resEfShock = null!;
-    SceneObject m_objTool_Paddle = null!;
+    SceneObject m_objTool_Paddle = null!, _served = null!;
     MG_Guide m_objGuide = null!;
     eff_PT_LightEx m_cmpLinkedPtLight = null!;
     task_ModelCircleJump? m_cmpMove;
@@ -40,6 +40,14 @@ sealed partial class MG216_Main : MiniGame
 
     /// <summary>The arrow along which to jerk the paddle away.</summary>
     public MG_Line m_cmpLinkedMGLine_R { get; private set; } = null!;
+
+    public override int Done => MG_Count.getMgCntNow();
+
+    protected override int Goal => c_iClearCntMax;
+
+    protected override bool IsBusy => m_iProc is not (WaitInputPut or WaitIngredBurn or End);
+
+    protected override SceneObject[] Pictured => [Done > 0 ? _served : m_cmpIngred.Object];
 
     public Tip? Advice => m_iProc switch
     {
@@ -65,8 +73,10 @@ sealed partial class MG216_Main : MiniGame
 
     protected override void InitSet()
     {
+        var oven = m_objMainParent.AddChild("Oven").Add(new RoomWith()).Object;
         foreach (var kind in (eRES_TOOL_COMMON[])[eRES_TOOL_COMMON.tool_kama_00, eRES_TOOL_COMMON.tool_sumi_00_00])
-            Tool_Common.Load(kind)!.Copy(m_objMainParent).At(c_vec3Pos_Tool);
+            Tool_Common.Load(kind)!.Copy(oven).At(c_vec3Pos_Tool);
+        _served = PizzaArt.Serve(m_objMainParent).At(c_vec3Pos_IngredReady.WithY(StoneOven.Floor)).Hidden();
 
         m_objTool_Paddle = Tool_Common.Load(eRES_TOOL_COMMON.tool_paddle_00)!.Copy(m_objMainParent).At(c_vec3Pos_IngredInit);
 
@@ -92,7 +102,7 @@ sealed partial class MG216_Main : MiniGame
 
     protected override void JustStart() => m_iProc = Slide();
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         m_iProc = m_iProc switch
         {
@@ -108,16 +118,12 @@ sealed partial class MG216_Main : MiniGame
             WaitIngredReady when m_cmpIngred.IsWait => Slide(),
             _ => m_iProc,
         };
-        HoldTimeUp(m_iProc is not (WaitInputPut or WaitIngredBurn));
-        if (m_iProc != End && !IsTimeUp) return;
-        m_cmpIngred.SetPause();
-        _GameMainCommon.GameEndInit();
     }
 
     protected override void ResultSet()
     {
-        if (MG_Count.getMgCntNow() > 0) Serve();
-        _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntNow(), c_iClearCntMax));
+        base.ResultSet();
+        m_cmpIngred.SetPause();
     }
 
     Proc LightFire()

@@ -79,6 +79,7 @@ sealed partial class MG311_CornDog : MiniGame
     protected override void InitSet()
     {
         p_FryerBaseObj = Tool_Common.Load(eRES_TOOL_COMMON.tool_dogfryer_01_02)!.Copy(Object);
+        p_FryerBaseObj.Add(new RoomWith());
         _oil = p_FryerBaseObj.GetInTree<Liquid>()!;
         p_FryerKagoObj = Tool_Common.Load(eRES_TOOL_COMMON.tool_dogfryer_01_01)!.Copy(Object).AsMover().Hidden();
         MoveBasket(P_Y_TOOL_SET);
@@ -147,6 +148,8 @@ sealed partial class MG311_CornDog : MiniGame
             _ => MINIGAMESCORE.BAD_ZERO,
         });
     }
+
+    protected override SceneObject[] Pictured => [p_FryerKagoObj];
 
     void PopBasketIn()
     {

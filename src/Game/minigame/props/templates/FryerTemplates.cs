@@ -29,7 +29,7 @@ sealed class FryerTemplates : IContent
                 m_objFoodPos = root.AddChild("Food", Tools.FryBasketFloor),
                 m_objCommandPos = root.AddChild("Command", new(-10.5f, 14, 10.5f)),
             });
-            PlayerHand.Gripping(basket, Tools.FryBasket).HoldingFood();
+            PlayerHand.Gripping(basket, Tools.FryBasket);
         });
     }
 }

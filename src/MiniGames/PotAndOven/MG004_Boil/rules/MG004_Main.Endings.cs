@@ -28,6 +28,8 @@ sealed partial class MG004_Main
         });
     }
 
+    protected override SceneObject[] Pictured => [Pot.Object];
+
     void Fail(MG004_Action action)
     {
         m_cmpLinkedCommandBar.keluSetCurrentCmdNG();

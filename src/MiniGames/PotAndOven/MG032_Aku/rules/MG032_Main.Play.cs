@@ -7,7 +7,7 @@ namespace Kelu.MiniGames.MG032;
 // Play: lumps rise as fast as they are removed, and a stroke over the pot may loop around them.
 sealed partial class MG032_Main
 {
-    const float c_fFrm_Aku01Put = 60, AnswerFrames = 110;
+    const float c_fFrm_Aku01Put = 60;
 
     /// <summary>The radius on the screen in which a stroke must begin to count: the pot, and a little around it.</summary>
     const float PotCircle = 265;
@@ -21,14 +21,13 @@ sealed partial class MG032_Main
 
     readonly List<MG032_Aku_01> m_cmpAku01List = [];
     int m_iClearCount, m_iClearCntMax;
-    float m_fAppCounter, m_fFrm_MakeAku, _answerFrames;
+    float m_fAppCounter, m_fFrm_MakeAku;
     bool m_bInstAppFirst;
 
     /// <summary>Shows during the count-down what it is all about, and sets off when play begins.</summary>
     MG032_Aku_01? _first;
 
-    /// <summary>How to do it, for who has just touched the pot in vain.</summary>
-    Tip? _answer;
+    /// <summary>The present stroke has gone around a lump.</summary>
     bool _hasSkimmed;
 
     /// <summary>The lumps in the pot, oldest first.</summary>
@@ -38,7 +37,7 @@ sealed partial class MG032_Main
 
     public Tip? Advice => m_iProc switch
     {
-        Play => _answer ?? (RimPatch.IsGrowing ? Tip.Rim : Tip.Circle),
+        Play => RimPatch.IsGrowing ? Tip.Rim : Tip.Circle,
         _ => null,
     };
 
@@ -92,17 +91,15 @@ sealed partial class MG032_Main
     /// </summary>
     void WatchStroke()
     {
-        if (_answer != null && FrameCounter.Reaches(ref _answerFrames, AnswerFrames)) _answer = null;
         var mode = _trail.GetLineMode();
         if (mode == DELLINE)
         {
-            if (qzInput.IsTpDat()) Answer(Tip.Long);
+            if (qzInput.IsTpDat() && !_hasSkimmed) Caption.Say(Tip.Long);
             EnableLoops(false);
             return;
         }
 
         if (mode == TOUCH_FIRST) _hasSkimmed = false;
-        if (mode == NOTOUCH_FIRST && !_hasSkimmed) Answer(_answer ?? Tip.Circle);
         var middle = SceneCameras.Main!.WorldToScreen(m_objLinkedTpCollider.Position);
         int finger = qzTouchCheck.qzCheckTpLineIn(middle.X, middle.Y, PotCircle);
         if (mode != NOTOUCH_FIRST && finger == 0)
@@ -117,8 +114,6 @@ sealed partial class MG032_Main
             _circle.Change(INST_IN_WAIT);
         }
     }
-
-    void Answer(Tip tip) => (_answer, _answerFrames) = (tip, 0);
 
     void EnableLoops(bool on)
     {
@@ -155,7 +150,7 @@ sealed partial class MG032_Main
             if (lump.IsArrive) atRim++;
             if (!lump.IsEnclosed) continue;
 
-            (_answer, _hasSkimmed) = (null, true);
+            _hasSkimmed = true;
             _progress.SetTarget(++m_iClearCount, ProgressMode);
             _light.EntryPTLightEx(lump.Foam);
             m_cmpAku01List.RemoveAt(i);

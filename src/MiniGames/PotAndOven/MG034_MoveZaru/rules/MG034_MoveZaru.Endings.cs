@@ -18,10 +18,7 @@ sealed partial class MG034_MoveZaru
     static readonly Vector3 WAVE = new(1, 0, 0), CloseUp = new(0, 2.5f, 0);
     const float CloseDistance = 84;
 
-    /// <summary>For so long a piece that flew past is spoken of.</summary>
-    const float MissSeconds = 1.5f;
-
-    float s_Cnt, _lastMiss = float.NegativeInfinity;
+    float s_Cnt;
     Vector3 _start;
     qzMoveCamera s_CameraTask = null!;
 
@@ -29,8 +26,8 @@ sealed partial class MG034_MoveZaru
 
     public Tip? Advice => s_MoveFlag switch
     {
-        MAIN_FUNC when Time.Now - _lastMiss < MissSeconds || _speedToCome > WATER_SPD_OVER => Tip.Less,
         MAIN_FUNC when !_isHeld => IsAllOut ? null : Tip.Tilt,
+        MAIN_FUNC when FliesPast => Tip.Less,
         MAIN_FUNC => _speedToCome < WATER_SPD_INGRED && !IsAlmostDry ? Tip.More : Tip.Good,
         NOWATER_GUSHA or NOWATER_MOVE_NABE => Tip.Empty,
         NOWATER_COMMAND => Tip.Knock,

@@ -139,9 +139,17 @@ sealed partial class MG034_MoveZaru
     }
 
     /// <summary>How strongly the water runs, from 0 to 1.</summary>
-    float Power => (_speed - WATER_SPD_LOW) / (WATER_SPD_MAX - WATER_SPD_LOW);
+    float Power => PowerAt(_speed);
 
-    float Force => float.Lerp(INGRED_FORCE_LOW, INGRED_FORCE_MAX, Power);
+    float Force => ForceAt(_speed);
+
+    /// <summary>If the finger stays where it is, the food will fly past the colander.</summary>
+    bool FliesPast =>
+        LipPlace.X + MG034_MoveZaru_Ingred.Reach(ForceAt(_speedToCome), LipPlace.Y) > p_ZaruEdgeObj.Position.X;
+
+    static float PowerAt(float speed) => (speed - WATER_SPD_LOW) / (WATER_SPD_MAX - WATER_SPD_LOW);
+
+    static float ForceAt(float speed) => float.Lerp(INGRED_FORCE_LOW, INGRED_FORCE_MAX, PowerAt(speed));
 
     Vector3 LipPlace => p_NabeModelObj.PointToWorld(Lip);
 
@@ -198,7 +206,6 @@ sealed partial class MG034_MoveZaru
             s_IngredTask.RemoveAt(i);
             piece.Object.Destroy();
             if (landed) SetIngredInAnim();
-            else _lastMiss = Time.Now;
         }
     }
 

@@ -10,14 +10,16 @@ sealed class OvenCorner : Component
 
     const float CounterX = -2 * Kitchen.CounterWidth;
 
-    public static void Build(SceneObject root)
+    public static SceneObject Build(SceneObject root)
     {
         root.Add(new RoomWithout { Appliances = ["fridge", "oven"] });
-        root.Add<OvenCorner>();
-        root.Part("Drawer", Materials.Clay, () => Shape.Box(42, 10.8f, 29, 1.4f).Move(0, 5.4f, -1).Paint(Wood)
+        var corner = root.AddChild("Oven corner").Add(new RoomWith()).Object;
+        corner.Add<OvenCorner>();
+        corner.Part("Drawer", Materials.Clay, () => Shape.Box(42, 10.8f, 29, 1.4f).Move(0, 5.4f, -1).Paint(Wood)
                 .Add(Shape.Box(36, 7.6f, 1.6f, 0.6f).Move(0, 5.4f, 13.4f).Paint(Wood.Lighter(0.25f)))
                 .Add(Shape.Ball(1.6f, 1.2f, 1.2f, segments: 12).Move(0, 5.4f, 14.8f).Paint(Coral)))
             .At(0, -Kitchen.OvenPlace.Y, 0);
+        return corner;
     }
 
     protected override void OnStarted()

@@ -41,7 +41,7 @@ sealed partial class MG078_Oven
     {
         m_pTray.SetParent(s_OvenAnim.GetIngredSetPosObj());
         m_pTray.LocalPosition = new(0, WAIT_Y, WAIT_Z);
-        IngredObj = p_Obj.Copy(m_pTray).At(0, 0, 0);
+        IngredObj = p_Obj.Copy(Sheet).At(0, 0, 0);
         s_IngredAnim = IngredObj.Get<MG078_00>()!;
         m_pTray.Active = true;
         m_pMitts.Active = true;

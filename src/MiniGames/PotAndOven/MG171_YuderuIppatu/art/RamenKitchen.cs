@@ -52,14 +52,28 @@ static class RamenKitchen
     {
         var root = new SceneObject("Dish").AsMover();
         var food = root.AddChild("Food").AsMover();
-        var dish = Dishes.ByNumber[Ramen];
-        dish.BuildBase(food, "Noodles").At(0, dish.Ware.Floor * BowlScale, 0).Scaled(BowlScale).AsMover();
+        AddNoodles(food).AsMover();
         return root.Add(new MG171_IngredSub
         {
             m_objLinkedNoodle = food,
             m_cmpLinkedAnimator = food.Animate(Clip.Once("Land", 0.5f).Squash("Noodles", 0.4f, 1.5f, 0.85f, 1.06f, 1)),
         }).Object;
     });
+
+    /// <summary>A bowl that is served, for the result.</summary>
+    public static SceneObject Serve(SceneObject parent)
+    {
+        var bowl = parent.AddChild("Served");
+        Tool_Common.Load(Kind.tool_dish_27_00)!.Copy(bowl);
+        AddNoodles(bowl);
+        return bowl;
+    }
+
+    static SceneObject AddNoodles(SceneObject bowl)
+    {
+        var dish = Dishes.ByNumber[Ramen];
+        return dish.BuildBase(bowl, "Noodles").At(0, dish.Ware.Floor * BowlScale, 0).Scaled(BowlScale);
+    }
 
     static void Surface(SceneObject root)
     {
@@ -74,7 +88,7 @@ static class RamenKitchen
         var strainer = root.AddChild("Strainer").AsMover();
         var model = Strainer.Build(strainer).Turned(0, HandleAngle, 0);
         var collider = PropTemplates.BoxAround(root, model);
-        PlayerHand.Gripping(model, Strainer).HoldingFood().Object.Scaled(HandScale);
+        PlayerHand.Gripping(model, Strainer).Object.Scaled(HandScale);
         root.Add(new tool_yukiri_00a
         {
             m_cmpLinkedCollider = collider,

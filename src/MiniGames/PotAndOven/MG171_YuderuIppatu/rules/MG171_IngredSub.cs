@@ -30,17 +30,12 @@ sealed class MG171_IngredSub : Component
     /// <summary>Shows the noodles as soon as they have flown over.</summary>
     public void SetApp() => task_Func.Entry_Frame(Object, c_fFrm_CallBackApp, _ =>
     {
-        Serve();
+        m_cmpLinkedAnimator.Speed = 1;
+        m_objLinkedNoodle.Active = true;
         effPT_Sibuki_EX.Entry(m_resPt06, Object, eEFF_SIBUKI_TYPE._06_00, eEFF_SIBUKI_COLOR.DEF, eEFF_SIBUKI_MOVE_PAT.DEF,
             c_vec3Pos_Pt06, true);
         SoundManager.playSEone(c_seInto);
     }, null);
-
-    public void Serve()
-    {
-        m_cmpLinkedAnimator.Speed = 1;
-        m_objLinkedNoodle.Active = true;
-    }
 
     public void SetProcEscape() => MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, m_resIngredMove, -MG_IngredMove.MOVE_WIDTH);
 

@@ -48,7 +48,7 @@ sealed partial class MG171_Main
         _ => null,
     };
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         m_iProc = m_iProc switch
         {
@@ -66,7 +66,6 @@ sealed partial class MG171_Main
             WaitBoilBefore => AwaitBoiling(),
             _ => m_iProc,
         };
-        if (m_iProc == End || IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
     bool Is(Portion step) => m_cmpIngred.m_iProc == step;
@@ -103,13 +102,11 @@ sealed partial class MG171_Main
     Proc Swing()
     {
         m_cmpIngred.SetProcSwing();
-        HoldTimeUp(false);
         return PlaySwing;
     }
 
     Proc CarryOver()
     {
-        HoldTimeUp(true);
         m_cmpIngred.SetProcMoveToThrow();
         MoveCamera(CameraThrow);
         return WaitMoveThrow;
@@ -117,7 +114,6 @@ sealed partial class MG171_Main
 
     Proc Lose()
     {
-        HoldTimeUp(true);
         m_cmpIngred.SetProcFailure();
         m_cmpMoveCamera = qzMoveCamera.Entry_Shake_DivRatio(
             qzModel_CameraMain.Get_clsCamera(), c_fOneWaveRatio, c_fOneWaveCount, c_fOneWaveNum);
@@ -127,13 +123,11 @@ sealed partial class MG171_Main
     Proc AskForFlick()
     {
         m_cmpIngred.SetProcThrow();
-        HoldTimeUp(false);
         return WaitThrow;
     }
 
     Proc Throw()
     {
-        HoldTimeUp(true);
         m_cmpIngred.SetProcThrowDirection();
         m_cmpIngredSub!.SetApp();
         return WaitThrowDirection;
@@ -156,11 +150,7 @@ sealed partial class MG171_Main
 
     Proc GoOn()
     {
-        if (MG_Count.getMgCntNow() >= c_iClearCntMax)
-        {
-            HoldTimeUp(false);
-            return End;
-        }
+        if (IsOver) return End;
 
         m_cmpIngredSub!.SetProcEscape();
         return BoilNext();
@@ -201,18 +191,5 @@ sealed partial class MG171_Main
         SoundManager.playSEone(c_sePreScoopUp);
         if (m_cmpIngredSub == null) NewDish();
         return ScoopUp();
-    }
-
-    void ShowServed()
-    {
-        if (m_iProc != End)
-        {
-            // The time was up before the next portion was in its bowl.
-            m_cmpIngred.SetProcEscape();
-            m_cmpIngredSub!.Serve();
-        }
-
-        var bowl = m_cmpIngredSub!.Object.PointToWorld(BowlMiddle);
-        MoveCamera(new(EndZoom * CameraThrow.m_fDistance, bowl, CameraThrow.m_Vec3Rot));
     }
 }

@@ -9,7 +9,7 @@ static class PizzaArt
     /// <summary>The oven is large beside the kitchen's flames and smoke.</summary>
     const float EffectSize = 3.6f;
 
-    const float Size = 2.15f;
+    const float Size = 2.15f, PlateSize = 1.2f;
 
     /// <summary>From a pizza's place down to the paddle's blade.</summary>
     const float Sole = -1.55f;
@@ -30,6 +30,15 @@ static class PizzaArt
         return root.Add(new MG216_Ingred { m_cmpLinkedAnimator = food.Get<Animator>()!, m_objLinkedScorch = ruin }).Object;
     }
 
+    /// <summary>A baked one on a plate, for the result.</summary>
+    public static SceneObject Serve(SceneObject parent)
+    {
+        var plate = parent.AddChild("Served").Scaled(Size);
+        Tools.Plate.Build(plate, Coral).Scaled(PlateSize);
+        Baking.Build(plate, "Pizza", Materials.Wet, Bakery.ToppedPizza).At(0, PlateSize, 0).Get<Baking>()!.Share = 1;
+        return plate;
+    }
+
     public static void Enlarge(SceneObject effect)
     {
         effect.Scaled(EffectSize);
@@ -41,8 +50,9 @@ static class PizzaArt
     {
         root.AsMover().Part("Paddle", Materials.Clay, () => Shape.Extrude(
                 [new(-20, -17, 11), new(20, -17, 11), new(21, 18, 8), new(4, 27, 6), new(-4, 27, 6), new(-21, 18, 8)],
-                0.5f, 0.15f).Paint(point => Color.Lerp(Wood, Grain, 0.25f + 0.2f * MathF.Sin(1.3f * point.X)))
-            .Add(Shape.Sweep([new(0, 0.3f, 21), new(0, 1.2f, 33), new(0, 2.4f, 150)], 1.9f).Paint(Grain)));
+                0.5f, 0.15f).Paint(point => Color.Lerp(Wood, Grain, 0.25f + 0.2f * MathF.Sin(1.3f * point.X))));
+        root.Part(Tool.HandleName, Materials.Clay, () =>
+            Shape.Sweep([new(0, 0.3f, 21), new(0, 1.2f, 33), new(0, 2.4f, 150)], 1.9f).Paint(Grain));
         root.Add(new BoxCollider { Center = new(0, 1, 4), Size = new(46, 4, 54), IsTrigger = true });
         root.AddChild("Shaft", new(0, 2, 60)).Add(new BoxCollider { Size = new(12, 4, 80), IsTrigger = true });
     }

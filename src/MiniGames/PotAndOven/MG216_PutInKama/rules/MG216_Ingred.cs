@@ -36,9 +36,6 @@ sealed class MG216_Ingred : Component
     task_ModelCircleJump? m_cmpMove;
     eff_PT_MGNormalSmoke m_cmpLinkedMGNormalSmoke = null!;
 
-    /// <summary>It comes baked, to be looked at.</summary>
-    public bool IsServed;
-
     public bool IsWait => m_iProc == Proc.Wait;
 
     public bool IsPreHitAway => m_iProc == PreHitAway;
@@ -110,7 +107,6 @@ sealed class MG216_Ingred : Component
     protected override void OnStarted()
     {
         m_cmpLinkedAnimator.Speed = 0;
-        if (IsServed) Show(DoneAt);
         Jump(m_vec3Pos_App, 0, c_fFrm_App);
         m_cmpLinkedMGNormalSmoke = eff_PT_MGNormalSmoke.Entry(
             eff_PT_MGNormalSmoke.Load()!, Object, Vector3.Zero, _EFF_MG_NORMAL_SMOKE_MODE._TOOL_NABE_00_00);

@@ -129,7 +129,7 @@ sealed partial class MG216_Main
     }
 
     Proc CarryOn() =>
-        MG_Count.getMgCntNow() >= c_iClearCntMax ? End
+        IsOver ? End
         : m_cmpIngred.IsDone ? TakeAway()
         : WithdrawPaddle();
 
@@ -148,24 +148,6 @@ sealed partial class MG216_Main
         m_cmpIngred.Object.SetParent(m_objTool_Paddle, keepWorldPose: true);
         MovePaddle(c_vec3Pos_IngredInit);
         return WaitPaddleEscape;
-    }
-
-    /// <summary>Shows a baked pizza at the oven's mouth: the one that has just come out, or the last good one again.</summary>
-    void Serve()
-    {
-        bool isFresh = m_iProc == End;
-        m_cmpIngred.ReleaseMove();
-        m_objTool_Paddle.SetParent(m_objMainParent, keepWorldPose: true);
-        if (isFresh || m_iProc == WaitInputPut) m_cmpIngred.Object.SetParent(m_objTool_Paddle, keepWorldPose: true);
-        MovePaddle(isFresh ? c_vec3Pos_IngredReady : c_vec3Pos_IngredInit);
-        if (isFresh) return;
-
-        After(c_fFrm_IngredReady / qzSysDef._FPS_UPDATE, () =>
-        {
-            if (m_iProc == WaitInputPut) m_cmpIngred.Release();
-            BringIngred();
-            m_cmpIngred.IsServed = true;
-        });
     }
 
     /// <summary>Marks the pizza as too early or too late, with the word on the other half of the screen.</summary>
