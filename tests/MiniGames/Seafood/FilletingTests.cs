@@ -21,20 +21,19 @@ public class FilletingTests : MiniGameTest
         var start = WaitForGuide();
         Hand.Swipe(start, start - new Vector2(50, 0));
         Hand.Frames(2);
-        Assert.Equal(FilletTip.Short, Game.Advice);
+        Assert.Equal(FilletTip.Short, Caption.Said);
 
         Hand.Swipe(start, start - new Vector2(150, 0));
-        Hand.Frames(2);
-        Assert.Equal(FilletTip.Top, Game.Advice);
+        Hand.WaitUntil(() => Game.Step != FilletTip.Top, 1);
     }
 
     void Saw(FilletTip part, float below = 0)
     {
         var middle = WaitForGuide() - new Vector2(0, below);
-        Assert.Equal(part, Game.Advice);
+        Assert.Equal(part, Game.Step);
         Hand.Trace(share => middle + new Vector2(0, 60 * Maths.Sin(360 * 5 * share)), 2);
         Hand.Release();
-        Hand.WaitUntil(() => Game.Advice != part);
+        Hand.WaitUntil(() => Game.Step != part);
     }
 
     Vector2 WaitForGuide()

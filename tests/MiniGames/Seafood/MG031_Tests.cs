@@ -16,7 +16,7 @@ public class MG031_Tests : MiniGameTest
 
         Hand.Swipe(light, light - new Vector2(0, 200));
         Hand.Wait(0.1f);
-        Assert.Equal(Tip.Lost, Game.Advice);
+        Assert.Equal(Tip.Lost, Caption.Said);
 
         WaitForLight();
         Assert.Equal(0, MG_Count.getMgCntNow());

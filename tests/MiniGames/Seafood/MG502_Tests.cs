@@ -10,7 +10,7 @@ public class MG502_Tests : MiniGameTest
     static MG502_Ika Game => (MG502_Ika)_GameMainCommon.s_GameMainObj!;
 
     [Theory]
-    [InlineData(Slow, nameof(Tip.LegsSlow))]
+    [InlineData(Slow, nameof(Tip.Legs))]
     [InlineData(Good, nameof(Tip.Sac))]
     [InlineData(Wild, nameof(Tip.Sac))]
     public void OnlyASlowPullLeavesTheLegsIn(float seconds, string next)
@@ -19,11 +19,11 @@ public class MG502_Tests : MiniGameTest
         WaitForPlay();
         Flick(seconds);
         Hand.WaitUntil(() => Game.m_Pos != null);
-        Assert.Equal(next, $"{Game.Advice}");
+        Assert.Equal(next, $"{Game.Step}");
     }
 
     [Theory]
-    [InlineData(Slow, nameof(Tip.SacSlow), nameof(Tip.SacSlow))]
+    [InlineData(Slow, nameof(Tip.SacSlow), nameof(Tip.Sac))]
     [InlineData(Good, "", nameof(Tip.Fins))]
     [InlineData(Wild, nameof(Tip.Burst), nameof(Tip.Fins))]
     public void AWildPullBurstsTheInkSacAndTheGameGoesOn(float seconds, string answer, string next)
@@ -32,9 +32,9 @@ public class MG502_Tests : MiniGameTest
         WaitForPlay();
         Flick(Good);
         Flick(seconds);
-        Assert.Equal(answer, $"{Game.Advice}");
+        Assert.Equal(answer, $"{Caption.Said}");
         Hand.WaitUntil(() => Game.m_Pos != null);
-        Assert.Equal(next, $"{Game.Advice}");
+        Assert.Equal(next, $"{Game.Step}");
     }
 
     void Flick(float seconds)

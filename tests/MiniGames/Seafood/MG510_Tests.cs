@@ -22,7 +22,7 @@ public class MG510_Tests : MiniGameTest
             Hand.Wait(0.1f);
         }
 
-        Assert.Equal((0, KnifeTip.TooShort), (MG_Count.getMgCntNow(), Game.KnifeAdvice));
+        Assert.Equal((0, KnifeTip.TooShort), (MG_Count.getMgCntNow(), Caption.Said));
     }
 
     /// <summary>Or a finger that rests in the middle of the legs would cut one after the other.</summary>

@@ -11,18 +11,18 @@ public class MG520_Tests : MiniGameTest
     {
         Launch.Open("MG520_Ebi");
         WaitForPlay();
-        Hand.WaitUntil(() => Game.IsWaiting);
+        Hand.WaitUntil(() => Game.Step != null);
         var head = Hand.PlaceOf(Game.s_Model.HeadLocator.Position);
 
         Hand.Trace(share => head + new Vector2(0, 60 * Maths.PingPong(20 * share, 1)), 2);
         Hand.Release();
-        Hand.WaitUntil(() => Game.IsWaiting);
-        Assert.Equal(Tip.Shake, Game.Advice);
+        Hand.WaitUntil(() => Game.Step != null);
+        Assert.Equal(Tip.Shake, Game.Step);
 
         Hand.Trace(share => head + new Vector2(0, 60 * Maths.Sin(360 * 3 * share)), 1);
         Hand.Release();
-        Hand.WaitUntil(() => Game.IsWaiting);
-        Assert.Equal(Tip.Tear, Game.Advice);
+        Hand.WaitUntil(() => Game.Step != null);
+        Assert.Equal(Tip.Tear, Game.Step);
     }
 
     /// <summary>Few take hold of it exactly in its middle.</summary>
@@ -31,13 +31,13 @@ public class MG520_Tests : MiniGameTest
     {
         Launch.Open("MG520_Ebi");
         WaitForPlay();
-        Hand.WaitUntil(() => Game.IsWaiting);
+        Hand.WaitUntil(() => Game.Step != null);
         var eye = Hand.PlaceOf(Game.s_Model.HeadLocator.Position) - new Vector2(60, 70);
 
         Hand.Trace(share => eye + new Vector2(0, 36 * Maths.Sin(360 * 3 * share)), 1);
         Hand.Release();
-        Hand.WaitUntil(() => Game.IsWaiting);
-        Assert.Equal(Tip.Tear, Game.Advice);
+        Hand.WaitUntil(() => Game.Step != null);
+        Assert.Equal(Tip.Tear, Game.Step);
     }
 
     [Fact]
@@ -45,24 +45,24 @@ public class MG520_Tests : MiniGameTest
     {
         Launch.Open("MG520_Ebi");
         WaitForPlay();
-        Hand.WaitUntil(() => Game.IsWaiting);
+        Hand.WaitUntil(() => Game.Step != null);
         var head = Hand.PlaceOf(Game.s_Model.HeadLocator.Position);
         Hand.Trace(share => head + new Vector2(0, 60 * Maths.Sin(360 * 3 * share)), 1);
         Hand.Release();
-        Hand.WaitUntil(() => Game.Advice == Tip.Tear);
+        Hand.WaitUntil(() => Game.Step == Tip.Tear);
         Hand.Swipe(head, head - new Vector2(150, 0));
-        Hand.WaitUntil(() => Game.Advice == Tip.Back);
+        Hand.WaitUntil(() => Game.Step == Tip.Back);
         Hand.Frames(2);
 
         var shell = Game.s_Model.BackLocator;
         var start = Hand.PlaceOf(shell.Position);
         Hand.Swipe(start, start + new Vector2(200, 0));
         Hand.Wait(0.5f);
-        Assert.Equal(Tip.Back, Game.Advice);
+        Assert.Equal(Tip.Back, Game.Step);
         Assert.InRange(Hand.PlaceOf(shell.Position).X - start.X, 150, 250);
 
         Hand.Swipe(start + new Vector2(200, 0), start + new Vector2(320, 0));
-        Hand.WaitUntil(() => Game.Advice == Tip.Legs, 2);
+        Hand.WaitUntil(() => Game.Step == Tip.Legs, 2);
         Hand.Frames(2);
 
         // In the middle of the shrimp, and not only where the arrow begins.

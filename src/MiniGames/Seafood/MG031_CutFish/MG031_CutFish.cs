@@ -6,7 +6,7 @@ enum Tip { Trace, Lost }
 /// Slicing fish: a finger that follows the light along its line, no faster than that goes, cuts a slice. The grade is the share
 /// of slices. This file sets the stage.
 /// </summary>
-sealed partial class MG031_CutFish : MiniGame
+sealed partial class MG031_CutFish : StepwiseGame<Tip>
 {
     const float TIME_LIMIT = 2280, KNIFE_INIT_FRAME = 10;
     const float MANAITA_INIT_FRAME = 20, MANAITA_INIT_HEIGHT = 20, MANAITA_NAME_FRAME = 90;
@@ -24,9 +24,16 @@ sealed partial class MG031_CutFish : MiniGame
     Camera p_Camera = null!;
     MG031_CutFish_IncNo m_tkIncData = null!;
     MGMaker m_tkMaker = null!;
-    Routine? _intro, _play;
+    Routine? _intro;
 
-    public Tip? Advice { get; private set; }
+    public override int Done => m_tkMaker.m_nCountNum;
+
+    protected override int Goal => m_tkIncData.p_nPieceNum;
+
+    /// <summary>The row of slices at the top grades.</summary>
+    protected override MINIGAMESCORE Grade => MINIGAMESCORE.GOOD;
+
+    protected override SceneObject[] Pictured => [Done > 0 ? _plate.Object : _board];
 
     protected override void Load()
     {
@@ -52,27 +59,13 @@ sealed partial class MG031_CutFish : MiniGame
         return _intro.IsDone;
     }
 
-    protected override void MainFunc()
-    {
-        _play ??= StartRoutine(CutAll());
-        if (IsTimeUp || m_tkMaker.isEnd()) _GameMainCommon.GameEndInit();
-    }
-
-    /// <summary>The row of slices at the top grades.</summary>
-    protected override void ResultSet()
-    {
-        StopRoutines();
-        if (m_tkMaker.m_nCountNum > 0) ShowSlices();
-        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
-    }
-
     IEnumerator<Wait> Appear()
     {
-        var board = SeafoodBoard.Build(Object).At(MANAITA_INIT_POS);
-        m_oIngred = m_tkIncData.p_oIngred.Copy(board).At(INGRED_POS);
-        _plate = SlicePlate.Build(board);
+        _board = SeafoodBoard.Build(Object).At(MANAITA_INIT_POS);
+        m_oIngred = m_tkIncData.p_oIngred.Copy(_board).At(INGRED_POS);
+        _plate = SlicePlate.Build(_board);
         BuildTools();
-        var jump = task_ModelCircleJump.Entry(board, Vector3.Zero, MANAITA_INIT_HEIGHT, MANAITA_INIT_FRAME);
+        var jump = task_ModelCircleJump.Entry(_board, Vector3.Zero, MANAITA_INIT_HEIGHT, MANAITA_INIT_FRAME);
         yield return Wait.Until(jump.Finish);
 
         MG_IngredName.SetIngredName_RecpeTbl();

@@ -8,7 +8,7 @@ enum Tip { Rub, Turn }
 /// <summary>
 /// Rub the scales off one side of a fish, swipe to turn it over, and rub again. The grade is the number of clean sides.
 /// </summary>
-sealed class MG102_Main : MiniGame
+sealed class MG102_Main : StepwiseGame<Tip>
 {
     const int c_fTimeLimit = 540;
     const float c_fFrm_EffectWait = 60, c_fFrm_AppKira = 90, c_fRot_Input = 180;
@@ -27,12 +27,24 @@ sealed class MG102_Main : MiniGame
     SceneObject m_resPtKira = null!, m_resPtGood = null!;
     SceneObject? m_cmpItem;
     MG_Line m_cmpMGLine = null!, m_cmpMGLine_Slide = null!;
-    Routine? _intro, _play;
+    Routine? _intro;
     int m_iClearCount;
 
     public MG102_Ingred m_cmpIngred { get; private set; } = null!;
 
-    public Tip? Advice { get; private set; }
+    /// <summary>The clean sides.</summary>
+    public override int Done => m_iClearCount;
+
+    protected override int Goal => 2;
+
+    protected override MINIGAMESCORE Grade => m_iClearCount switch
+    {
+        2 => MINIGAMESCORE.GOOD,
+        1 => MINIGAMESCORE.BAD,
+        _ => MINIGAMESCORE.BAD_ZERO,
+    };
+
+    protected override SceneObject[] Pictured => [m_cmpIngred.Object];
 
     protected override void Load()
     {
@@ -47,7 +59,7 @@ sealed class MG102_Main : MiniGame
     {
         m_cmpIngred = m_resIngred.Copy(Object).At(c_vec3Pos_IngredInit).Get<MG102_Ingred>()!;
         m_cmpItem = PutOutItem(ItemName(0), m_cmpIngred.Object);
-        PutOutItem(StepItems.Board, SeafoodBoard.Build(Object));
+        PutOutItem(StepItems.Board, SeafoodBoard.Build(Object).Add(new RoomWith()).Object);
     }
 
     protected override void StartSet() => TimeSystem.setLimit(c_fTimeLimit);
@@ -59,59 +71,37 @@ sealed class MG102_Main : MiniGame
         return _intro.IsDone;
     }
 
-    protected override void MainFunc()
-    {
-        _play ??= StartRoutine(CleanBothSides());
-        if (_play.IsDone || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
-
     protected override void ResultSet()
     {
-        StopRoutines();
+        base.ResultSet();
         m_cmpIngred.Rest();
-        _GameMainCommon.GameResult(m_iClearCount switch
-        {
-            2 => MINIGAMESCORE.GOOD,
-            1 => MINIGAMESCORE.BAD,
-            _ => MINIGAMESCORE.BAD_ZERO,
-        });
     }
 
-    IEnumerator<Wait> CleanBothSides()
+    protected override IEnumerator<Wait> Steps()
     {
         yield return Wait.For(StartRoutine(CleanSide()));
-        HoldTimeUp(true);
         eff_PT_ox.SpreadHearts(m_resPtGood, m_cmpIngred.Object);
         yield return FrameCounter.MoreThan(c_fFrm_EffectWait);
-        HoldTimeUp(false);
 
-        Advice = Tip.Turn;
         var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Object, m_cmpIngred.m_objTpCollider, c_fRot_Input, false);
         m_cmpMGLine_Slide.Line360_3D(Object.PointToWorld(c_vec3Pos_InstLine), MG_LINE_PAT_YAJI_S, new(0, 270 - c_fRot_Input, 0));
         swipe.qzPassLineCommandYaji(m_cmpMGLine_Slide);
-        yield return Wait.Until(() => swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND);
+        yield return Command(Tip.Turn, () => swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND);
         swipe.qzReleaseLineCommandTask();
-        Advice = null;
-
-        HoldTimeUp(true);
         yield return Wait.For(m_cmpIngred.StartRoutine(m_cmpIngred.TurnOver()));
-        HoldTimeUp(false);
         yield return Wait.For(StartRoutine(CleanSide()));
 
-        HoldTimeUp(true);
         var seen = qzModel_Matrix.Get_ScreenTranse(m_cmpIngred.Object);
         eff_PT_CircleKira.Entry(m_resPtKira, seen.X, seen.Y + c_fKiraAppAdjust, c_fKiraHeight, c_fKiraWidth);
         yield return FrameCounter.MoreThan(c_fFrm_AppKira);
-        HoldTimeUp(false);
     }
 
     IEnumerator<Wait> CleanSide()
     {
-        Advice = Tip.Rub;
         m_cmpMGLine.Line360_3D(Object.PointToWorld(c_vec3Pos_InstLineSlide), MG_LINE_PAT_ZIGZAG, Vector3.Zero);
         m_cmpMGLine.CellLineScale_Per(GuideWidth, 1, 1);
-        yield return Wait.For(m_cmpIngred.StartRoutine(m_cmpIngred.TakeScales(m_cmpMGLine)));
-        Advice = null;
+        var rubbing = m_cmpIngred.StartRoutine(m_cmpIngred.TakeScales(m_cmpMGLine));
+        yield return Command(Tip.Rub, () => rubbing.IsDone);
         m_iClearCount++;
     }
 }

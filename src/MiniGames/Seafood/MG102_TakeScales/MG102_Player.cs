@@ -16,10 +16,10 @@ sealed class MG102_Player : MiniGamePlayer<MG102_Main>
         if (Stars == 0) return;
         CleanSide();
         if (Stars == 1) return;
-        Hand.WaitUntil(() => Game.Advice == Tip.Turn && Guide != null);
+        Hand.WaitUntil(() => Game.Step == Tip.Turn && Guide != null);
         Think(0.1f);
         Follow(Guide!);
-        Hand.WaitUntil(() => Game.Advice == Tip.Rub);
+        Hand.WaitUntil(() => Game.Step == Tip.Rub);
         CleanSide();
     }
 

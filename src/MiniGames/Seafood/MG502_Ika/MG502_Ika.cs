@@ -9,7 +9,7 @@ enum Tip { Legs, LegsSlow, Sac, SacSlow, Burst, Fins, Skin, Rings, Open, Halve }
 /// Preparing a squid: pull the legs out and the ink sac off, cut the fins, peel off the skin, and cut the body. The grade is how
 /// far one gets. This file sets the stage.
 /// </summary>
-sealed partial class MG502_Ika : MiniGame
+sealed partial class MG502_Ika : StepwiseGame<Tip>
 {
     const float FALL_TIME = 0.1f, RestY = 1.2f, BoardZ = 3.6f, SplashFrames = 30;
 
@@ -30,12 +30,18 @@ sealed partial class MG502_Ika : MiniGame
     MG502_00 s_Model = null!;
     IcedParts _iced = null!;
     MG_Line m_LineSPEED = null!, m_LineLINE = null!;
-    Routine? _intro, _play;
+    Routine? _intro;
     int s_ObjNo;
-    bool _isDone;
     MINIGAMESCORE s_Result = MINIGAMESCORE.BAD_ZERO;
 
-    public Tip? Advice { get; private set; }
+    /// <summary>How far the squid is prepared, in stages.</summary>
+    public override int Done => _stage;
+
+    protected override int Goal => Stages.Length;
+
+    protected override MINIGAMESCORE Grade => s_Result;
+
+    protected override SceneObject[] Pictured => [IngredObj];
 
     protected override void Load()
     {
@@ -55,7 +61,7 @@ sealed partial class MG502_Ika : MiniGame
         IngredObj = p_Obj[s_ObjNo].Copy(Object).At(0, 60, -50);
         s_Model = IngredObj.Get<MG502_00>()!;
         _item = PutOutItem(ItemName(s_ObjNo), IngredObj);
-        var board = SeafoodBoard.Build(Object, hasLemons: false).At(0, 0, BoardZ);
+        var board = SeafoodBoard.Build(Object, hasLemons: false).At(0, 0, BoardZ).Add(new RoomWith()).Object;
         SeaMat.Build(board).At(0, SeafoodBoard.Top, -BoardZ);
         PutOutItem(StepItems.Board, board);
         _iced = IcedParts.Build(Object, s_Model.Squid);
@@ -73,23 +79,6 @@ sealed partial class MG502_Ika : MiniGame
         if (!HasArrived(_item)) return false;
         _intro ??= StartRoutine(Fall());
         return _intro.IsDone;
-    }
-
-    protected override void JustStart() => s_Model.changeObj();
-
-    protected override void MainFunc()
-    {
-        _play ??= StartRoutine(Prepare());
-        if (_isDone || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
-
-    protected override void ResultSet()
-    {
-        StopRoutines();
-
-        // Kelu would stand on the legs.
-        if (Advice is Tip.Sac or Tip.SacSlow) MoveCamera(SUMI_CAMERA, s_Model.Locator1[1], LegsAside, AsideFrames);
-        _GameMainCommon.GameResult(s_Result);
     }
 
     IEnumerator<Wait> Fall()

@@ -13,7 +13,7 @@ sealed class MG502_Player : MiniGamePlayer<MG502_Ika>
         while (true)
         {
             Hand.WaitUntil(() => Game.m_Pos != null && Guide != null);
-            if (Stars < Undone.Length && Game.Advice >= Undone[Stars]) return;
+            if (Stars < Undone.Length && Game.Step >= Undone[Stars]) return;
             Think(0.15f);
             Follow(Guide!);
             Hand.Frames(2);

@@ -23,7 +23,7 @@ sealed class MG502_Scene : IContent
             KAWA_CAMERA = View(68),
             END_CAMERA = View(72),
         });
-        Caption<Tip>.Build(stage.Root2D, game: 502, () => game.Advice, warnings: [Tip.LegsSlow, Tip.SacSlow, Tip.Burst]);
+        Caption<Tip>.Build(stage.Root2D, game: 502, () => game.Step, warnings: [Tip.LegsSlow, Tip.SacSlow, Tip.Burst]);
     }
 
     static MOVE_CAMERA_PARA View(float distance) => new(distance, new(0, 2.5f, Depth), new(360 - Pitch, 0, 0));

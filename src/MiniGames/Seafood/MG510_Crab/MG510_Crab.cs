@@ -2,11 +2,13 @@ using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 
 namespace Kelu.MiniGames.MG510;
 
+enum CrabStep { Cut, Bend, Pull }
+
 /// <summary>
 /// Preparing a crab, in two steps that are played as two games: its ten legs are cut off, and then their meat is pulled out. The
 /// grade is the number of legs. This file sets the stage for both.
 /// </summary>
-sealed partial class MG510_Crab : MiniGame
+sealed partial class MG510_Crab : StepwiseGame<CrabStep>
 {
     public const int GOAL_SCORE_MAX = 10;
 
@@ -30,8 +32,18 @@ sealed partial class MG510_Crab : MiniGame
     SceneObject? _item;
     MG510_00 s_Model = null!;
     eff_PT_LightEx m_FaseKira = null!;
-    Routine? _intro, _play;
+    Routine? _intro;
     int s_ObjNo;
+
+    /// <summary>The legs that have had their turn.</summary>
+    public override int Done => s_ObjNo == KnifeHalf ? LegNo : s_Leg;
+
+    protected override int Goal => GOAL_SCORE_MAX;
+
+    protected override MINIGAMESCORE Grade => Grades.ByHalf(MG_Count.getMgCntMaru(), GOAL_SCORE_MAX);
+
+    protected override SceneObject[] Pictured =>
+        s_ObjNo == PullHalf && _counter.HasMeat ? [_counter.Rice] : [IngredObj];
 
     protected override void Load()
     {
@@ -53,7 +65,7 @@ sealed partial class MG510_Crab : MiniGame
         _item = PutOutItem(ItemName(s_ObjNo), IngredObj);
 
         // Turned round, none of its drops lies below an eye, where it would be a tear.
-        var board = SeafoodBoard.Build(Object, hasLemons: false).Turned(0, 180, 0);
+        var board = SeafoodBoard.Build(Object, hasLemons: false).Turned(0, 180, 0).Add(new RoomWith()).Object;
         SeaMat.Build(board).At(0, SeafoodBoard.Top, 0);
         PutOutItem(StepItems.Board, board);
         if (s_ObjNo == PullHalf) PreparePull();
@@ -72,27 +84,7 @@ sealed partial class MG510_Crab : MiniGame
         return _intro.IsDone;
     }
 
-    protected override void MainFunc()
-    {
-        _play ??= StartRoutine(s_ObjNo == KnifeHalf ? CutLegs() : PullLegs());
-        if (_play.IsDone || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
-
-    protected override void ResultSet()
-    {
-        bool isUnfinished = _play is { IsDone: false };
-        StopRoutines();
-        int count = s_ObjNo == KnifeHalf ? MG_Count.getMgCntNow() : MG_Count.getMgCntMaru();
-        if (isUnfinished)
-        {
-            if (s_ObjNo == KnifeHalf) ShowWholeCrab();
-            else if (count > 0) ServeSoFar();
-        }
-
-        _GameMainCommon.GameResult(Grades.ByHalf(count, GOAL_SCORE_MAX));
-    }
-
-    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
+    protected override IEnumerator<Wait> Steps() => s_ObjNo == KnifeHalf ? CutLegs() : PullLegs();
 
     static Vector3 OnPlane(Vector3 place) =>
         qzModel_Matrix.Get_ScreenTranse(SceneCameras.Main, qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM), place);

@@ -9,7 +9,7 @@ enum Tip { Shake, Tear, Back, Legs }
 /// Peeling shrimps: shake the head loose, pull it off, and drag off the shell and the legs. The grade is the number of shrimps
 /// that get done, out of three. This file sets the stage.
 /// </summary>
-sealed partial class MG520_Ebi : MiniGame
+sealed partial class MG520_Ebi : StepwiseGame<Tip>
 {
     public const int GOAL_SCORE_MAX = 3;
 
@@ -24,17 +24,22 @@ sealed partial class MG520_Ebi : MiniGame
     /// <summary>By variant.</summary>
     public SceneObject[] p_Obj = [];
 
-    SceneObject IngredObj = null!, RES_SHIBUKI = null!, RES_SHOCK = null!, p_Part_Maru = null!;
+    SceneObject IngredObj = null!, _bed = null!, RES_SHIBUKI = null!, RES_SHOCK = null!, p_Part_Maru = null!;
     SceneObject? p_IngredMove, _item;
     OtherShrimps _others = null!;
+    SceneObject[] _served = [];
     MG_Line m_LineMOVE = null!, m_LinePULL = null!;
     eff_PT_LightEx m_FaseKira = null!;
-    Routine? _intro, _play;
+    Routine? _intro;
     int s_ObjNo;
 
     public MG520_00 s_Model { get; private set; } = null!;
 
-    public Tip? Advice { get; private set; }
+    public override int Done => MG_Count.getMgCntNow();
+
+    protected override int Goal => GOAL_SCORE_MAX;
+
+    protected override SceneObject[] Pictured => [_bed, .. Done > 0 ? _served.Take(Done) : [IngredObj]];
 
     protected override void Load()
     {
@@ -54,10 +59,11 @@ sealed partial class MG520_Ebi : MiniGame
     {
         PutShrimp(new(0, 60, 0));
         _item = PutOutItem(ItemName(s_ObjNo), IngredObj);
-        var board = SeafoodBoard.Build(Object, hasLemons: false).At(0, 0, BoardZ);
-        LeafBed.Build(board).At(0, SeafoodBoard.Top, -BoardZ);
+        var board = SeafoodBoard.Build(Object, hasLemons: false).At(0, 0, BoardZ).Add(new RoomWith()).Object;
+        _bed = LeafBed.Build(board).At(0, SeafoodBoard.Top, -BoardZ);
         PutOutItem(StepItems.Board, board);
         _others = OtherShrimps.Build(Object, ShrimpModel.Kinds[s_ObjNo]);
+        _served = OtherShrimps.Serve(Object, ShrimpModel.Kinds[s_ObjNo]);
     }
 
     protected override void StartSet()
@@ -71,29 +77,6 @@ sealed partial class MG520_Ebi : MiniGame
         if (!HasArrived(_item)) return false;
         _intro ??= StartRoutine(Fall());
         return _intro.IsDone;
-    }
-
-    protected override void MainFunc()
-    {
-        _play ??= StartRoutine(PeelAll());
-        if (_play.IsDone || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
-
-    protected override void ResultSet()
-    {
-        StopRoutines();
-        int peeled = MG_Count.getMgCntNow();
-        if (peeled is > 0 and < GOAL_SCORE_MAX) BringBack(peeled);
-        _GameMainCommon.GameResult(Grades.ByHalf(peeled, GOAL_SCORE_MAX));
-    }
-
-    /// <summary>The time was up before all were peeled: the last that was takes the place of the next one.</summary>
-    void BringBack(int peeled)
-    {
-        IngredObj.Destroy();
-        PutShrimp(RestPlace);
-        s_Model.HideWaste();
-        _others.TakeBack(peeled);
     }
 
     void PutShrimp(Vector3 place)

@@ -9,7 +9,7 @@ sealed class MG520_Player : MiniGamePlayer<MG520_Ebi>
     {
         while (MG_Count.getMgCntNow() < Stars)
         {
-            Hand.WaitUntil(() => Game.IsWaiting && Guide != null);
+            Hand.WaitUntil(() => Game.Step != null && Guide != null);
             Think(0.1f);
             Follow(Guide!);
             Hand.Frames(2);

@@ -125,7 +125,9 @@ public sealed partial class MG_Line_Nazori : Component
         }
     }
 
-    bool IsTouched() => qzCommon.chkTPcell_Camera(m_base2d, qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_LAST));
+    static Camera? TouchCamera => qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_LAST);
+
+    bool IsTouched() => qzCommon.chkTPcell_Camera(m_base2d, TouchCamera);
 
     void FollowTarget() => m_base2d.Position = qzModel_Matrix.Get_ScreenTranse_Vector(m_ObjTarget.Position);
 
@@ -139,7 +141,7 @@ public sealed partial class MG_Line_Nazori : Component
         }
 
         FollowTarget();
-        if (IsTouched())
+        if (qzCommon.chkTPcellJust_Camera(m_base2d, TouchCamera))
         {
             SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
             m_ObjArea.Active = true;

@@ -11,7 +11,7 @@ public abstract class FilletingPlayer<TGame> : MiniGamePlayer<TGame> where TGame
         while (true)
         {
             Hand.WaitUntil(() => Guide != null);
-            if (Stars < Undone.Length && Game.Advice == Undone[Stars]) return;
+            if (Stars < Undone.Length && Game.Step == Undone[Stars]) return;
             Think(0.1f);
             if (Guide is { } guide) Follow(guide);
             Hand.Frames(2);

@@ -43,6 +43,7 @@ public abstract partial class FishFilleting
     protected SceneObject p_Tool { get; private set; } = null!;
 
     SceneObject _slide = null!, _blade = null!;
+    int _stage;
 
     /// <summary>How high the knife is held when it saws.</summary>
     protected virtual float KnifeLift => 0;
@@ -93,7 +94,7 @@ public abstract partial class FishFilleting
             .Then(() => Tween.MoveToLocal(s_Model.obj, new(X: x), BumpTime, Ease.InSine));
     }
 
-    IEnumerator<Wait> Saw(SceneObject place, Sawing way, int cutNum, FishMotion motion)
+    IEnumerator<Wait> Saw(FilletTip tip, SceneObject place, Sawing way, int cutNum, FishMotion motion)
     {
         var middle = OnScreen(place.Position);
         var saw = qzTouchCheck_SideLine.qzSetCheckSideLineCommandTask(
@@ -101,17 +102,17 @@ public abstract partial class FishFilleting
         m_LineSLIDE.Line360_3D(place.Position, MG_LINE_PAT_SLIDE, new(0, way.ArrowTurn, 0));
         saw.qzPassSideLineCommandYaji(m_LineSLIDE);
         float offset = 0;
+        int strokes = 0;
         var grip = new SlippingGrip(SawReach);
-        for (int strokes = 0; strokes < cutNum;)
+        yield return Command(tip, () =>
         {
-            yield return Wait.Frame;
             var state = saw.qzCheckSideLineCommand();
             if (state is LINE_MOVE_FLAG_JUST_RELEASE) saw.qzCheckSideLineRestart();
             if (state is LINE_MOVE_FLAG_NO_TOUCH or LINE_MOVE_FLAG_JUST_RELEASE)
             {
                 grip = new(SawReach);
                 SetMiddle(OnScreen(place.Position));
-                continue;
+                return false;
             }
 
             float last = offset;
@@ -119,13 +120,13 @@ public abstract partial class FishFilleting
             _slide.At(0, 0, Math.Clamp(offset, -HalfStroke, HalfStroke));
             bool isStroke = state == LINE_MOVE_FLAG_COMMAND;
             Sink(way, MathF.Abs(offset - last), isStroke ? 1f / cutNum : 0);
-            if (!isStroke) continue;
+            if (!isStroke) return false;
 
             s_Model.play(motion, ++strokes / (float)cutNum);
             SoundManager.playSE(strokes < cutNum ? SE.SE_SLIDE_GIRI_SLIDE : SE.SE_SLIDE_GIRI_END);
             saw.qzCheckSideLineRestart();
-        }
-
+            return strokes == cutNum;
+        });
         saw.qzReleaseSideLineCommandTask();
 
         // The long knife may be held anywhere, by its handle too.
@@ -145,17 +146,16 @@ public abstract partial class FishFilleting
     {
         var world = Object.PointToWorld(place);
         var start = OnScreen(world);
-        var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask(Object, start.X, start.Y, Leftwards, false);
+        // Who still saws meanwhile has not tried it yet.
+        var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask(Object, start.X, start.Y, Leftwards, StartJustTouchFlag: true);
         swipe.qzSetCheckLineCommandStartTouchWid(SwipeStart);
         m_LinePULL.Line360_3D(world, MG_LINE_PAT_YAJI_S, new(0, 270 - Leftwards, 0));
         swipe.qzPassLineCommandYaji(m_LinePULL);
-        while (swipe.qzCheckLineCommand() != LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND)
+        yield return Command(tip, () =>
         {
-            if (swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE) Advice = FilletTip.Short;
-            yield return Wait.Frame;
-        }
-
-        Advice = tip;
+            if (swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE) Caption.Say(FilletTip.Short);
+            return swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND;
+        });
         swipe.qzReleaseLineCommandTask();
     }
 
@@ -168,7 +168,7 @@ public abstract partial class FishFilleting
         circle.qzSetRollCommandYaji(m_LineTURN);
         m_LineTURN.CellLineScale_Per(TurnArrowSize, 1, TurnArrowSize);
         var loop = new LoopWatch();
-        yield return Wait.Until(() => circle.qz_CheckRollCommand() | loop.HasLooped());
+        yield return Command(FilletTip.Turn, () => circle.qz_CheckRollCommand() | loop.HasLooped());
         circle.qzReleaseRollCommandTask();
     }
 

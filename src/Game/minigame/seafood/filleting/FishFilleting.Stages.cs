@@ -23,22 +23,27 @@ public abstract partial class FishFilleting
     /// <summary>Where fillet and bones are taken hold of: a little before their middle, so that the arrow lies on them.</summary>
     Vector3 PullPlace => PlaceOf(s_Model.Middle) - new Vector3(3, 0, 0);
 
-    IEnumerator<Wait> Fillet()
+    Func<IEnumerator<Wait>>[] Stages =>
+    [
+        MainFuncHead, MainFuncTail, MainFuncFrontTop, MainFuncTurnTop, MainFuncBackTop, MainFuncRight,
+        MainFuncBackBottom, MainFuncTurnBone, MainFuncFrontBottom, MainFuncBone,
+    ];
+
+    protected override IEnumerator<Wait> Steps()
     {
-        Func<IEnumerator<Wait>>[] stages =
-        [
-            MainFuncHead, MainFuncTail, MainFuncFrontTop, MainFuncTurnTop, MainFuncBackTop, MainFuncRight,
-            MainFuncBackBottom, MainFuncTurnBone, MainFuncFrontBottom, MainFuncBone,
-        ];
-        foreach (var stage in stages) yield return Wait.For(StartRoutine(stage()));
+        s_Model.changeObj();
+        foreach (var stage in Stages)
+        {
+            yield return Wait.For(StartRoutine(stage()));
+            _stage++;
+        }
     }
 
     IEnumerator<Wait> MainFuncHead()
     {
-        Advice = FilletTip.Head;
         MoveCamera(HEAD_CAMERA, PlaceOf(s_Model.HEAD).X, HeadCameraFrames);
         yield return entryHoutyouTate(s_Model.HEAD, Saws.Head);
-        yield return Wait.For(StartRoutine(Saw(s_Model.HEAD, Saws.Head, HEAD_CUT_NUM, Head)));
+        yield return Wait.For(StartRoutine(Saw(FilletTip.Head, s_Model.HEAD, Saws.Head, HEAD_CUT_NUM, Head)));
 
         s_Result = MINIGAMESCORE.BAD;
         Part(s_Model.head, -PartGap);
@@ -50,10 +55,9 @@ public abstract partial class FishFilleting
 
     IEnumerator<Wait> MainFuncTail()
     {
-        Advice = FilletTip.Tail;
         MoveCamera(TAIL_CAMERA, PlaceOf(s_Model.TAIL).X, CameraFrames);
         yield return entryHoutyouTate(s_Model.TAIL, Saws.Tail);
-        yield return Wait.For(StartRoutine(Saw(s_Model.TAIL, Saws.Tail, TAIL_CUT_NUM, Tail)));
+        yield return Wait.For(StartRoutine(Saw(FilletTip.Tail, s_Model.TAIL, Saws.Tail, TAIL_CUT_NUM, Tail)));
 
         Part(s_Model.tail, PartGap);
         yield return Wait.Seconds(Pause);
@@ -95,7 +99,6 @@ public abstract partial class FishFilleting
         yield return Wait.Seconds(Pause);
         MoveCamera(BothFillets, PlaceOf(s_Model.Middle).X / 2, MoveOffFrames);
         yield return MoveOff(s_Model.bone, ToTheLeft);
-        HoldTimeUp(false);
         eff_PT_CircleKira.Entry(PART_KIRA, 0, 0, 200, 200, qzSysDef.qzCHG_FPS(15), 15);
         yield return Wait.Seconds(Pause);
     }
@@ -103,7 +106,6 @@ public abstract partial class FishFilleting
     /// <summary>Cuts along an edge of the fish, from the player's right to the left.</summary>
     IEnumerator<Wait> Trace(FilletTip tip, SceneObject place, Tracing way, MOVE_CAMERA_PARA view, FishMotion motion)
     {
-        Advice = tip;
         var entry = PlaceOf(place) + new Vector3(way.Entry, 0, TraceDepth);
         float step = CUT_MOVE_LENGTH / CUT_NUM, x = PlaceOf(s_Model.TOP).X + way.Camera;
         Follow(0);
@@ -117,7 +119,6 @@ public abstract partial class FishFilleting
             yield return Follow((cut + 1) * step);
         }
 
-        Advice = null;
         m_FaseKira.EntryPTLightEx(p_Tool);
         exitHoutyouYoko();
 
@@ -132,7 +133,6 @@ public abstract partial class FishFilleting
     IEnumerator<Wait> Turn()
     {
         yield return LookAtAll();
-        Advice = FilletTip.Turn;
         yield return Wait.For(StartRoutine(Circle()));
         SoundManager.playSE(SE.SE_MARUKUMAGERU);
         Tween.TurnBy(s_Model.obj, new(0, 180, 0), Pause, Ease.InSine);
@@ -147,12 +147,8 @@ public abstract partial class FishFilleting
     IEnumerator<Wait> Pull(FilletTip tip, SceneObject part, MINIGAMESCORE grade)
     {
         yield return LookAtAll();
-        Advice = tip;
         yield return Wait.For(StartRoutine(Swipe(PullPlace, tip)));
-        (s_Result, Advice) = (grade, null);
-
-        // The clock may not cut short how the last part hops off.
-        if (grade == MINIGAMESCORE.GOOD) HoldTimeUp(true);
+        s_Result = grade;
         SoundManager.playSE(SE.SE_SURIOROSU1);
         Tween.MoveToLocal(part, new(Y: Lift), LiftTime, Ease.OutBack);
     }
@@ -162,7 +158,6 @@ public abstract partial class FishFilleting
     /// <summary>Shows that a part is off.</summary>
     void Part(SceneObject part, float aside)
     {
-        Advice = null;
         Tween.MoveToLocal(part, new(X: part.LocalPosition.X + aside), PartTime, Ease.InSine);
         func_Effect.Entry_TRS(RES_EFF_CUT, p_Tool.Position, new(270, 0, 0), new(5));
     }

@@ -9,7 +9,7 @@ public enum FilletTip { Head, Tail, Top, Turn, Fillet, Bottom, Bones, Short }
 /// Filleting a fish: saw off head and tail, cut along both edges above the bones, lift the fillet off, cut along both edges below
 /// the bones, and pull them out. The grade is how far one gets. This file sets the stage.
 /// </summary>
-public abstract partial class FishFilleting : MiniGame
+public abstract partial class FishFilleting : StepwiseGame<FilletTip>
 {
     const float FALL_TIME = 0.1f, RestY = 1.2f;
 
@@ -36,10 +36,17 @@ public abstract partial class FishFilleting : MiniGame
     SceneObject? _item;
     MG_Line m_LineSLIDE = null!, m_LinePULL = null!, m_LineTURN = null!;
     eff_PT_LightEx m_FaseKira = null!;
-    Routine? _intro, _play;
+    Routine? _intro;
     MINIGAMESCORE s_Result = MINIGAMESCORE.BAD_ZERO;
 
-    public FilletTip? Advice { get; private set; }
+    /// <summary>How far the fish is filleted, in stages.</summary>
+    public override int Done => _stage;
+
+    protected override int Goal => Stages.Length;
+
+    protected override MINIGAMESCORE Grade => s_Result;
+
+    protected internal override SceneObject[] Pictured => _iced.Active ? [IngredObj, _iced] : [IngredObj];
 
     /// <summary>In frames.</summary>
     protected abstract int gameTime { get; }
@@ -48,7 +55,7 @@ public abstract partial class FishFilleting : MiniGame
 
     /// <summary>Whatever the fish is, the words are the same.</summary>
     public static void AddCaption(SceneObject flat, FishFilleting game) =>
-        Caption<FilletTip>.Build(flat, game: 504, () => game.Advice, warnings: [FilletTip.Short]);
+        Caption<FilletTip>.Build(flat, game: 504, () => game.Step, warnings: [FilletTip.Short]);
 
     protected override void Load()
     {
@@ -69,7 +76,7 @@ public abstract partial class FishFilleting : MiniGame
         IngredObj = p_Obj.Copy(Object).At(c_vec3ItemPosition);
         s_Model = IngredObj.Get<FishParts>()!;
         _item = PutOutItem(ItemName(0), IngredObj);
-        PutOutItem(StepItems.Board, SeafoodBoard.Build(Object));
+        PutOutItem(StepItems.Board, SeafoodBoard.Build(Object).Add(new RoomWith()).Object);
         _iced = BuildIce(s_Model.Fish);
         p_Tool = Object.AddChild("Knife").AsMover().Hidden();
         _slide = p_Tool.AddChild("Slide");
@@ -85,25 +92,11 @@ public abstract partial class FishFilleting : MiniGame
         return _intro.IsDone;
     }
 
-    protected override void JustStart() => s_Model.changeObj();
-
-    protected override void MainFunc()
-    {
-        _play ??= StartRoutine(Fillet());
-        if (_play.IsDone || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
-
-    protected override void ResultSet()
-    {
-        StopRoutines();
-        _GameMainCommon.GameResult(s_Result);
-    }
-
     /// <summary>The ice behind the board, with the fillet that goes there.</summary>
     SceneObject BuildIce(RawFish fish)
     {
         const float FilletSize = 0.8f;
-        var tray = IceTray.Build(Object, width: 34).At(3.5f, 0, -17);
+        var tray = IceTray.Build(Object, width: 34).At(3.5f, 0, -17).Add(new RoomWith()).Object;
         tray.Part("Lemons", Materials.Vegetable, IceTray.Lemons).At(-10.6f, IceTray.Top, 2);
         return tray.Part("Fillet", FishPicture.Material, Meshes.Of(fish, static it => it.LowerFillet()))
             .At(2.5f, IceTray.Top + FilletSize * fish.Thickness, 0.2f).Turned(0, 6, 0).Scaled(FilletSize).Hidden();

@@ -34,15 +34,6 @@ static class SalmonBlock
         return parent.AddChild("Slice").Showing(slice.ToMesh(), slice.Material);
     }
 
-    /// <summary>Lets a slice on the board move aside and fall over, with the face up where it was cut off.</summary>
-    public static void LayDown(SceneObject slice, int number, Vector3 aside, float seconds)
-    {
-        var foot = slice.Parent!.AddChild("Foot", new(FirstCut - number + 1, 0, 0)).AsMover();
-        slice.SetParent(foot, keepWorldPose: true);
-        Tween.MoveToLocal(foot, foot.LocalPosition + aside, seconds, Ease.OutSine);
-        Tween.TurnToLocal(foot, new(Z: -90 - Lean), seconds, Ease.InSine);
-    }
-
     /// <summary>From the player's left to the right.</summary>
     static Carving[] Cut()
     {

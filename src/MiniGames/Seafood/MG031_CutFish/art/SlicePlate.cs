@@ -19,7 +19,7 @@ sealed class SlicePlate : Component
     /// <summary>They lie like an open fan.</summary>
     public void Add(int number)
     {
-        float turn = Apart * (number - (SalmonBlock.Slices - 2) / 2f);
+        float turn = Apart * (number - (SalmonBlock.Slices - 1) / 2f);
         var slice = SalmonBlock.BuildSlice(Object, number).Scaled(SliceSize);
         slice.At(Reach * Maths.Sin(-turn), 0.5f + 0.24f * number, Foot - Reach * Maths.Cos(turn)).Turned(0, turn, 8);
         task_Bofun.Entry_Relative(

@@ -6,15 +6,14 @@ sealed partial class MG031_CutFish
     /// <summary>How long the knife's three moves for a slice take, in frames.</summary>
     const float KNIFE_COMMON_FRAME = 52.5f;
     const float LiftFrames = 0.1432f * KNIFE_COMMON_FRAME, CutFrames = 0.4284f * KNIFE_COMMON_FRAME, ReturnFrames = CutFrames;
-    const float HAND_MOVE_FRAME = 10, ThrowFrames = 8, CatchFrames = 16, LastPieceSeconds = 0.35f, PlateDistance = 70;
+    const float HAND_MOVE_FRAME = 10, ThrowFrames = 8, CatchFrames = 16;
 
     /// <summary>How long the light takes for its line, and how long that is.</summary>
     const float KNIFE_NAZORI_FRM = 150, KNIFE_NAZORI_DST = 1.5f;
 
     static readonly Vector3 KNIFE_NAZORI_POS = new(4, 5.5f, -4), KNIFE_NAZORI_ROT = new(16, 0, 0);
     static readonly Vector3 NAZORI_HAYAI_POS = new(250, -100, 0);
-    static readonly Vector3 StarsAbove = new(0, -120, 0), LastPieceAside = new(1.5f, 0, 0);
-    static readonly Vector3 PlateAside = new(7, 0, -5);
+    static readonly Vector3 StarsAbove = new(0, -120, 0);
 
     static readonly POSSCAROT KNIFE_MSR_INIT = new(new(-10, 5.5f, 15), Vector3.One, new(330, 90, 0));
     static readonly POSSCAROT KNIFE_MSR = new(new(5, 5.5f, -8), Vector3.One, new(330, 90, 0));
@@ -26,11 +25,10 @@ sealed partial class MG031_CutFish
     static readonly POSSCAROT HAND_MSR = new(new(4.6f, 2.6f, 0), Vector3.One, Vector3.Zero);
     static readonly POSSCAROT HAND_MSR_PICKUP = new(new(2.6f, 2.6f, 0), Vector3.One, Vector3.Zero);
     static readonly POSSCAROT HAND_MSR_AWAY = new(new(30, 2.6f, 0), Vector3.One, Vector3.Zero);
-    static readonly POSSCAROT HAND_MSR_AWAY_LAST = new(new(7, 2.6f, 0), Vector3.One, Vector3.Zero);
 
     /// <summary>Carries knife and hand.</summary>
     SceneObject m_oSlide = null!;
-    SceneObject m_oKnife = null!, m_oHand = null!, m_oIngred = null!, m_oFailed = null!;
+    SceneObject m_oKnife = null!, m_oHand = null!, _board = null!, m_oIngred = null!, m_oFailed = null!;
     SlicePlate _plate = null!;
     MG_Line_Nazori.LoadObject m_LoadLine = null!;
 
@@ -53,38 +51,31 @@ sealed partial class MG031_CutFish
         m_oHand = SlicingHands.BuildHand(m_oSlide).At(HAND_MSR_INIT.GetPos());
     }
 
-    IEnumerator<Wait> CutAll()
+    protected override IEnumerator<Wait> Steps()
     {
-        Advice = Tip.Trace;
-        while (!m_tkMaker.isCountMax())
+        while (Done < Goal)
         {
-            yield return Wait.For(StartRoutine(Trace()));
-            bool isCut = m_MgLineNazori!.GetStatus() == MG_Line_Nazori.MODE.OK;
+            m_MgLineNazori = MG_Line_Nazori.Entry(m_prefab_Nazori, m_LoadLine, m_oSlide, KNIFE_NAZORI_ROT, KNIFE_NAZORI_FRM,
+                KNIFE_NAZORI_DST, KNIFE_NAZORI_POS, NAZORI_HAYAI_POS);
+            yield return Command(Tip.Trace, IsTraced);
+            bool isCut = m_MgLineNazori.GetStatus() == MG_Line_Nazori.MODE.OK;
             m_MgLineNazori.Release();
             m_MgLineNazori = null;
-            HoldTimeUp(true);
             yield return Wait.For(StartRoutine(isCut ? CutFunc() : NgFunc()));
-            HoldTimeUp(false);
         }
 
-        Advice = null;
         m_tkMaker.SetEnd();
+        yield return Wait.Until(m_tkMaker.isEnd);
     }
 
-    IEnumerator<Wait> Trace()
+    bool IsTraced()
     {
-        m_MgLineNazori = MG_Line_Nazori.Entry(m_prefab_Nazori, m_LoadLine, m_oSlide, KNIFE_NAZORI_ROT, KNIFE_NAZORI_FRM,
-            KNIFE_NAZORI_DST, KNIFE_NAZORI_POS, NAZORI_HAYAI_POS);
-        yield return Wait.Until(() =>
-        {
-            SlicingHands.Draw(m_oKnife, m_MgLineNazori.m_ObjTarget.LocalPosition.Z);
-            return m_MgLineNazori.GetStatus() is MG_Line_Nazori.MODE.OK or MG_Line_Nazori.MODE.NG;
-        });
+        SlicingHands.Draw(m_oKnife, m_MgLineNazori!.m_ObjTarget.LocalPosition.Z);
+        return m_MgLineNazori.GetStatus() is MG_Line_Nazori.MODE.OK or MG_Line_Nazori.MODE.NG;
     }
 
     IEnumerator<Wait> CutFunc()
     {
-        Advice = Tip.Trace;
         Tween.MoveToLocal(m_oKnife.Children[0], SlicingHands.Rest, LiftFrames / qzSysDef._FPS_UPDATE);
         yield return Move(m_oKnife, KNIFE_MSR_UP, LiftFrames);
         SoundManager.playSE(SE.SE_BUNNKATSU_GIRI_YAWARAKAIMONO);
@@ -96,19 +87,11 @@ sealed partial class MG031_CutFish
         SoundManager.playSE(SE.KELU4_MGCOM_TOBU);
         int number = m_tkMaker.m_nCountNum - 1;
         var piece = m_oIngred.Child(MG031_CutFish_IncNo.PieceName(m_tkIncData.p_strIngredName, number))!;
-        if (m_tkMaker.isCountMax())
-        {
-            SalmonBlock.LayDown(piece, number, LastPieceAside, LastPieceSeconds);
-            Move(m_oKnife, KNIFE_MSR_INIT, CutFrames);
-            yield return Move(m_oHand, HAND_MSR_AWAY_LAST, HAND_MOVE_FRAME);
-            yield break;
-        }
-
         piece.SetParent(m_oHand, keepWorldPose: true);
         yield return Move(m_oHand, HAND_MSR_AWAY, HAND_MOVE_FRAME);
         piece.Destroy();
         _plate.Add(number);
-        yield return StepAlong();
+        if (Done < Goal) yield return StepAlong();
     }
 
     Wait StepAlong()
@@ -121,25 +104,15 @@ sealed partial class MG031_CutFish
         return FrameCounter.MoreThan(ReturnFrames);
     }
 
-    /// <summary>Knife and hand leave, and the plate comes into sight below the stars.</summary>
-    void ShowSlices()
-    {
-        Move(m_oKnife, KNIFE_MSR_INIT, CutFrames);
-        Move(m_oHand, HAND_MSR_AWAY, CutFrames);
-        var view = qzMoveCamera.GetCameraData(p_Camera);
-        qzMoveCamera.Entry_Kill(p_Camera, PlateDistance, view.m_Vec3Pos + PlateAside, view.m_Vec3Rot, ReturnFrames);
-    }
-
     /// <summary>The knife jumps up in fright.</summary>
     IEnumerator<Wait> NgFunc()
     {
-        Advice = Tip.Lost;
+        Caption.Say(Tip.Lost);
         var mark = eff_Gusha.Entry(m_oFailed, KNIFE_NAZORI_POS);
         mark.Set_AutoRelease(false);
         Move(m_oKnife, KNIFE_MSR_NG, ThrowFrames);
         yield return Wait.Until(mark.IsEnd);
         mark.Release();
         yield return Move(m_oKnife, KNIFE_MSR, CatchFrames);
-        Advice = Tip.Trace;
     }
 }

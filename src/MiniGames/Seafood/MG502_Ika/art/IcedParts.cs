@@ -12,7 +12,7 @@ sealed class IcedParts : Component
 
     public static IcedParts Build(SceneObject parent, RawSquid squid) => Detail.ShownAt(Size, () =>
     {
-        var tray = IceTray.Build(parent, width: 62, depth: 10.5f).At(0, 0, -13.2f);
+        var tray = IceTray.Build(parent, width: 62, depth: 10.5f).At(0, 0, -13.2f).Add(new RoomWith()).Object;
         tray.Part("Lemons", Materials.Vegetable, IceTray.Lemons).At(-15.6f, IceTray.Top, 1.4f);
         var parts = new IcedParts();
         squid.BuildHead(parts._parts[Head] = Place("Head", -5, 4));

@@ -44,7 +44,7 @@ static class SquidModel
         var parts = root.AddChild("Parts").Hidden();
         var model = new MG502_00 { Squid = squid, obj = parts };
         (model.legs, model.Locator1) = Legs(parts, squid);
-        (model.body, model.Locator2) = Body(parts, squid);
+        (model.body, model.Fins, model.Locator2) = Body(parts, squid);
         model.body2 = parts.AddChild("Peeled");
         var ink = InkPuddle(parts);
         model.anm = [landing, model.legs.Children[0], model.body.Children[0], ink];
@@ -98,7 +98,7 @@ static class SquidModel
         ]);
     }
 
-    static (SceneObject Body, SceneObject[] Places) Body(SceneObject parts, RawSquid squid)
+    static (SceneObject Body, SceneObject[] Fins, SceneObject[] Places) Body(SceneObject parts, RawSquid squid)
     {
         var body = parts.AddChild("Body");
         var moving = body.AddChild("Moving");
@@ -107,8 +107,7 @@ static class SquidModel
         var gather = new Gather(
             -Vector3.UnitX, -squid.Length, squid.Length, squid.Middle, distance => squid.RadiusAt(squid.Length - distance));
         Supple.Make(skin, gather);
-        Fin(skinned, squid, "Far fin", -1);
-        Fin(skinned, squid, "Near fin", 1);
+        SceneObject[] fins = [Fin(skinned, squid, "Far fin", -1), Fin(skinned, squid, "Near fin", 1)];
         var gone = new Vector3(-6, -1, 24);
         var (faraway, nearby) = (gone * new Vector3(1, 1, -1), gone);
         var (farGap, nearGap) = (new Vector3(0, 0, -0.9f), new Vector3(0, 0, 0.9f));
@@ -124,7 +123,7 @@ static class SquidModel
         var (root, slant) = squid.FinRoot();
         var start = new Vector3(Opening + root.X + 0.1f * squid.FinLength, squid.Middle * 1.5f, root.Z - 0.2f);
         var fin = new Vector3(squid.FinLength + 3, 3, squid.FinWidth + 2.5f);
-        return (body,
+        return (body, fins,
         [
             Place(body, "Far fin place", start * new Vector3(1, 1, -1), fin, new(0, 0, -1)).Turned(0, -slant, 0),
             Place(body, "Near fin place", start, fin, new(0, 0, 1)).Turned(0, slant, 0),

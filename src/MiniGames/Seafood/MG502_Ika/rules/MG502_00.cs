@@ -18,6 +18,9 @@ sealed class MG502_00 : PartedModel
     public SceneObject[] anm = [];
     public SceneObject obj = null!, body = null!, body2 = null!, legs = null!, sumi = null!;
 
+    /// <summary>In the order in which they are cut off.</summary>
+    public SceneObject[] Fins = [];
+
     /// <summary>The rings, in the order in which they are cut off.</summary>
     public SceneObject[] wagiri = [];
 

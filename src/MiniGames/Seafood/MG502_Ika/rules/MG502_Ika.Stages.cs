@@ -11,7 +11,6 @@ sealed partial class MG502_Ika
     public const float PULL_OFF_FRAME = 0.5f;
 
     const float CameraFrames = 10, FoodX = -4.6f, AsideFrames = 30, AsideX = 50, AsideTime = 0.5f, Pause = 0.5f, TOOL_TIME = 6;
-    const float LegsAside = -9;
     const float SlowStroke = 1, RingStroke = 0.3f, RingSpeed = 10, RingSpeedGain = 0.5f, RingSpin = 4;
     const float MIMI_CUT_LEN = 7, DOU_CUT_LEN = 6, KawaLength = 760, PULL_MOD = 0.0268f;
 
@@ -22,43 +21,45 @@ sealed partial class MG502_Ika
     enum PullResult { Good, TooFast, TooSlow }
 
     PullResult s_nThrowResult;
+    int _stage;
 
     /// <summary>What the player is to work on, while the game waits for it.</summary>
     public SceneObject? m_Pos { get; private set; }
 
-    IEnumerator<Wait> Prepare()
-    {
-        Func<IEnumerator<Wait>>[] stages =
-            [MainFuncDou, MainFuncSumi, MainFuncMimi, MainFuncKawa, s_Model.wagiri.Length > 0 ? MainFuncCut : MainFuncCut2];
-        foreach (var stage in stages) yield return Wait.For(StartRoutine(stage()));
+    Func<IEnumerator<Wait>>[] Stages =>
+        [MainFuncDou, MainFuncSumi, MainFuncMimi, MainFuncKawa, s_Model.wagiri.Length > 0 ? MainFuncCut : MainFuncCut2];
 
-        // The grade is safe, so the clock may run out again.
-        HoldTimeUp(false);
+    protected override IEnumerator<Wait> Steps()
+    {
+        s_Model.changeObj();
+        foreach (var stage in Stages)
+        {
+            yield return Wait.For(StartRoutine(stage()));
+            _stage++;
+        }
+
         MoveCamera(END_CAMERA, FoodX, AsideFrames);
         eff_PT_CircleKira.Entry(RES_EFF_KIRA, 0, 0, 200, 200, qzSysDef.qzCHG_FPS(15), 15);
         yield return Wait.Seconds(Pause);
-        _isDone = true;
     }
 
     /// <summary>The legs.</summary>
     IEnumerator<Wait> MainFuncDou()
     {
         yield return MoveCamera(NUKI_CAMERA, s_Model.Locator1[0], 0, CameraFrames);
-        Advice = Tip.Legs;
         while (true)
         {
-            yield return Wait.For(StartRoutine(Flick(s_Model.Locator1[0])));
+            yield return Wait.For(StartRoutine(Flick(Tip.Legs, s_Model.Locator1[0])));
             s_Result = MINIGAMESCORE.BAD;
             SoundManager.playSE(SE.SE_ONIGIRI_NIGIRU);
             Splash(s_Model.Locator1[0]);
             if (s_nThrowResult != PullResult.TooSlow) break;
-            Advice = Tip.LegsSlow;
+            Caption.Say(Tip.LegsSlow);
             SoundManager.playSE(SE.SE_WD1_MG536_BURUBURU, delay: 0.5f);
             yield return Wind(LegsOut, 0, 0.5f, 1);
             yield return Wind(LegsOut, 0.5f, 0, 1);
         }
 
-        Advice = null;
         SoundManager.playSE(SE.SE_IKA_KIRU_DOU_NUKU, delay: 0.5f);
         After(1, () =>
         {
@@ -69,18 +70,18 @@ sealed partial class MG502_Ika
         MoveAll(AsideX);
         yield return MoveCamera(NUKI_CAMERA, s_Model.Locator1[1].Position.X - s_Model.legs.Position.X + AsideX, AsideFrames);
         yield return Wait.Seconds(Pause);
+        s_Model.body.Active = s_Model.body2.Active = false;
     }
 
     /// <summary>The ink sac, which bursts when it is torn off.</summary>
     IEnumerator<Wait> MainFuncSumi()
     {
         yield return MoveCamera(SUMI_CAMERA, s_Model.Locator1[1], 0, CameraFrames);
-        Advice = Tip.Sac;
         while (true)
         {
-            yield return Wait.For(StartRoutine(Flick(s_Model.Locator1[1])));
+            yield return Wait.For(StartRoutine(Flick(Tip.Sac, s_Model.Locator1[1])));
             if (s_nThrowResult != PullResult.TooSlow) break;
-            Advice = Tip.SacSlow;
+            Caption.Say(Tip.SacSlow);
             SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
             yield return Wind(SacStuck, 0, 1, 2);
         }
@@ -89,12 +90,11 @@ sealed partial class MG502_Ika
         Splash(s_Model.Locator1[1]);
         if (s_nThrowResult == PullResult.TooFast)
         {
-            Advice = Tip.Burst;
+            Caption.Say(Tip.Burst);
             yield return Wait.For(StartRoutine(Burst(s_Model.Locator1[1].Position.X)));
         }
         else
         {
-            Advice = null;
             SoundManager.playSE(SE.SE_KYOTSU_OTOSU_BECHA2, delay: 0.5f);
             yield return Wind(SacOut, 0, 1, 1);
             yield return Wait.Seconds(Pause);
@@ -103,15 +103,17 @@ sealed partial class MG502_Ika
 
         _iced.Lay(IcedParts.Head);
         task_CellFade.EntryTask_Kill(s_Model.sumi, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, TOOL_TIME);
+        s_Model.body.Active = s_Model.body2.Active = true;
         MoveAll(0);
         yield return MoveCamera(MIMI_CAMERA, s_Model.Locator2[0].Position.X - s_Model.body.Position.X, CameraFrames);
         yield return Wait.Seconds(AsideTime + Pause - CameraFrames / qzSysDef._FPS_UPDATE);
+        s_Model.legs.Active = false;
     }
 
     IEnumerator<Wait> Burst(float x)
     {
         SoundManager.playSE(SE.SE_KYOTSU_OTOSU_BECHA2);
-        var wipe = MG_RecoveryWipe.SetTask(MAIN_CAMERA, s_Model.body, RES_BICHA);
+        var wipe = MG_RecoveryWipe.SetTask(MAIN_CAMERA, Object, RES_BICHA);
         s_Model.sumi.Position = s_Model.sumi.Position.WithX(x);
         s_Model.sumi.Active = true;
         s_Model.play(InkBurst);
@@ -123,14 +125,14 @@ sealed partial class MG502_Ika
     /// <summary>The fins.</summary>
     IEnumerator<Wait> MainFuncMimi()
     {
-        Advice = Tip.Fins;
         for (int fin = 0; fin < 2; fin++)
         {
             var place = s_Model.Locator2[fin];
             float yaw = Maths.DeltaAngle(0, place.LocalAngles.Y);
-            yield return Wait.For(StartRoutine(Swipe(place, ToTheRight - yaw)));
+            yield return Wait.For(StartRoutine(Swipe(Tip.Fins, place, ToTheRight - yaw)));
             Wind(FinOff + fin, 0, 1, SlowStroke);
             yield return Cut(place, 0, MIMI_CUT_LEN, SlowStroke, FinLean);
+            s_Model.Fins[fin].Active = false;
             _iced.Lay(IcedParts.Fins + fin);
         }
     }
@@ -141,7 +143,6 @@ sealed partial class MG502_Ika
         s_Result = MINIGAMESCORE.NORMAL;
         var place = s_Model.Locator2[2];
         yield return MoveCamera(KAWA_CAMERA, place, -10, CameraFrames);
-        Advice = Tip.Skin;
         m_Pos = place;
         var peel = place.Add(new PeelPull
         {
@@ -154,10 +155,11 @@ sealed partial class MG502_Ika
                 Splash(place);
             },
         });
-        yield return Wait.Until(() => peel.IsOff);
-        (m_Pos, Advice) = (null, null);
+        yield return Command(Tip.Skin, () => peel.IsOff);
+        m_Pos = null;
         SoundManager.playSE(SE.SE_KYOTSU_NABE_SHOKUZAI_IRERU, delay: 0.1f);
         yield return Wind(SkinOff, PULL_OFF_FRAME, 1, (1 - PULL_OFF_FRAME) / 2, Ease.Linear);
+        s_Model.body.Active = false;
         ShowHeart();
         yield return Wait.Seconds(1);
     }
@@ -165,43 +167,37 @@ sealed partial class MG502_Ika
     /// <summary>Rings, which fly off to the side.</summary>
     IEnumerator<Wait> MainFuncCut()
     {
-        s_Model.body.Active = false;
         for (int ring = 0; ring < s_Model.wagiri.Length; ring++)
         {
             var place = s_Model.Locator3[ring];
             yield return MoveCamera(KAWA_CAMERA, place, 0, CameraFrames);
-            Advice = Tip.Rings;
-            yield return Wait.For(StartRoutine(Swipe(place, Down)));
-            if (ring == s_Model.wagiri.Length - 1) HoldTimeUp(true);
+            yield return Wait.For(StartRoutine(Swipe(Tip.Rings, place, Down)));
             s_Model.Rests[ring].Active = false;
             s_Model.Rests[ring + 1].Active = s_Model.wagiri[ring].Active = true;
             Throw(s_Model.wagiri[ring], RingSpeed + RingSpeedGain * ring);
             yield return Cut(place, 90, DOU_CUT_LEN, RingStroke);
         }
 
-        (s_Result, Advice) = (MINIGAMESCORE.GOOD, null);
+        s_Result = MINIGAMESCORE.GOOD;
     }
 
     /// <summary>Along the back, so that the body opens, and then across.</summary>
     IEnumerator<Wait> MainFuncCut2()
     {
         var place = s_Model.Locator3[0];
-        s_Model.legs.Active = s_Model.body.Active = s_Model.body2.Active = s_Model.sumi.Active = false;
+        s_Model.body2.Active = s_Model.sumi.Active = false;
         Show(4);
         s_Model.play(Opened, 0);
-        Advice = Tip.Open;
-        yield return Wait.For(StartRoutine(Swipe(place, ToTheRight)));
+        yield return Wait.For(StartRoutine(Swipe(Tip.Open, place, ToTheRight)));
         Wind(Opened, 0, 1, SlowStroke);
         yield return Cut(place, 0, MIMI_CUT_LEN, SlowStroke);
 
-        Advice = Tip.Halve;
-        yield return Wait.For(StartRoutine(Swipe(place, Down)));
-        HoldTimeUp(true);
+        yield return Wait.For(StartRoutine(Swipe(Tip.Halve, place, Down)));
         s_Model.anm[4].Active = false;
         Show(5);
         Wind(Halved, 0, 1, SlowStroke);
         yield return Cut(place, 90, MIMI_CUT_LEN, SlowStroke);
-        (s_Result, Advice) = (MINIGAMESCORE.GOOD, null);
+        s_Result = MINIGAMESCORE.GOOD;
 
         void Show(int part) => s_Model.anm[part].Active = true;
     }
@@ -240,14 +236,14 @@ sealed partial class MG502_Ika
         return Wait.Seconds(seconds);
     }
 
-    IEnumerator<Wait> Flick(SceneObject place)
+    IEnumerator<Wait> Flick(Tip tip, SceneObject place)
     {
         var flick = qzTouchCheck_SpdLine.qzSetCheckLineCommandTask_Model(Object, place, ToTheRight, false);
         m_LineSPEED.Line360_MdlPos_3D(place, MG_LINE_PAT_SPEED, new(0, 270 - ToTheRight, 0));
         flick.qzPassLineCommandYaji(m_LineSPEED);
         flick.SetStartSpdCheck();
         m_Pos = place;
-        yield return Wait.Until(() => flick.qzCheckLineCommand() == SPD_LINE_MOVE_FLAG_.SPD_LINE_MOVE_FLAG_COMMAND);
+        yield return Command(tip, () => flick.qzCheckLineCommand() == SPD_LINE_MOVE_FLAG_.SPD_LINE_MOVE_FLAG_COMMAND);
         m_Pos = null;
         s_nThrowResult = flick.GetCommandSpd_Simple() switch
         {
@@ -258,13 +254,13 @@ sealed partial class MG502_Ika
         flick.qzReleaseLineCommandTask();
     }
 
-    IEnumerator<Wait> Swipe(SceneObject place, float way)
+    IEnumerator<Wait> Swipe(Tip tip, SceneObject place, float way)
     {
         var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Object, place, way, false);
         m_LineLINE.Line360_MdlPos_3D(place, MG_LINE_PAT_YAJI_S, new(0, 270 - way, 0));
         swipe.qzPassLineCommandYaji(m_LineLINE);
         m_Pos = place;
-        yield return Wait.Until(() => swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_COMMAND);
+        yield return Command(tip, () => swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_COMMAND);
         m_Pos = null;
         swipe.qzReleaseLineCommandTask();
     }

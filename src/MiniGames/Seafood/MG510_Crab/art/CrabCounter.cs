@@ -8,26 +8,26 @@ sealed class CrabCounter : Component
 {
     const float PlateSize = 0.48f, LegSize = 0.66f, MeatSize = 0.72f;
     const float RiceRadius = 4.5f, RiceHeight = 2.4f, WaitingSize = 0.88f;
-    const float ServingSeconds = 0.5f, ServingSize = 1.35f, IceAside = -7;
 
     const int ARow = 5;
 
     /// <summary>From the middle, in the narrowest window and at 16:9.</summary>
     const float Near = 6.4f, Far = 9.4f;
 
-    static readonly Vector3 ServingPlace = new(2.2f, SeafoodBoard.Top, 1.8f);
-
     readonly List<SceneObject> _legs = [], _meat = [];
-    SceneObject _rice = null!, _ice = null!;
     int _taken, _added;
+
+    public SceneObject Rice { get; private set; } = null!;
+
+    public bool HasMeat => _added > 0;
 
     public static CrabCounter Build(SceneObject parent)
     {
         var root = parent.AddChild("Counter");
         var counter = root.Add(new CrabCounter());
         float aside = float.Lerp(Near, Far, MiniGameStage.RoomAtSides);
-        var rice = counter._rice = FriedRice(root).At(aside, SeafoodBoard.Top, -3.6f).Scaled(WaitingSize);
-        var ice = counter._ice = IceTray.Build(root, width: 19, depth: 10).At(-aside - 3.6f, SeafoodBoard.Top, -5);
+        var rice = counter.Rice = FriedRice(root).At(aside, SeafoodBoard.Top, -3.6f).Scaled(WaitingSize);
+        var ice = IceTray.Build(root, width: 19, depth: 10).At(-aside - 3.6f, SeafoodBoard.Top, -5);
         for (int i = MG510_Crab.GOAL_SCORE_MAX - 2; i >= 0; i--)
         {
             counter._legs.Add(ice.Part("Leg", Materials.Wet, Meshes.Of(i % ARow == ARow - 1, BoiledCrab.LooseLeg)).AsMover()
@@ -55,15 +55,6 @@ sealed class CrabCounter : Component
     {
         if (_added == _meat.Count) SetAll(_meat, false, ref _added);
         Gathering.Pop(_meat[_added++]);
-    }
-
-    /// <summary>The rice comes forward, and the empty ice makes way.</summary>
-    public Wait Serve()
-    {
-        Tween.MoveToLocal(_rice, ServingPlace, ServingSeconds, Ease.InOutSine);
-        Tween.ScaleTo(_rice, new Vector3(ServingSize), ServingSeconds, Ease.InOutSine);
-        Tween.MoveToLocal(_ice, _ice.LocalPosition + new Vector3(IceAside, 0, 0), ServingSeconds, Ease.InOutSine);
-        return Wait.Seconds(ServingSeconds);
     }
 
     static void SetAll(List<SceneObject> pieces, bool shown, ref int count)

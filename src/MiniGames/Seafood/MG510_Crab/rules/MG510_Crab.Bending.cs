@@ -38,29 +38,26 @@ sealed partial class MG510_Crab
     }
 
     /// <summary>Until the leg breaks, or snaps. Who lets go can go on later.</summary>
-    IEnumerator<Wait> Bend()
+    Wait Bend()
     {
-        PullAdvice = PullTip.Bend;
         m_LineMOVE.Line3D(Grip.Position);
-        while (true)
+        SlippingGrip? hold = null;
+        return Command(CrabStep.Bend, () =>
         {
-            yield return Wait.Until(() =>
+            CountTime();
+            if (hold == null)
             {
-                CountTime();
-                return qzCommon.chkTPcell_Camera(IngredObj, MAIN_CAMERA);
-            });
-            SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
-            m_LineMOVE.Change(INST_OUT);
-            var hold = new SlippingGrip(BendLength);
-            while (qzInput.IsTpDat())
-            {
-                CountTime();
-                if (IsBroken(hold)) yield break;
-                yield return Wait.Frame;
+                if (!qzCommon.chkTPcell_Camera(IngredObj, MAIN_CAMERA)) return false;
+                SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
+                m_LineMOVE.Change(INST_OUT);
+                hold = new(BendLength);
             }
 
+            if (qzInput.IsTpDat()) return IsBroken(hold);
+            hold = null;
             m_LineMOVE.Change(INST_IN_WAIT);
-        }
+            return false;
+        });
     }
 
     /// <summary>Lets the leg follow the finger.</summary>
@@ -87,7 +84,7 @@ sealed partial class MG510_Crab
 
     void Snap(float bend)
     {
-        PullAdvice = PullTip.Snapped;
+        Caption.Say(PullTip.Snapped);
         s_Model.Tear();
         eff_EF_Shock_06.SetInit(PART_SHOCK06, OnPlane(m_PosMove.Position));
         if (bend > 0) SoundManager.playSE(SE.SE_WD1_KYOTSU_BOFUN);

@@ -32,7 +32,8 @@ sealed partial class MG510_Crab
     /// <summary>Where the player has to press; null while there is nothing to cut.</summary>
     public SceneObject? m_Pos { get; private set; }
 
-    public KnifeTip? KnifeAdvice { get; private set; }
+    /// <summary>Who still holds on after the last leg is told so.</summary>
+    public KnifeTip? KnifeAdvice => Step is null ? null : _heldOn > Patience ? KnifeTip.LetGo : KnifeTip.Hold;
 
     void LoadKnife()
     {
@@ -43,7 +44,6 @@ sealed partial class MG510_Crab
     IEnumerator<Wait> CutLegs()
     {
         int legs = s_Model.pos.Length;
-        KnifeAdvice = KnifeTip.Hold;
         yield return LookAtSide(FirstCameraFrames);
         for (; LegNo < legs; LegNo++)
         {
@@ -51,17 +51,9 @@ sealed partial class MG510_Crab
             yield return Wait.For(StartRoutine(CutOff()));
         }
 
-        KnifeAdvice = null;
-        HoldTimeUp(false);
         eff_PT_ox.EntryEff_Heart(p_Part_Maru, HeartPlace);
-        ShowWholeCrab();
-        yield return Wait.Seconds(ClosingTime);
-    }
-
-    void ShowWholeCrab()
-    {
-        if (p_Tool.Active) toolOut();
         MoveCamera(LastCameraLen, 0, LastCameraFrames);
+        yield return Wait.Seconds(ClosingTime);
     }
 
     /// <summary>Looks at the side of the leg that is next.</summary>
@@ -79,11 +71,10 @@ sealed partial class MG510_Crab
         m_Pos = s_Model.Locators[LegNo];
         if (LegNo > 0) toolIn(m_Pos);
         m_LinePUSH.LineZWait_MdlFollow(m_Pos, defineApl.Z_INST_LINE, MG_LINE_PAT_PRESS, Wflg: LegNo > 0);
-        yield return Wait.For(StartRoutine(HoldDown()));
+        yield return HoldDown();
 
         var place = m_Pos;
         m_Pos = null;
-        HoldTimeUp(true);
         MG_Count.plusMgCnt();
         toolOut();
         SoundManager.playSE(SE.SE_BUNNKATSU_GIRI_KANI);
@@ -93,50 +84,52 @@ sealed partial class MG510_Crab
         s_Model.Rest();
         yield return Wait.For(flight);
         shake?.Release();
-
-        // After the last leg there is still the praise to see.
-        if (LegNo < s_Model.pos.Length - 1) HoldTimeUp(false);
     }
 
     /// <summary>Until the knife is through. Who lets go too soon must begin again.</summary>
-    IEnumerator<Wait> HoldDown()
+    Wait HoldDown()
     {
-        while (true)
+        bool isCutting = false;
+        return Command(CrabStep.Cut, () =>
         {
-            yield return Wait.Until(IsPressed);
-            SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
-            m_LinePUSH.Change(INST_OUT);
-            s_Model.playHead();
-            s_Model.playLegs(LegNo);
-            while (qzInput.IsTpDat())
+            if (!isCutting)
             {
-                if (s_Model.IsHalfWay)
-                {
-                    KnifeAdvice = KnifeTip.Hold;
-                    yield break;
-                }
-
-                p_Tool.Position -= new Vector3(0, SinkSpeed * Time.Delta, 0);
-                yield return Wait.Frame;
+                isCutting = IsPressed();
+                if (isCutting) BeginCut();
+                return false;
             }
 
+            if (s_Model.IsHalfWay) return true;
+            if (qzInput.IsTpDat())
+            {
+                p_Tool.Position -= new Vector3(0, SinkSpeed * Time.Delta, 0);
+                return false;
+            }
+
+            isCutting = false;
             p_Tool.Position = p_Tool.Position.WithY(KnifeY);
             m_LinePUSH.Change(INST_IN_WAIT);
             s_Model.Rest();
-            KnifeAdvice = KnifeTip.TooShort;
-        }
+            Caption.Say(KnifeTip.TooShort);
+            return false;
+        });
     }
 
-    /// <summary>Each leg takes a press of its own. Who still holds on after the last one is told so.</summary>
+    /// <summary>Each leg takes a press of its own.</summary>
     bool IsPressed()
     {
         var place = OnScreen(m_Pos!);
-        if (!qzInput.IsTouchSelect() && qzTouchCheck.qzCheckTpPoint(place.X, place.Y, TouchRadius)) return true;
+        bool isPressed = !qzInput.IsTouchSelect() && qzTouchCheck.qzCheckTpPoint(place.X, place.Y, TouchRadius);
+        _heldOn = qzInput.IsTpDat() && !isPressed ? _heldOn + Time.Delta : 0;
+        return isPressed;
+    }
 
-        _heldOn = qzInput.IsTpDat() ? _heldOn + Time.Delta : 0;
-        if (_heldOn > Patience) KnifeAdvice = KnifeTip.LetGo;
-        else if (KnifeAdvice == KnifeTip.LetGo) KnifeAdvice = KnifeTip.Hold;
-        return false;
+    void BeginCut()
+    {
+        SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
+        m_LinePUSH.Change(INST_OUT);
+        s_Model.playHead();
+        s_Model.playLegs(LegNo);
     }
 
     void toolIn(SceneObject place)

@@ -34,7 +34,12 @@ sealed partial class MG510_Crab
     /// <summary>The legs that are done, whether they broke or snapped.</summary>
     int s_Leg;
 
-    public PullTip? PullAdvice { get; private set; }
+    public PullTip? PullAdvice => Step switch
+    {
+        CrabStep.Bend => PullTip.Bend,
+        CrabStep.Pull => PullTip.Pull,
+        _ => null,
+    };
 
     /// <summary>Where the leg is taken hold of.</summary>
     public SceneObject Grip => s_Model.Locators[0];
@@ -66,44 +71,33 @@ sealed partial class MG510_Crab
     {
         while (true)
         {
-            yield return Wait.For(StartRoutine(Bend()));
+            yield return Bend();
             if (s_bMiss) yield return Wait.For(StartRoutine(SwingBack()));
             else yield return Wait.For(StartRoutine(PullOut()));
             s_Leg++;
             yield return Wait.For(StartRoutine(TakeApart()));
-            if (s_Leg >= GOAL_SCORE_MAX && !IsChallenge) break;
+            if (IsOver) break;
             yield return Wait.For(StartRoutine(NextLeg()));
         }
 
         yield return Wait.For(StartRoutine(PutAside()));
         m_ObjBody.Active = false;
-        yield return _counter.Serve();
-    }
-
-    /// <summary>The result shows the rice with the meat that is on it, and not the next leg.</summary>
-    void ServeSoFar()
-    {
-        IngredObj.Active = m_ObjNail.Active = m_ObjBody.Active = false;
-        _counter.Serve();
     }
 
     IEnumerator<Wait> PullOut()
     {
-        PullAdvice = PullTip.Pull;
         var start = OnScreen(Grip);
         var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask(Object, start.X, start.Y, ToTheRight, false);
         swipe.qzSetCheckLineCommandStartTouchWid(PullStart);
         m_LinePULL.Line360_3D(Grip.Position, MG_LINE_PAT_YAJI_S, new(0, 270 - ToTheRight, 0));
         swipe.qzPassLineCommandYaji(m_LinePULL);
-        yield return Wait.Until(() =>
+        yield return Command(CrabStep.Pull, () =>
         {
             CountTime();
             if (swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE) swipe.qzCheckLineRestart();
             return swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND;
         });
         swipe.qzReleaseLineCommandTask();
-        PullAdvice = null;
-        HoldTimeUp(true);
         s_Model.playHead();
     }
 
@@ -117,7 +111,6 @@ sealed partial class MG510_Crab
         if (s_bMiss) Miss();
         else Praise();
         s_ScoreCnt = 0;
-        HoldTimeUp(false);
     }
 
     /// <summary>Moves something along x at so many units a second until it is past a place.</summary>

@@ -38,6 +38,15 @@ sealed class OtherShrimps : Component
         Gathering.Pop(_peeled[peeled - 1]);
     }
 
-    /// <summary>The last one that was peeled leaves the ice again.</summary>
-    public void TakeBack(int peeled) => _peeled[peeled - 1].Active = false;
+    /// <summary>Peeled ones on the leaf, for the result.</summary>
+    public static SceneObject[] Serve(SceneObject parent, RawShrimp kind) =>
+    [
+        .. ((int[])[0, 1, -1]).Select(row =>
+        {
+            var place = new Vector3(kind.Length / 2 - 2 * row, SeafoodBoard.Top + 0.4f, 4.2f * row);
+            var shrimp = parent.AddChild("Served", place).Hidden();
+            kind.BuildFlesh(shrimp);
+            return shrimp;
+        }),
+    ];
 }

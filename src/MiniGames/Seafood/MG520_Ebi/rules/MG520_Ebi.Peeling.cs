@@ -31,21 +31,18 @@ sealed partial class MG520_Ebi
 
     float m_fFrameAnim;
 
-    /// <summary>Whether the game waits for the player.</summary>
-    public bool IsWaiting { get; private set; }
-
-    IEnumerator<Wait> PeelAll()
+    protected override IEnumerator<Wait> Steps()
     {
         while (true)
         {
             Func<IEnumerator<Wait>>[] steps = [ShakeHead, TearHead, PeelBack, PeelLegs];
             foreach (var step in steps) yield return Wait.For(StartRoutine(step()));
-            if (MG_Count.getMgCntNow() >= GOAL_SCORE_MAX) yield break;
+            if (IsOver) yield break;
 
             s_Model.HideWaste();
             yield return Wait.For(StartRoutine(Move(eINGRED_MOVE_MODE.OUT)));
             IngredObj.Destroy();
-            _others.Exchange(MG_Count.getMgCntNow());
+            _others.Exchange(Done);
             PutShrimp(RestPlace);
             yield return Wait.For(StartRoutine(Move(eINGRED_MOVE_MODE.IN)));
         }
@@ -55,18 +52,22 @@ sealed partial class MG520_Ebi
     IEnumerator<Wait> ShakeHead()
     {
         int shakes = 0, lastWay = 0;
-        Advice = Tip.Shake;
         m_fFrameAnim = MG520_SHRIMP_ANIM_CENTER;
         while (shakes < HEAD_SHAKE_NUM)
         {
             m_LineMOVE.Line360_MdlPos_3D(s_Model.HeadLocator, MG_LINE_PAT_SLIDE, Vector3.Zero);
-            IsWaiting = true;
-            yield return Wait.Until(() =>
-                OnScreen(s_Model.HeadLocator) is var place && qzTouchCheck.qzCheckTpPoint(place.X, place.Y, TouchRadius));
-            m_LineMOVE.Change(INST_OUT_HALF);
-            var grip = new SlippingGrip(reach: 1);
-            while (shakes < HEAD_SHAKE_NUM && qzInput.IsTpDat())
+            SlippingGrip? grip = null;
+            yield return Command(Tip.Shake, () =>
             {
+                if (grip == null)
+                {
+                    var place = OnScreen(s_Model.HeadLocator);
+                    if (!qzTouchCheck.qzCheckTpPoint(place.X, place.Y, TouchRadius)) return false;
+                    m_LineMOVE.Change(INST_OUT_HALF);
+                    grip = new(reach: 1);
+                }
+
+                if (!qzInput.IsTpDat()) return true;
                 var way = qzInput.GetTpDat().Point - OnScreen(s_Model.HeadLocator);
                 float travel = grip.Follow(Vector2.Dot(way, TouchGeometry.Direction(Up)) / m_fDistShake);
                 float follows = travel * (MG520_SHRIMP_ANIM_UP - MG520_SHRIMP_ANIM_CENTER);
@@ -78,10 +79,8 @@ sealed partial class MG520_Ebi
                     Tug(s_Model.HeadLocator);
                 }
 
-                yield return Wait.Frame;
-            }
-
-            IsWaiting = false;
+                return shakes == HEAD_SHAKE_NUM;
+            });
             m_LineMOVE.Change(INST_OUT);
             yield return Wait.For(StartRoutine(SettleHead()));
         }
@@ -105,17 +104,12 @@ sealed partial class MG520_Ebi
 
     IEnumerator<Wait> TearHead()
     {
-        Advice = Tip.Tear;
         var head = s_Model.HeadLocator;
         var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Object, head, ToTheLeft, false);
         m_LinePULL.Line360_MdlPos_3D(head, MG_LINE_PAT_YAJI_S, new(0, 270 - ToTheLeft, 0));
         swipe.qzPassLineCommandYaji(m_LinePULL);
-        IsWaiting = true;
-        yield return Wait.Until(() => swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_COMMAND);
-
-        IsWaiting = false;
+        yield return Command(Tip.Tear, () => swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_COMMAND);
         swipe.qzReleaseLineCommandTask();
-        HoldTimeUp(true);
         Splash(head);
         var neck = Object.PointToWorld(Object.PointFromWorld(head.Position).WithX(0.5f * Object.PointFromWorld(head.Position).X));
         eff_EF_Shock_00.SetInit(RES_SHOCK, OnPlane(neck), EFF_EF_SHOCH_00_TYPE.SHOCK_STAR, ToTheLeft, 0.2f, 5);
@@ -123,7 +117,6 @@ sealed partial class MG520_Ebi
         yield return Wind(HeadOff, 0, HEAD_OFF_FRAME, 1);
         m_FaseKira.EntryPTLightEx(IngredObj);
         yield return Wait.Seconds(Pause);
-        HoldTimeUp(false);
     }
 
     IEnumerator<Wait> PeelBack()
@@ -138,7 +131,6 @@ sealed partial class MG520_Ebi
     IEnumerator<Wait> PeelLegs()
     {
         yield return Wait.For(StartRoutine(Pull(Tip.Legs, s_Model.LegsLocator, LegsOff, LegLength, LEG_PULL_MOD)));
-        Advice = null;
         MG_Count.plusMgCnt();
         SoundManager.playSE(SE.SE_KARAMUKI_EBI_TORERU);
         eff_PT_ox.EntryEff_Heart(p_Part_Maru, HeartPlace);
@@ -148,8 +140,6 @@ sealed partial class MG520_Ebi
 
     IEnumerator<Wait> Pull(Tip tip, SceneObject place, int animation, float length, float mod)
     {
-        Advice = tip;
-        IsWaiting = true;
         var peel = place.Add(new PeelPull
         {
             Arrow = m_LinePULL, Length = length, Travel = BackLength * mod, OffAt = PULL_OFF_FRAME,
@@ -160,8 +150,7 @@ sealed partial class MG520_Ebi
             // From below it would hide the back.
             HandPlace = tip == Tip.Legs ? new(-1, -0.6f, 3.2f) : null,
         });
-        yield return Wait.Until(() => peel.IsOff);
-        IsWaiting = false;
+        yield return Command(tip, () => peel.IsOff);
     }
 
     /// <summary>Plays a part of an animation, so many times as fast as it is long.</summary>
