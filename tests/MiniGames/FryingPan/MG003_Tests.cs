@@ -4,7 +4,7 @@ namespace Kelu.Tests;
 
 public class MG003_Tests : MiniGameTest
 {
-    const int Onion = 0, Curry = 1, Chips = 2, Paella = 6;
+    const int Onion = 0, Curry = 1, Paella = 6;
 
     static MG003_Saute_Main Game => Scenes.Find<MG003_Saute_Main>()!;
 
@@ -71,18 +71,19 @@ public class MG003_Tests : MiniGameTest
     }
 
     [Fact]
-    public void TheEndSwitchIsDeadUntilSomethingIsInThePan()
+    public void TheEndSwitchIsDeadUntilTheFoodIsWorthAStar()
     {
-        Open(Chips);
+        Begin(Onion);
         Hand.Tap(Game.m_objEndIcon.Object);
         Hand.Wait(0.5f);
         Assert.True(Game.IsCooking);
 
-        Add(0);
+        StirUntil(() => Game.IsWorthServing);
         Hand.Tap(Game.m_objEndIcon.Object);
         Hand.Frames(2);
         Assert.False(Game.IsStoveLit);
         WaitForReport();
+        Assert.Equal(MINIGAMESCORE.BAD, keluGameInfo.GET_GAME_SCORE());
     }
 
     [Theory]

@@ -1,20 +1,12 @@
 using static Kelu.Game._EFF_CONRO_POW_DEF;
-using static Kelu.MiniGames.MG003._MG003_SAUTE_PROC_DEF;
 
 namespace Kelu.MiniGames.MG003;
-
-/// <summary>The steps of the game. The one that would bring in a guide before the count-down is passed over.</summary>
-enum _MG003_SAUTE_PROC_DEF
-{
-    _MG003_SAUTE_PROC_PRE_WAIT, _MG003_SAUTE_PROC_PRE_APP_INST, _MG003_SAUTE_PROC_PRE_INST_WAIT, _MG003_SAUTE_PROC_WAIT,
-    _MG003_SAUTE_PROC_PLAY, _MG003_SAUTE_PROC_END_WAIT, _MG003_SAUTE_PROC_END, _MG003_SAUTE_PROC_MAX,
-}
 
 /// <summary>
 /// Stir-frying: tap each ingredient into the pan when its turn comes, keep all of them moving with the chopsticks, and press
 /// the end switch while all are done. Time alone cooks; stirring only keeps the food from scorching.
 /// </summary>
-sealed partial class MG003_Saute_Main : MiniGame
+sealed partial class MG003_Saute_Main : CookingGame
 {
     const float c_fEndWaitFrame = 3 * qzSysDef._FPS_UPDATE;
     const float c_fOilAppFrame = 0.5f * qzSysDef._FPS_UPDATE;
@@ -34,16 +26,45 @@ sealed partial class MG003_Saute_Main : MiniGame
 
     readonly SceneObject?[] m_resMgItem = new SceneObject?[(int)_MG003_ITEMS_DEF._MAX];
     int m_iMgParameter;
-    _MG003_SAUTE_PROC_DEF m_eProc;
-    float m_fWaitCounter;
     SceneObject m_resUseTool = null!, m_DekitayoData = null!, m_objPan = null!, m_objOil = null!;
     task_KitchenSwitch? m_cmpConroSwitch;
+    bool _isOver;
 
     public Slot[] Slots { get; private set; } = [];
 
-    public bool IsCooking => m_eProc == _MG003_SAUTE_PROC_PLAY;
+    public bool IsCooking { get; private set; }
 
     public bool IsStoveLit => m_cmpConroSwitch?.GetNowPower() > _EFF_CONRO_POW_NONE;
+
+    /// <summary>How many ingredients are done, and not burnt.</summary>
+    public override int Done
+    {
+        get
+        {
+            int done = 0;
+            foreach (var slot in Slots)
+            {
+                if (slot.m_objIngred is { IsDone: true }) done++;
+            }
+
+            return done;
+        }
+    }
+
+    protected override int Goal => Slots.Length;
+
+    protected override bool IsBusy => m_bSmokeChanged && !_isOver;
+
+    protected override bool IsOver => _isOver;
+
+    protected override MINIGAMESCORE Grade => this switch
+    {
+        { m_bSmokeChanged: true } => MINIGAMESCORE.BAD_ZERO,
+        { Slots: [var only] } => only.m_objIngred?.GradeAlone() ?? MINIGAMESCORE.BAD_ZERO,
+        _ when Done == Goal => MINIGAMESCORE.GOOD,
+        _ when Done >= 2 * Goal / 3 => MINIGAMESCORE.NORMAL,
+        _ => Done > 0 ? MINIGAMESCORE.BAD : MINIGAMESCORE.BAD_ZERO,
+    };
 
     Dish Dish => t_SauteInfoTbl[m_iMgParameter];
 
@@ -85,46 +106,10 @@ sealed partial class MG003_Saute_Main : MiniGame
         TimeSystem.setLimit(t_fMgTimeLimit);
     }
 
+    /// <summary>Waits until the vessel has taken over from its item, then oils and heats it.</summary>
     protected override bool PreMainFunc()
     {
-        m_eProc = m_eProc == _MG003_SAUTE_PROC_PRE_WAIT ? ProcPreWait() : _MG003_SAUTE_PROC_WAIT;
-        return m_eProc == _MG003_SAUTE_PROC_WAIT;
-    }
-
-    protected override void JustStart()
-    {
-        CreateIconColumn();
-        m_DekitayoTask = task_DekitayoIconAnim.SetInit(m_DekitayoData, m_objMainParent2D, x: 0, y: 100, z: 0);
-    }
-
-    protected override void MainFunc()
-    {
-        if (m_eProc == _MG003_SAUTE_PROC_END) _GameMainCommon.GameEndInit();
-
-        m_eProc = m_eProc switch
-        {
-            _MG003_SAUTE_PROC_WAIT => _MG003_SAUTE_PROC_PLAY,
-            _MG003_SAUTE_PROC_PLAY => ProcPlay(),
-            _MG003_SAUTE_PROC_END_WAIT => ProcEndWait(),
-            _ => m_eProc,
-        };
-    }
-
-    protected override void ResultSet()
-    {
-        if (m_bSmokeChanged) keluGameInfo.SET_MG_ENDCOND(MINIGAME_ENDCOND_DEF.KOGE);
-        _GameMainCommon.GameResult(m_bSmokeChanged ? MINIGAMESCORE.BAD_ZERO : Grade());
-    }
-
-    protected override SceneObject[] Pictured => [m_objPan, .. Slots.Select(static it => it.m_objIngred?.Object).OfType<SceneObject>()];
-
-    static void CallMakuStart(object? film) =>
-        ((SceneObject)film!).GetInTree<tool_frypan_00_00_maku_00>(includeInactive: true)?.Enabled = true;
-
-    /// <summary>Waits until the vessel has taken over from its item, then oils and heats it.</summary>
-    _MG003_SAUTE_PROC_DEF ProcPreWait()
-    {
-        if (!m_objPan.ActiveInTree) return _MG003_SAUTE_PROC_PRE_WAIT;
+        if (!m_objPan.ActiveInTree) return false;
 
         m_objOil = Dish.IsInPot ? PreparePot() : PreparePan();
         m_objOil.Active = true;
@@ -132,8 +117,20 @@ sealed partial class MG003_Saute_Main : MiniGame
         task_Func.Entry_Frame(Object, c_fOilAppFrame, CallMakuStart, m_objOil);
         m_cmpConroSwitch?.SetNowPowerDirect(_EFF_CONRO_POW_MIDDLE);
         CreateEndSwitch();
-        return _MG003_SAUTE_PROC_PRE_INST_WAIT;
+        return true;
     }
+
+    protected override void JustStart()
+    {
+        CreateIconColumn();
+        m_DekitayoTask = task_DekitayoIconAnim.SetInit(m_DekitayoData, m_objMainParent2D, x: 0, y: 100, z: 0);
+        IsCooking = true;
+    }
+
+    protected override SceneObject[] Pictured => [m_objPan, .. Slots.Select(static it => it.m_objIngred?.Object).OfType<SceneObject>()];
+
+    static void CallMakuStart(object? film) =>
+        ((SceneObject)film!).GetInTree<tool_frypan_00_00_maku_00>(includeInactive: true)?.Enabled = true;
 
     SceneObject PreparePan()
     {
@@ -147,18 +144,5 @@ sealed partial class MG003_Saute_Main : MiniGame
         var pot = tool_nabe_00_00.GetComponentSub(m_objPan)!;
         pot.SetLinkedWallCollidersActive(true);
         return pot.m_objLinkedMaku;
-    }
-
-    _MG003_SAUTE_PROC_DEF ProcEndWait() =>
-        FrameCounter.Reaches(ref m_fWaitCounter, c_fEndWaitFrame) ? _MG003_SAUTE_PROC_END : _MG003_SAUTE_PROC_END_WAIT;
-
-    MINIGAMESCORE Grade()
-    {
-        if (Slots is [var only]) return only.m_objIngred == null ? MINIGAMESCORE.BAD_ZERO : only.m_objIngred.GradeAlone();
-
-        int done = CountDone();
-        if (done == Slots.Length) return MINIGAMESCORE.GOOD;
-        if (done >= 2 * Slots.Length / 3) return MINIGAMESCORE.NORMAL;
-        return done > 0 ? MINIGAMESCORE.BAD : MINIGAMESCORE.BAD_ZERO;
     }
 }

@@ -24,8 +24,11 @@ public sealed class TapIconTemplates : IContent
         .Sticker(Star(48, points: 12, waist: 0.84f), Slabs.Good).Fill(Circle(33), Color.White).Picture("thumbs_up", 50, y: 1)
         .Fill(Star(11, points: 4, waist: 0.35f).At(48, 42) + Star(8, points: 4, waist: 0.35f).At(-50, -38), Slabs.Gold.Face));
 
-    /// <summary>The end switch's sign without its colour, for as long as it would be too early to press it.</summary>
+    /// <summary>The end switch's sign without its colour, for as long as it doesn't work.</summary>
     public static Sprite QuietCheck => Sign("QuietCheck", Symbols.Shape(Symbol.Check, 48), Slabs.Disabled);
+
+    /// <summary>The end switch's sign while it works, but would be pressed too early.</summary>
+    public static Sprite EarlyCheck => Sign("EarlyCheck", Symbols.Shape(Symbol.Check, 48), Slabs.Fair);
 
     /// <summary>A picture of the set that fills a plate at the body scale 2.</summary>
     public static Sprite InnerPicture(string name) => Pictures.Sprite(name, 22);

@@ -1,10 +1,10 @@
 namespace Kelu.MiniGames.MG003;
 
-/// <summary>The face of the end switch. It says what it does, and only turns green when the food is done.</summary>
+/// <summary>The face of the end switch. It says what it does, is grey until it works, and turns green when all is done.</summary>
 sealed class EndSign : Component
 {
     SpriteRenderer _picture = null!;
-    Sprite _quiet = null!, _inviting = null!;
+    Sprite _quiet = null!, _early = null!, _inviting = null!;
     MG003_Saute_Main _game = null!;
 
     public static SceneObject Template(MG003_Saute_Main game) => SceneObject.Template(() =>
@@ -14,9 +14,13 @@ sealed class EndSign : Component
         Ui.Label(picture.Object, qzTextManager.GetTextMgName("_3_Finish"), TextStyles.Caption with { Size = 30 },
             y: -36, width: 150)
             .Object.Scaled(0.5f, 0.5f, 1);
-        var (quiet, inviting) = (TapIconTemplates.QuietCheck, picture.Sprite!);
-        return sign.Add(new EndSign { _picture = picture, _quiet = quiet, _inviting = inviting, _game = game }).Object;
+        var (quiet, early, inviting) = (TapIconTemplates.QuietCheck, TapIconTemplates.EarlyCheck, picture.Sprite!);
+        return sign.Add(new EndSign
+        {
+            _picture = picture, _quiet = quiet, _early = early, _inviting = inviting, _game = game,
+        }).Object;
     });
 
-    protected override void OnUpdate() => _picture.Sprite = _game.m_bEndIconExpand ? _inviting : _quiet;
+    protected override void OnUpdate() => _picture.Sprite =
+        _game.m_bEndIconExpand ? _inviting : _game.IsWorthServing ? _early : _quiet;
 }

@@ -9,11 +9,10 @@ static class Tips
     {
         if (!game.IsCooking) return game.m_bSmokeChanged ? Tip.Burnt : null;
 
-        // Hard play leaves the player to judge when the food is done.
-        bool isTold = game.m_bEndIconExpand && keluGameInfo.GET_MG_RANK() != MG_RANK_DEF.HARD;
+        bool isTold = game.IsToldToFinish;
         if (Array.Exists(game.Slots, slot => slot.m_objIngred is { IsSticking: true })) return isTold ? Tip.Late : Tip.Hurry;
         if (isTold) return Tip.Done;
-        if (Array.Exists(game.Slots, slot => slot.m_cmpMGLine_Hand != null)) return Tip.Add;
+        if (Array.Exists(game.Slots, slot => slot.IsWaiting)) return Tip.Add;
         return game.m_iIntoNum > 0 ? Tip.Stir : null;
     }
 }

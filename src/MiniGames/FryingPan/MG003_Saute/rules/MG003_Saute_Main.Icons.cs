@@ -27,7 +27,6 @@ sealed partial class MG003_Saute_Main
     static readonly Vector3 MarkOffset = new(32, 22, 0);
 
     SceneObject? m_resMGLine_Hand;
-    MG_Line m_cmpLinkedYaji = null!, m_cmpLinkedTouch = null!;
     task_DekitayoIconAnim m_DekitayoTask = null!;
 
     public MG_Icon m_objEndIcon { get; private set; } = null!;
@@ -46,16 +45,13 @@ sealed partial class MG003_Saute_Main
         return c_fIconYCenter + c_fIconHeight * (above % 2 == 1 ? above : above - 0.5f);
     }
 
-    /// <summary>The arrow that says "stir" and the hand that points at the end switch; both wait out of sight.</summary>
+    /// <summary>The arrow that says "stir", and the hand that points at the end switch.</summary>
     void CreateGuides()
     {
-        m_cmpLinkedYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_ROLL);
-        m_cmpLinkedYaji.Line3D(m_cmpLinkedSaibashi.c_objTpChecker.Position);
-        m_cmpLinkedYaji.Change(INST_CHANGE_COMMAND.INST_OUT);
-        m_cmpLinkedSaibashi.SetYaji(m_cmpLinkedYaji);
-
-        m_cmpLinkedTouch = entryMark(MG_Icon.EndSwitchPlace);
-        m_cmpLinkedTouch.Change(INST_CHANGE_COMMAND.INST_OUT);
+        MG_Line.EntryWithObject(Object, MG_LINE_PAT_ROLL)
+            .When(() => IsCooking && m_iIntoNum > 0 && !IsToldToFinish && !m_cmpLinkedSaibashi.m_bHitCubeMove, isReminder: true)
+            .Line3D(m_cmpLinkedSaibashi.c_objTpChecker.Position);
+        entryMark(MG_Icon.EndSwitchPlace, () => IsCooking && IsToldToFinish);
     }
 
     void CreateEndSwitch()
@@ -108,17 +104,10 @@ sealed partial class MG003_Saute_Main
         meter.FadeIn(MG_Meter.METER_FADE_DEF);
     }
 
-    MG_Line entryMark(Vector3 place)
+    void entryMark(Vector3 place, Func<bool> isWanted)
     {
-        var mark = MG_Line.EntryWithObject(Object, m_resMGLine_Hand, eSYS_LAYER_DEF.eL_2D_COM);
+        var mark = MG_Line.EntryWithObject(Object, m_resMGLine_Hand, eSYS_LAYER_DEF.eL_2D_COM).When(isWanted);
         mark.LineZ(place.X, place.Y, MarkDepth, MG_LINE_PAT_TOUCH);
         mark.Rot(MARK_ROT, eMATH_PLANE_DEF.eMATH_PLANE_XZ);
-        return mark;
-    }
-
-    static void Release_Mark(Slot slot)
-    {
-        slot.m_cmpMGLine_Hand?.Release();
-        slot.m_cmpMGLine_Hand = null;
     }
 }

@@ -1,6 +1,4 @@
 using static Kelu.Game._MG_ICON_TYPE_DEF;
-using static Kelu.Game.INST_CHANGE_COMMAND;
-using static Kelu.MiniGames.MG003._MG003_SAUTE_PROC_DEF;
 using static Kelu.MiniGames.MG003._MG003_USE_INGRED_DEF;
 
 namespace Kelu.MiniGames.MG003;
@@ -28,8 +26,16 @@ sealed partial class MG003_Saute_Main
     /// <summary>The player has been told that all is done.</summary>
     public bool m_bEndIconExpand { get; private set; }
 
-    _MG003_SAUTE_PROC_DEF ProcPlay()
+    /// <summary>The end switch works: what is in the pan would earn a star.</summary>
+    public bool IsWorthServing => m_objEndIcon.GetIconType() != _MG_ICON_TYPE_NOT_PUSH;
+
+    /// <summary>All is done, and the player is told so. Hard play leaves him to judge that himself.</summary>
+    public bool IsToldToFinish => m_bEndIconExpand && keluGameInfo.GET_MG_RANK() != MG_RANK_DEF.HARD;
+
+    protected override void Play()
     {
+        if (!IsCooking) return;
+
         CheckSautePoint();
         CheckIntoIngredIcon();
         CheckIntoIngredIconEnable();
@@ -37,12 +43,31 @@ sealed partial class MG003_Saute_Main
         CheckEndIconExpand();
         CheckSmokeChanger();
         CheckIntoInIngred();
-        if (!IsEndEnable()) return _MG003_SAUTE_PROC_PLAY;
+        if (m_bSmokeChanged) StartRoutine(WaitForSmoke());
+        else if (m_objEndIcon.pCheckIntoIcon()) Serve();
+    }
 
+    void Serve()
+    {
+        if (!m_bEndIconExpand) Caption.Say(Tip.Stir);
+        SoundManager.playSE(c_seButtonSwitchEnd);
+        m_cmpConroSwitch?.SetNowPowerDirect(_EFF_CONRO_POW_DEF._EFF_CONRO_POW_NONE);
+        StopCooking();
+        _isOver = true;
+    }
+
+    IEnumerator<Wait> WaitForSmoke()
+    {
+        StopCooking();
+        yield return FrameCounter.Frames(c_fEndWaitFrame);
+        _isOver = true;
+    }
+
+    void StopCooking()
+    {
+        IsCooking = false;
         m_DekitayoTask.SetOutAnim();
         m_cmpLinkedSaibashi.SetEnd();
-        foreach (var slot in Slots) Release_Mark(slot);
-        return m_bSmokeChanged ? _MG003_SAUTE_PROC_END_WAIT : _MG003_SAUTE_PROC_END;
     }
 
     void CheckSautePoint()
@@ -75,14 +100,11 @@ sealed partial class MG003_Saute_Main
         food.SetSauteYellowAndBlue(c_fIconMeterYellowPosDef, BlueStart);
 
         if (m_iIntoNum++ == 0) BeginFrying();
-        m_cmpLinkedYaji.Change(INST_IN);
-        m_cmpLinkedSaibashi.SetAppYaji(true);
         MG_IngredName.SetIngredName_RecpeTbl();
         if (m_iMgParameter == (int)_MG003_SAUTE_PARA_DEF._CHOCOLATE) NameNextNutSoon();
 
         SoundManager.playSE(c_seButtonTouch);
         SoundManager.playSEone(m_seYakuInto);
-        Release_Mark(slot);
     }
 
     void BeginFrying()
@@ -110,7 +132,7 @@ sealed partial class MG003_Saute_Main
 
             SoundManager.playSE(c_seButtonTouchTiming);
             slot.m_objIcon.SetType(_MG_ICON_TYPE_PUSH_AND_WAIT);
-            slot.m_cmpMGLine_Hand = entryMark(slot.m_objIcon.Object.Position + MarkOffset);
+            entryMark(slot.m_objIcon.Object.Position + MarkOffset, () => slot.IsWaiting);
         }
     }
 
@@ -129,20 +151,15 @@ sealed partial class MG003_Saute_Main
 
     void CheckEndIconExpand()
     {
-        if (m_bEndIconExpand || m_iIntoNum == 0) return;
+        if (m_bEndIconExpand) return;
 
-        m_objEndIcon.SetType(_MG_ICON_TYPE_PUSH_TO_CLOSE);
-        if (CountDone() < Slots.Length || HasContainersLeft) return;
+        if (Grade != MINIGAMESCORE.BAD_ZERO) m_objEndIcon.SetType(_MG_ICON_TYPE_PUSH_TO_CLOSE);
+        if (Done < Goal || HasContainersLeft) return;
 
         m_bEndIconExpand = true;
-        m_cmpLinkedYaji.Change(INST_OUT);
-        m_cmpLinkedSaibashi.SetAppYaji(false);
         m_objEndIcon.SetIntoIconExpandEnable(true);
         m_DekitayoTask.SetInAnim();
-        if (keluGameInfo.GET_MG_RANK() == MG_RANK_DEF.HARD) return;
-
-        eff_PT_ox.SpreadHearts(m_resPtEffectOK, m_objMainParent);
-        m_cmpLinkedTouch.Change(INST_IN);
+        if (IsToldToFinish) eff_PT_ox.SpreadHearts(m_resPtEffectOK, m_objMainParent);
     }
 
     void CheckSmokeChanger()
@@ -151,27 +168,6 @@ sealed partial class MG003_Saute_Main
 
         m_bSmokeChanged = true;
         m_cmpPtSmoke.SetScorch();
-        m_cmpLinkedTouch.Change(INST_OUT);
-    }
-
-    bool IsEndEnable()
-    {
-        if (!m_objEndIcon.pCheckIntoIcon()) return IsTimeUp || m_bSmokeChanged;
-
-        SoundManager.playSE(c_seButtonSwitchEnd);
-        m_cmpLinkedTouch.Change(INST_OUT);
-        m_cmpConroSwitch?.SetNowPowerDirect(_EFF_CONRO_POW_DEF._EFF_CONRO_POW_NONE);
-        return true;
-    }
-
-    int CountDone()
-    {
-        int done = 0;
-        foreach (var slot in Slots)
-        {
-            if (slot.m_objIngred is { IsDone: true }) done++;
-        }
-
-        return done;
+        keluGameInfo.SET_MG_ENDCOND(MINIGAME_ENDCOND_DEF.KOGE);
     }
 }

@@ -1,5 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
-
 namespace Kelu.MiniGames.MG003;
 
 /// <summary>
@@ -27,8 +25,7 @@ sealed class MG003_Saute_Saibashi : Component, ITriggerListener
     /// <summary>What the player sees of them.</summary>
     public HeldChopsticks Sticks = null!;
 
-    MG_Line m_cmpYaji = null!;
-    bool m_bAppYaji, m_bEnd;
+    bool m_bEnd;
     Vector3 _velocity;
     bool _isDown;
 
@@ -40,16 +37,7 @@ sealed class MG003_Saute_Saibashi : Component, ITriggerListener
     /// <summary>From 0 at rest to 1 in the briskest stirring.</summary>
     public float Vigour => _velocity.Length() / TopSpeed;
 
-    public void SetYaji(MG_Line guide) => m_cmpYaji = guide;
-
-    /// <summary>Whether the guide comes back when the player rests.</summary>
-    public void SetAppYaji(bool comesBack) => m_bAppYaji = comesBack;
-
-    public void SetEnd()
-    {
-        (m_bEnd, m_bHitCubeMove) = (true, false);
-        m_cmpYaji.Change(INST_OUT);
-    }
+    public void SetEnd() => (m_bEnd, m_bHitCubeMove) = (true, false);
 
     public void OnTriggerEnter(Collider other) => other.Object.GetInParents<MG003_Saute_Ingred>()?.AddSautePoint();
 
@@ -87,14 +75,8 @@ sealed class MG003_Saute_Saibashi : Component, ITriggerListener
     {
         if (m_bEnd || !_GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_MOVE)) return;
 
-        if (qzCommon.chkTPcell(c_objTpChecker))
-        {
-            FollowFinger();
-            return;
-        }
-
-        m_bHitCubeMove = false;
-        if (m_bAppYaji && m_cmpYaji.getLineStatus() == INST_OUT) m_cmpYaji.Change(INST_IN_WAIT);
+        if (qzCommon.chkTPcell(c_objTpChecker)) FollowFinger();
+        else m_bHitCubeMove = false;
     }
 
     protected override void OnFixedStep()
@@ -117,6 +99,5 @@ sealed class MG003_Saute_Saibashi : Component, ITriggerListener
         var middle = c_objTpChecker.Position;
         m_vec3MovePosition = (middle + Limited(hit.m_vec3HitPosition - middle, Reach)).WithY(c_fTpPositionY);
         m_bHitCubeMove = true;
-        m_cmpYaji.Change(INST_OUT);
     }
 }

@@ -11,11 +11,11 @@ sealed class Slot(_clsMG003_SAUTE_INFO row, SceneObject model)
     /// <summary>Its turn comes so many frames after the first ingredient went in.</summary>
     public float m_fFrm_IntoEnable;
 
-    /// <summary>Points at the icon while that waits for its tap.</summary>
-    public MG_Line? m_cmpMGLine_Hand;
-
     /// <summary>Null until it is in the pan.</summary>
     public MG003_Saute_Ingred? m_objIngred;
 
     public bool HasHadItsTurn => m_objIcon.GetIconType() == _MG_ICON_TYPE_DEF._MG_ICON_TYPE_PUSH_AND_WAIT;
+
+    /// <summary>The player may put it in now.</summary>
+    public bool IsWaiting => HasHadItsTurn && m_objIngred == null;
 }
