@@ -16,7 +16,7 @@ public class MG377_Tests : MiniGameTest
         Assert.False(Game.Current.CheckCommandNG());
 
         SwipeWhen(() => Game.Current.IsGripped);
-        Hand.WaitUntil(() => Game.Turned == 1);
+        Hand.WaitUntil(() => Game.Done == 1);
     }
 
     [Fact]
@@ -31,20 +31,18 @@ public class MG377_Tests : MiniGameTest
         Hand.Wait(0.5f);
         Hand.MoveTo(place + new Vector2(0, 150), 0.3f);
         Hand.Release();
-        Hand.WaitUntil(() => Game.Turned == 1);
+        Hand.WaitUntil(() => Game.Done == 1);
     }
 
     [Fact]
-    public void WhoWaitsIsWarnedLongBeforeTheMeatBurns()
+    public void WhoReactsToTheGripIsInTime()
     {
         Launch.Open(MG377_Scene.Name);
         WaitForPlay();
-        Hand.WaitUntil(() => Game.Advice == Tip.Hurry);
-        Hand.Wait(1.6f);
-        Assert.Equal(Tip.Hurry, Game.Advice);
-
-        SwipeWhen(() => Game.Current.IsGripped);
-        Hand.WaitUntil(() => Game.Turned == 1);
+        Hand.WaitUntil(() => Game.Current.IsGripped);
+        Hand.Wait(0.45f);
+        SwipeWhen(() => true);
+        Hand.WaitUntil(() => Game.Done == 1);
     }
 
     void SwipeWhen(Func<bool> isMoment)

@@ -39,6 +39,9 @@ public sealed partial class MG_Line
         {
             Change(before == INST_OUT && _isReminder && _hasShown ? INST_IN_WAIT : INST_IN);
             _hasShown = true;
+
+            // What has been pale calls at once, with the hand still at the tail.
+            if (before == INST_OUT_HALF) afrm = BRIGHT_FRM / 5;
         }
 
         if (_answer != INST_IN) Change(_answer);

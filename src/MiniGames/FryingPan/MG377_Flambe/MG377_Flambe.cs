@@ -1,24 +1,16 @@
 using static Kelu.Game._ePPT_SMOKE_00_STRENGTH_DEF;
 using static Kelu.Game._ePPT_SMOKE_00_TYPE_DEF;
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
-using static Kelu.MiniGames.MG377.MG377_MOVE;
 
 namespace Kelu.MiniGames.MG377;
 
-enum Tip { Turn, Hurry, Fumble, Burnt }
-
-/// <summary>The steps of the game.</summary>
-enum MG377_MOVE
-{
-    PRE_INIT, PRE_INGRED_FALL, WINE_CAMERA, WINE_IN, NEXT_MEAT_CAMERA, MEAT_COMMAND, MEAT_ANIM, LAST_ROLL_ANIM_WAIT, END_ANIM,
-    END_WAIT,
-}
+enum Tip { Turn, Fumble, Burnt }
 
 /// <summary>
 /// Flambéing beef: tongs grip one piece after another, and a swipe while they hold on turns it over. Then wine is poured round
 /// the pan and goes up in flames. If every piece has burnt, there is nothing left to pour it on.
 /// </summary>
-sealed partial class MG377_Flambe : MiniGame
+sealed partial class MG377_Flambe : StepwiseGame<Tip>
 {
     public const int Circles = 3;
 
@@ -33,7 +25,6 @@ sealed partial class MG377_Flambe : MiniGame
 
     public SceneObject p_IngredData = null!, p_SetLocatorData = null!;
 
-    float s_Cnt;
     int s_CommandNum, s_NowIngredNo;
     bool s_KogeFlag;
     SceneObject? _meatItem;
@@ -41,21 +32,18 @@ sealed partial class MG377_Flambe : MiniGame
     MG_Line s_LineYajiData = null!;
     eff_PT_Smoke_00 s_SmokeTask = null!;
     readonly List<MG377_Flambe_Ingred> s_IngredList = [];
-    qzMoveCamera? s_CameraTask;
 
-    public Tip? Advice => s_MoveFlag is not (NEXT_MEAT_CAMERA or MEAT_COMMAND or MEAT_ANIM) ? s_KogeFlag ? Tip.Burnt : null
-        : Current.CheckCommandNG() ? Tip.Burnt
-        : Current.IsFumbled ? Tip.Fumble
-        : Current.CheckCommandOK() ? null
-        : Current.IsWarning ? Tip.Hurry
-        : Tip.Turn;
-
-    public MG377_MOVE s_MoveFlag { get; private set; }
+    /// <summary>What happens to the meat now.</summary>
+    public Tip? Advice => s_KogeFlag || Current.CheckCommandNG() ? Tip.Burnt : Current.IsFumbled ? Tip.Fumble : Step;
 
     public MG377_Flambe_Ingred Current => s_IngredList[Math.Min(s_NowIngredNo, INGRED_NUM - 1)];
 
     /// <summary>How many pieces the player has turned.</summary>
-    public int Turned => s_CommandNum;
+    public override int Done => s_CommandNum;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsOver => s_NowIngredNo == INGRED_NUM;
 
     protected override int GameStatusFlag => GAME_COMMON_TASK_TBL.F_GAME_STATUS_NO_TIMER;
 
@@ -64,7 +52,9 @@ sealed partial class MG377_Flambe : MiniGame
     protected override void Load()
     {
         VariantUpTo(0);
-        s_LineYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S);
+        s_LineYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S)
+            .When(() => Step == Tip.Turn && Current.IsAwaitingSwipe)
+            .PaleWhen(() => !Current.IsGripped || qzInput.IsTpDat());
         MG_Count.Load(m_objMainParent2D);
     }
 
@@ -83,42 +73,45 @@ sealed partial class MG377_Flambe : MiniGame
     protected override bool PreMainFunc()
     {
         if (!HasArrived(_meatItem)) return false;
-        if (s_MoveFlag == PRE_INIT) s_MoveFlag = DropMeat();
+        if (s_IngredList.Count == 0) DropMeat();
         if (!s_IngredList.All(it => it.CheckWait())) return false;
         LightUp();
         return true;
     }
 
-    protected override void JustStart() => s_MoveFlag = SetNextMeat();
-
-    protected override void MainFunc() => s_MoveFlag = s_MoveFlag switch
+    protected override IEnumerator<Wait> Steps()
     {
-        NEXT_MEAT_CAMERA when FrameCounter.Reaches(ref s_Cnt, NEXT_MEAT_CAMERA_CNT) => SetMeatCommand(),
-        MEAT_COMMAND when !Current.CheckNowCommand() => CountMeat(),
-        MEAT_ANIM when Current.CheckEnd() => GoOn(),
-        WINE_CAMERA when HasCameraArrived() => BringWine(),
-        WINE_IN when s_MoveTask!.Get_End() => StartPouring(),
-        LAST_ROLL_ANIM_WAIT => FollowPouring(),
-        END_ANIM when HasCameraArrived() => Celebrate(),
-        END_WAIT when FrameCounter.Reaches(ref s_Cnt, eff_PT_AreaKira.c_fDefaultAppCountMax) => End(),
-        _ => s_MoveFlag,
-    };
+        for (; s_NowIngredNo < INGRED_NUM; s_NowIngredNo++)
+        {
+            var place = Current.GetCommandLocator().Position + new Vector3(0, 0, DIV_Z_CAMERA);
+            yield return MoveCamera(new(NEAR_BASE_CAMERA_DATA.m_fDistance, place, NEAR_BASE_CAMERA_DATA.m_Vec3Rot), NEXT_MEAT_CAMERA_CNT);
 
-    protected override void ResultSet()
-    {
-        if (s_KogeFlag) keluGameInfo.SET_MG_ENDCOND(MINIGAME_ENDCOND_DEF.KOGE);
-        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+            Current.SetBurnStart(Tool_Common.Load(eRES_TOOL_COMMON.tool_2D_tong_00)!, m_objMainParent2D, s_LineYajiData);
+            yield return Command(Tip.Turn, () => !Current.CheckNowCommand());
+
+            CountMeat();
+            yield return Wait.Until(Current.CheckEnd);
+        }
+
+        var back = MoveCamera(PLAY_CAMERA_DATA, PRE_WINE_CAMERA_CNT);
+        if (s_CommandNum == 0) Burn();
+        yield return back;
+
+        if (s_CommandNum > 0) yield return Wait.For(StartRoutine(PourWine()));
+        if (s_CommandNum == CLEAR_MAX)
+            eff_PT_AreaKira.SetExecute(eff_PT_Common.LoadCustomEffect(pPT_PT_AreaKira)!.Copy(m_objMainParent2D));
+        yield return FrameCounter.Frames(eff_PT_AreaKira.c_fDefaultAppCountMax);
     }
 
     protected override SceneObject[] Pictured => [_pan];
 
-    static MG377_MOVE End()
+    static Wait MoveCamera(MOVE_CAMERA_PARA view, float frames)
     {
-        _GameMainCommon.GameEndInit();
-        return END_WAIT;
+        var move = qzMoveCamera.Entry(MainCamera, view, frames);
+        return Wait.Until(move!.Finish);
     }
 
-    MG377_MOVE DropMeat()
+    void DropMeat()
     {
         var pan = _pan.Get<tool_frypan_00_00>()!;
         pan.SetObjLinkedMakuActive(true);
@@ -126,7 +119,6 @@ sealed partial class MG377_Flambe : MiniGame
         var gusha = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         foreach (var place in _places.Children) s_IngredList.Add(MG377_Flambe_Ingred.SetInit(p_IngredData, place, gusha));
         SoundManager.playSE(SE.SE_KYOTSU_OTOSU_HANNYOU);
-        return PRE_INGRED_FALL;
     }
 
     void LightUp()
@@ -139,21 +131,7 @@ sealed partial class MG377_Flambe : MiniGame
         SoundManager.playLoopSE(SE.SE_KYOTSU_YAKU_LOOP_CHU);
     }
 
-    MG377_MOVE SetNextMeat()
-    {
-        var near = NEAR_BASE_CAMERA_DATA;
-        var place = Current.GetCommandLocator().Position + new Vector3(0, 0, DIV_Z_CAMERA);
-        qzMoveCamera.Entry_Kill(MainCamera, near.m_fDistance, place, near.m_Vec3Rot, NEXT_MEAT_CAMERA_CNT);
-        return NEXT_MEAT_CAMERA;
-    }
-
-    MG377_MOVE SetMeatCommand()
-    {
-        Current.SetBurnStart(Tool_Common.Load(eRES_TOOL_COMMON.tool_2D_tong_00)!, m_objMainParent2D, s_LineYajiData);
-        return MEAT_COMMAND;
-    }
-
-    MG377_MOVE CountMeat()
+    void CountMeat()
     {
         bool isTurned = Current.CheckCommandOK();
         if (isTurned)
@@ -165,38 +143,17 @@ sealed partial class MG377_Flambe : MiniGame
 
         eff_PT_ox.EntryEff_Heart(
             eff_PT_Common.LoadCustomEffect(isTurned ? pPT_OK_HEART_00_00 : pPT_NG_SMOKE_00_00), Current.GetCommandLocator());
-        return MEAT_ANIM;
     }
 
-    MG377_MOVE GoOn()
+    void Burn()
     {
-        if (++s_NowIngredNo < INGRED_NUM) return SetNextMeat();
-        s_CameraTask = qzMoveCamera.Entry(MainCamera, PLAY_CAMERA_DATA, PRE_WINE_CAMERA_CNT);
-        if (s_CommandNum > 0) return WINE_CAMERA;
-
         s_KogeFlag = true;
+        keluGameInfo.SET_MG_ENDCOND(MINIGAME_ENDCOND_DEF.KOGE);
         s_SmokeTask.SetStrength(_ePPT_SMOKE_00_TYPE_WHITE, _NONE);
         s_SmokeTask.SetStrength(_ePPT_SMOKE_00_TYPE_BLACK, _MAXIMUM);
         SetSmoke(white: 0, black: 1);
         eff_PT_Common.LoadCustomEffect(pPT_Smoke_00_Koge)!.Copy(_places).At(0, 0, 0);
         SoundManager.playSE(SE.SE_HANABI_BAKUHATSU);
-        return END_ANIM;
-    }
-
-    MG377_MOVE Celebrate()
-    {
-        if (s_CommandNum >= CLEAR_MAX)
-            eff_PT_AreaKira.SetExecute(eff_PT_Common.LoadCustomEffect(pPT_PT_AreaKira)!.Copy(m_objMainParent2D));
-        s_Cnt = 0;
-        return END_WAIT;
-    }
-
-    bool HasCameraArrived()
-    {
-        if (s_CameraTask == null) return true;
-        if (!s_CameraTask.Finish()) return false;
-        s_CameraTask = null;
-        return true;
     }
 
     void SetSmoke(float white, float black)

@@ -10,9 +10,9 @@ sealed class MG377_Player : MiniGamePlayer<MG377_Flambe>
 
     protected override void Play()
     {
-        while (Game.Turned < Pieces[Stars])
+        while (Game.Done < Pieces[Stars])
         {
-            if (Game.s_MoveFlag == MG377_MOVE.MEAT_COMMAND && Game.Current.IsGripped && Guide is { } arrow) Follow(arrow);
+            if (Game.Step == Tip.Turn && Game.Current.IsGripped && Guide is { } arrow) Follow(arrow);
             Hand.Frames();
         }
     }

@@ -19,6 +19,6 @@ sealed class MG377_Scene : IContent
             p_IngredData = SceneObject.Template(BeefArt.Build),
             p_SetLocatorData = SceneObject.Template(BeefArt.Places),
         });
-        Caption<Tip>.Build(stage.Root2D, game: 377, () => game.Advice, warnings: [Tip.Hurry, Tip.Fumble, Tip.Burnt]);
+        Caption<Tip>.Build(stage.Root2D, game: 377, () => game.Advice, warnings: [Tip.Fumble, Tip.Burnt]);
     }
 }

@@ -1,6 +1,5 @@
 using static Kelu.Game._ePPT_SMOKE_00_STRENGTH_DEF;
 using static Kelu.Game._ePPT_SMOKE_00_TYPE_DEF;
-using static Kelu.MiniGames.MG377.MG377_MOVE;
 
 namespace Kelu.MiniGames.MG377;
 
@@ -15,9 +14,8 @@ sealed partial class MG377_Flambe
     Liquid _pool = null!;
     SceneObject _wineBase = null!;
     MG377_Flambe_Anim s_AnimTask = null!;
-    MG_IngredMove? s_MoveTask;
 
-    MG377_MOVE BringWine()
+    IEnumerator<Wait> PourWine()
     {
         _wineBase = new SceneObject("WineBase", Object).AsMover();
         var bottle = Tool_Common.Load(eRES_TOOL_COMMON.tool_wine_00_03)!.Copy(_wineBase).At(0, 0, 0).Get<tool_bin_00>()!;
@@ -25,26 +23,23 @@ sealed partial class MG377_Flambe
         s_AnimTask = MG377_Flambe_Anim.SetInit(Object, _wineBase, bottle);
         _pool = Liquid.In(_places.AddChild("Wine", new(0, -Tools.Pan.Hollow!.Floor, 0)), Tools.Pan, 0, Liquids.RedWine);
         _wineBase.LocalPosition = MG377_Flambe_Anim.GetWinePos(0);
-        s_MoveTask = MG_IngredMove.Entry(_wineBase, eINGRED_MOVE_MODE.IN);
-        return WINE_IN;
-    }
+        var coming = MG_IngredMove.Entry(_wineBase, eINGRED_MOVE_MODE.IN)!;
+        yield return Wait.Until(coming.Get_End);
 
-    MG377_MOVE StartPouring()
-    {
-        s_MoveTask!.Release();
+        coming.Release();
         for (int i = 0; i < Circles; i++) s_AnimTask.SetStartRoll();
-        return LAST_ROLL_ANIM_WAIT;
+        yield return Wait.Until(FollowPouring);
+
+        MG_IngredMove.Entry(_wineBase, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH);
+        yield return MoveCamera(END_CAMERA_DATA, END_ANIM_CNT);
     }
 
-    MG377_MOVE FollowPouring()
+    /// <summary>Answers whether all is poured.</summary>
+    bool FollowPouring()
     {
         _pool.Fill = WineFill * s_AnimTask.Poured;
         if (_bursts < s_AnimTask.GetRollAllNum()) Flare();
-        if (!s_AnimTask.CheckWait()) return LAST_ROLL_ANIM_WAIT;
-
-        MG_IngredMove.Entry(_wineBase, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH);
-        s_CameraTask = qzMoveCamera.Entry(MainCamera, END_CAMERA_DATA, END_ANIM_CNT);
-        return END_ANIM;
+        return s_AnimTask.CheckWait();
     }
 
     void Flare()

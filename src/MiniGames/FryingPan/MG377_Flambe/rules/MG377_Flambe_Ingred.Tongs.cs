@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.LINE_MOVE_FLAG_;
 using static Kelu.MiniGames.MG377.MG377_Flambe_Ingred.MOVE_INGRED;
 
@@ -25,11 +24,7 @@ sealed partial class MG377_Flambe_Ingred
         else Approach(touch);
 
         bool isSwiped = touch == LINE_MOVE_FLAG_COMMAND;
-        if (isSwiped)
-        {
-            s_YajiData.Change(INST_OUT);
-            if (IsGripped) return Turn();
-        }
+        if (isSwiped && IsGripped) return Turn();
 
         CountBurning();
         if (s_KogeCnt >= s_KogeMaxCnt) return Burn();
@@ -45,16 +40,15 @@ sealed partial class MG377_Flambe_Ingred
     {
         s_Cnt = MathF.Min(s_Cnt + qzSysDef.qzCOUNT_UP(), s_TongMoveCnt);
         var place = GripPlace;
-        float hop = DIV_Y_2D_TONG_MOVE * Maths.Sin(180 * s_Cnt / s_TongMoveCnt);
+        bool isLate = touch == LINE_MOVE_FLAG_JUST_TOUCH && _hasOpened && s_Cnt <= LateFrames;
+        float hop = isLate ? 0 : DIV_Y_2D_TONG_MOVE * Maths.Sin(180 * s_Cnt / s_TongMoveCnt);
         s_TongObj.LocalPosition = new(place.X, place.Y + hop, P_Z_2D_TONG);
-        if (s_Cnt < s_TongMoveCnt) return;
+        if (s_Cnt < s_TongMoveCnt && !isLate) return;
 
         // Who has waited with a finger on the tongs touches them now.
         bool isHeld = touch is LINE_MOVE_FLAG_JUST_TOUCH or LINE_MOVE_FLAG_TOUCH_MOVE;
         (s_Cnt, IsGripped) = (isHeld ? -TOUCH_MINUS_CNT : 0, true);
         Tongs.SetClose();
-        s_YajiData.Change(INST_IN);
-        ShowArrow();
         SoundManager.playSE(SE.SE_WD1_KYOTSU_HALF_CUT);
     }
 
@@ -62,18 +56,10 @@ sealed partial class MG377_Flambe_Ingred
     {
         if (touch == LINE_MOVE_FLAG_JUST_TOUCH) s_Cnt -= TOUCH_MINUS_CNT;
         s_Cnt += qzSysDef.qzCOUNT_UP();
-        if (s_LineCommand!.GetNowYajiCommand() != s_PreYajiCommand) ShowArrow();
         if (s_Cnt < s_TongOpenCnt) return;
 
-        (s_Cnt, IsGripped) = (0, false);
+        (s_Cnt, IsGripped, _hasOpened) = (0, false, true);
         Tongs.SetOpen();
-        s_YajiData.Change(INST_OUT);
-    }
-
-    void ShowArrow()
-    {
-        s_PreYajiCommand = s_LineCommand!.GetNowYajiCommand();
-        s_YajiData.Change(s_PreYajiCommand);
     }
 
     MOVE_INGRED Turn()
@@ -92,7 +78,6 @@ sealed partial class MG377_Flambe_Ingred
     {
         s_Cnt = 0;
         ReleaseSwipe();
-        s_YajiData.Change(INST_OUT);
         Colour.Sear(Cooking.Burnt);
         s_SmokeTask.SetScorch();
         SoundManager.playSE(SE.SE_KYOTSU_YAKU_ONESHOT_KYOU);

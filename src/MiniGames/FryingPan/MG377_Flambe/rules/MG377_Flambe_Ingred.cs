@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG377.MG377_Flambe_Ingred.MOVE_INGRED;
 
 namespace Kelu.MiniGames.MG377;
@@ -18,6 +17,10 @@ sealed partial class MG377_Flambe_Ingred : Component
     const float FALL_CNT = 30, TONG_FADE_CNT = 10, TOUCH_MINUS_CNT = 120, ONE_NG_ANIM_HOP_CNT = 20, ONE_NG_ANIM_WAIT_CNT = 60;
     const float NG_ANIM_CNT = 60, GOOD_CHANGE_CNT = 12, PRE_KOGE_SMOKE_CNT_MIN = 20, PRE_KOGE_SMOKE_CNT_MAX = 30;
     const float s_TongMoveCnt = 30, s_TongOpenCnt = 20, BOFUN_ANIM_CNT = 0.2f;
+
+    /// <summary>Who reacts to the grip only touches the tongs when they have just let go. They grip again.</summary>
+    const float LateFrames = 12;
+
     const float IN_COMMAND_ANGLE = 90, P_Y_FALL_START = 50, P_Y_BASE = 0;
     const float DIV_Y_2D_TONG_MOVE = 32, DIV_Y_2D_TONG_NG_MOVE = 64, P_Z_2D_TONG = 30, DIV_SMOKE = 16;
 
@@ -41,19 +44,17 @@ sealed partial class MG377_Flambe_Ingred : Component
     float s_Cnt, s_AnimCnt, s_BaseY, s_KogeCnt, s_KogeMaxCnt;
     bool s_GoodChangeFlag, s_PreKogeFlag;
     SceneObject s_GushaData = null!, s_TongObj = null!;
-    MG_Line s_YajiData = null!;
     eff_PT_MGNormalSmoke s_SmokeTask = null!;
     qzTouchCheck_Line? s_LineCommand;
-    INST_CHANGE_COMMAND s_PreYajiCommand;
-    bool s_CommandOKFlag, s_CommandNGFlag;
+    bool s_CommandOKFlag, s_CommandNGFlag, _hasOpened;
 
     /// <summary>Now is the moment to swipe.</summary>
     public bool IsGripped { get; private set; }
 
     public bool IsFumbled => s_MoveFlag is ONE_NG_ANIM_HOP or ONE_NG_ANIM_WAIT;
 
-    /// <summary>It will burn soon.</summary>
-    public bool IsWarning => s_PreKogeFlag;
+    /// <summary>The tongs come and go on it.</summary>
+    public bool IsAwaitingSwipe => s_MoveFlag == BURN_COMMAND;
 
     Vector3 GripPlace => qzModel_Matrix.Get_ScreenTranse(p_CommandLocator);
 
@@ -90,10 +91,8 @@ sealed partial class MG377_Flambe_Ingred : Component
     {
         s_TongObj = tongs.Copy(parent).At(GripPlace.WithZ(P_Z_2D_TONG));
         SetBurnCommand();
-        s_YajiData = arrow;
         arrow.Line360_MdlFollowOfs_3D(
             p_CommandLocator, Vector3.Zero, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S, new(270, IN_COMMAND_ANGLE + 90, 0));
-        arrow.Change(INST_OUT);
         FadeTongs(eCELLFADE_MODE.IN);
         s_Cnt = 0;
         s_MoveFlag = BURN_COMMAND;
