@@ -17,10 +17,7 @@ sealed partial class MG109_MakeGyouza : StepwiseGame<MG109_MOVE>
     public const int GYOUZA_GAME_KIND_GYOUZA = 0, GYOUZA_GAME_KIND_PAI = 1;
 
     const int ExtraTimeForDumplings = 180, CIRCLE_KIRA_NUM = 20;
-    const float GYOUZA_END_WAIT_CNT = 60, ENTRANCE_CNT = 26, ResultDistance = 44, ResultFrames = 40;
-
-    /// <summary>If some are left to do, the camera looks at those that are closed, in the end.</summary>
-    static readonly Vector3 ResultMiddle = new(-1.6f, 0, -1);
+    const float GYOUZA_END_WAIT_CNT = 60, ENTRANCE_CNT = 26;
 
     public MG109_MakeGyouza_Data s_GameData = null!;
 
@@ -108,13 +105,7 @@ sealed partial class MG109_MakeGyouza : StepwiseGame<MG109_MOVE>
         return s_IngredMove!.Finish();
     }
 
-    protected override void ResultSet()
-    {
-        base.ResultSet();
-        if (s_PlayCnt > 0 && s_PlayCnt < s_GameData.PlayNum)
-            qzMoveCamera.Entry_Kill(
-                p_Camera, ResultDistance, Finished.Object.Position + ResultMiddle, s_GameData.Camera.m_Vec3Rot, ResultFrames);
-    }
+    protected override SceneObject[] Pictured => [s_PlayCnt > 0 ? Finished.Object : p_StartBowl];
 
     static Wait Frames(float count) => FrameCounter.Frames(count);
 
@@ -127,11 +118,11 @@ sealed partial class MG109_MakeGyouza : StepwiseGame<MG109_MOVE>
             Praise();
             yield return Frames(GYOUZA_END_WAIT_CNT);
             s_PlayCnt++;
-            if (s_PlayCnt == s_GameData.PlayNum) yield break;
-
             var leaving = MG_IngredMove.Entry(Wrapper.Object, eINGRED_MOVE_MODE.OUT, _hopEffect)!;
             yield return Wait.Until(leaving.Finish);
             Finished.Take(Wrapper.Object);
+            if (s_PlayCnt == s_GameData.PlayNum) yield break;
+
             BringWrapper();
             yield return Wait.Until(s_IngredMove!.Get_End);
             s_IngredMove.Release();

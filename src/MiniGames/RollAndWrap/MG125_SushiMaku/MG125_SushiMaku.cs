@@ -13,7 +13,7 @@ sealed partial class MG125_SushiMaku : StepwiseGame<Tip>
 {
     public const int CLEAR_MAX = 2, ONE_INGRED_NUM = 2;
 
-    const float DIV_Y_INGRED_MOVE = 20, MOVE_ANIM_CNT = 30, END_ANIM_CNT = 60, END_WAIT_CNT = 60, ShownSeconds = 0.5f;
+    const float DIV_Y_INGRED_MOVE = 20, MOVE_ANIM_CNT = 30, END_ANIM_CNT = 60, END_WAIT_CNT = 60;
 
     /// <summary>Trays and tub leave room for the mat, and sheets for the rim of their tray.</summary>
     const float ServingSize = 0.86f, SheetOnTray = 0.8f;
@@ -22,7 +22,6 @@ sealed partial class MG125_SushiMaku : StepwiseGame<Tip>
 
     static readonly MOVE_CAMERA_PARA RICE_CAMERA_DATA = new(70, new(0, 0, 0), new(286.8f, 0, 0));
     static readonly Vector3 POS_INGRED_BASE_OUT = new(-60, 5, 0), POS_INGRED_BASE_IN = new(-25, 5, 0);
-    static readonly Vector3 FirstRollShown = new(0, 0.15f, 1), FirstRollShownSize = new(1.8f);
     static readonly Vector3 POS_MAKISU_START = new(50, 0, 0), POS_MAKISU_END = default;
 
     /// <summary>One for each roll.</summary>
@@ -50,8 +49,6 @@ sealed partial class MG125_SushiMaku : StepwiseGame<Tip>
     /// <summary>The mat with the tray beside it, for which a narrow window needs more distance.</summary>
     static MOVE_CAMERA_PARA INGRED_CAMERA_DATA =>
         new(float.Lerp(144, 120.7f, MiniGameStage.RoomAtSides), new(-11.3f, 0, 0), new(300, 0, 0));
-
-    static MOVE_CAMERA_PARA EndView => new(float.Lerp(118, 98, MiniGameStage.RoomAtSides), new(7, 0, 0), new(286.8f, 0, 0));
 
     int s_ClearNum;
 
@@ -115,14 +112,7 @@ sealed partial class MG125_SushiMaku : StepwiseGame<Tip>
         return false;
     }
 
-    /// <summary>The camera shows both rolls.</summary>
-    protected override void ResultSet()
-    {
-        base.ResultSet();
-        s_Paddle.Active = false;
-        if (IsOver) MoveCamera(EndView);
-        else if (s_ClearNum > 0) ShowFirstRoll();
-    }
+    protected override SceneObject[] Pictured => [s_ClearNum > 0 ? Finished.Object : s_NoriPad];
 
     static Wait Frames(float count) => FrameCounter.Frames(count);
 
@@ -147,25 +137,14 @@ sealed partial class MG125_SushiMaku : StepwiseGame<Tip>
             MG_Count.plusMgCnt();
             s_ClearNum++;
             yield return Frames(END_WAIT_CNT);
-            if (s_ClearNum == CLEAR_MAX) yield break;
-
             var leaving = MG_IngredMove.Entry(s_RecipeTask.Object, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffect)!;
             yield return Wait.Until(leaving.Get_End);
             Finished.Take(s_RecipeTask.Object);
+            if (s_ClearNum == CLEAR_MAX) yield break;
         }
     }
 
     void MoveCamera(MOVE_CAMERA_PARA view, float frames = MOVE_ANIM_CNT) => qzMoveCamera.Entry_Kill(p_Camera, view, frames);
-
-    /// <summary>The time was up before the second roll was done: the first takes the mat's place.</summary>
-    void ShowFirstRoll()
-    {
-        MG_IngredMove.Entry(s_Mat, eINGRED_MOVE_MODE.OUT)!.SetAutoKill();
-        foreach (var serving in (ReadOnlySpan<SceneObject>)[s_NoriPad, s_Tub, s_IngredPad]) Leave(serving);
-        Tween.MoveToLocal(Finished.Object, FirstRollShown, ShownSeconds, Ease.InOutSine);
-        Tween.ScaleTo(Finished.Object, FirstRollShownSize, ShownSeconds, Ease.InOutSine);
-        MoveCamera(ROLL_CAMERA_DATA);
-    }
 
     /// <summary>A tray or a tub that comes when it is needed.</summary>
     SceneObject Serving(Kind tool)

@@ -8,7 +8,7 @@ sealed partial class MG126_Maku
     const float HAND_IN_CNT = 20, EFFECT_WAIT_CNT = 30, OK_CAMERA_CNT = 60, NG_CAMERA_CNT = 20, END_WAIT_CNT = 60;
     const float LAST_MOVE_ANIM_CNT = 60, DIV_Y_LAST_JUNP = 30, RY_INGRED_DISH_ON = 25;
 
-    const float LandingWobble = 0.22f, ShownSeconds = 0.5f;
+    const float LandingWobble = 0.22f;
 
     static readonly Vector3 INGRED_DISH_ON_POS = new(3.6f, 0, 8);
 
@@ -18,9 +18,6 @@ sealed partial class MG126_Maku
     static readonly MOVE_CAMERA_PARA OK_CAMERA_DATA = new(120.7f, new(0, 0, -6), new(300, 0, 0));
     static readonly MOVE_CAMERA_PARA END_CAMERA_DATA = new(120.7f, new(0, 6, -6), new(320, 0, 0));
     static readonly MOVE_CAMERA_PARA NG_CAMERA_DATA = new(101.1719f, new(-0.3f, 4.8f, -5.2f), new(320.6f, 47.4f, 0));
-
-    /// <summary>In the end, across the tray, and larger.</summary>
-    static readonly Vector3 SlicesShown = new(2, 1.6f, 0), SlicesShownAngles = new(0, -90, 0), SlicesShownSize = new(1.4f);
 
     static void Wind(SceneObject model, float share)
     {
@@ -89,12 +86,13 @@ sealed partial class MG126_Maku
         yield return FrameCounter.Frames(EFFECT_WAIT_CNT);
 
         MoveHands(HAND_START_POS);
-        p_DishObj.At(DISH_POS).Active = true;
+        p_DishObj.Active = true;
         MG_IngredMove.Entry(
             p_DishObj, IN, null, MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT, LAST_MOVE_ANIM_CNT)!.SetAutoKill();
         var start = func_HeslipLocal.GetObj_ParentWorldTrans(Cake, p_DishObj);
         Cake.Destroy();
-        Cake = p_IngredAfterData[s_ClearNum].Copy(p_DishObj).At(start);
+        _served?.Destroy();
+        Cake = _served = p_IngredAfterData[s_ClearNum].Copy(p_DishObj).At(start);
         var jump = task_ModelCircleJump.Entry(Cake, INGRED_DISH_ON_POS, DIV_Y_LAST_JUNP, LAST_MOVE_ANIM_CNT)!;
         jump.SetRotate(new(0, RY_INGRED_DISH_ON, 0));
         SoundManager.playSEone(SE.SE_KYOTSU_TOBUOTO_HANYOU);
@@ -119,21 +117,13 @@ sealed partial class MG126_Maku
         else leaving = MG_IngredMove.Entry(p_DishObj, OUT, p_IngredMoveEffect)!;
         qzMoveCamera.Entry_Kill(p_Camera, BASE_CAMERA_DATA, MG_IngredMove.MOVE_FRAME);
         yield return Wait.Until(leaving.Finish);
-        if (!s_NgFlag) Slices.Add();
+        if (s_NgFlag) Cake.Destroy();
+        else Slices.Add();
         s_NgFlag = false;
-        Cake.Destroy();
-        p_DishObj.Active = false;
+
+        // It may still be asked for, with its roll.
+        p_DishObj.At(DISH_POS).Active = false;
         SetKiji();
         yield return Wait.Until(MG_IngredMove.Entry(Cake, IN, null, -MG_IngredMove.MOVE_WIDTH)!.Finish);
-    }
-
-    /// <summary>The time was up before all sheets were rolled: what there is takes the place of the next one.</summary>
-    void ShowSlices()
-    {
-        MoveHands(HAND_START_POS);
-        MG_IngredMove.Entry(Cake, OUT)!.SetAutoKill();
-        Tween.MoveToLocal(Slices.Object, SlicesShown, ShownSeconds, Ease.InOutSine);
-        Tween.TurnToLocal(Slices.Object, SlicesShownAngles, ShownSeconds, Ease.InOutSine);
-        Tween.ScaleTo(Slices.Object, SlicesShownSize, ShownSeconds, Ease.InOutSine);
     }
 }

@@ -32,7 +32,7 @@ sealed partial class MG126_Maku : StepwiseGame<Tip>
 
     Camera p_Camera = null!;
     SceneObject p_HandL = null!, p_HandR = null!, p_DishObj = null!, p_GushaData = null!, p_MaruData = null!, _tray = null!;
-    SceneObject? p_IngredMoveEffect, _item;
+    SceneObject? p_IngredMoveEffect, _item, _served;
     eff_PT_LightEx p_EffectTask = null!;
     MG_Line s_YajiData = null!;
     bool s_NgFlag;
@@ -94,11 +94,7 @@ sealed partial class MG126_Maku : StepwiseGame<Tip>
         return true;
     }
 
-    protected override void ResultSet()
-    {
-        base.ResultSet();
-        if (s_ClearNum is > 0 and < CLEAR_MAX) ShowSlices();
-    }
+    protected override SceneObject[] Pictured => s_ClearNum > 0 ? [p_DishObj] : [_tray, Cake];
 
     SceneObject Hand(eKELU_HAND_FILE_NO hand, eKELU_HAND_ANIM_NO animations) =>
         Hand_Common.SetInit(Hand_Common.Load(hand)!, Hand_Common.LoadAnim(animations), Object).At(HAND_START_POS);

@@ -23,7 +23,6 @@ sealed partial class MG206_Sushi : StepwiseGame<Tip>
     public static readonly MOVE_CAMERA_PARA NIGIRI_CAMERA_DATA = new(79.04025f, new(0, 6.914583f, -3.316155f), new(300, 0, 0));
 
     static readonly MOVE_CAMERA_PARA INGRED_CAMERA_DATA = new(120.7f, new(-14.7254f, 2.7761f, -4.808346f), new(300, 0, 0));
-    static readonly MOVE_CAMERA_PARA BoardView = new(68, new(10.6f, 2, -5.6f), new(300, 0, 0));
     static readonly Vector3 POS_INGRED_BASE_OUT = new(-60, 10, 0), POS_INGRED_BASE_IN = new(-25, 10, 0);
     static readonly Vector3 POS_HAND_START = new(0, 10, 50), POS_HAND_END = new(0, 10, 0);
 
@@ -109,21 +108,7 @@ sealed partial class MG206_Sushi : StepwiseGame<Tip>
         return false;
     }
 
-    /// <summary>The camera looks at what is finished.</summary>
-    protected override void ResultSet()
-    {
-        base.ResultSet();
-        s_HandR.Active = false;
-        if (IsOver) PutAway(s_RiceObj!);
-        if (s_ClearNum > 0) ShowBoard();
-    }
-
-    void ShowBoard()
-    {
-        s_HandL.Active = false;
-        s_RiceObj?.Object.Active = false;
-        MoveCamera(BoardView);
-    }
+    protected override SceneObject[] Pictured => [s_ClearNum > 0 ? Finished.Object : s_Tub];
 
     static task_ModelCircleJump Jump(
         SceneObject model, Vector3 place, float height = DIV_Y_INGRED_MOVE, float frames = MOVE_ANIM_CNT,
@@ -149,10 +134,10 @@ sealed partial class MG206_Sushi : StepwiseGame<Tip>
             MG_Count.plusMgCnt();
             s_ClearNum++;
             yield return FrameCounter.Frames(END_WAIT_CNT);
-            if (s_ClearNum == CLEAR_MAX) yield break;
-
             yield return Until(MG_IngredMove.Entry(s_HandL, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffect)!);
             PutAway(s_RiceObj);
+            if (s_ClearNum == CLEAR_MAX) yield break;
+
             s_HandL.At(POS_HAND_END);
             _handMove = MG_IngredMove.Entry(s_HandL, eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH);
         }
@@ -175,10 +160,6 @@ sealed partial class MG206_Sushi : StepwiseGame<Tip>
         return serving;
     }
 
-    SceneObject Hand(eKELU_HAND_FILE_NO hand, eKELU_HAND_ANIM_NO animations)
-    {
-        var model = Hand_Common.SetInit(Hand_Common.Load(hand)!, Hand_Common.LoadAnim(animations), Object);
-        model.GetInTree<PlayerHand>()!.HoldingFood();
-        return model;
-    }
+    SceneObject Hand(eKELU_HAND_FILE_NO hand, eKELU_HAND_ANIM_NO animations) =>
+        Hand_Common.SetInit(Hand_Common.Load(hand)!, Hand_Common.LoadAnim(animations), Object);
 }

@@ -18,10 +18,6 @@ sealed partial class MG233_Main : StepwiseGame<Tip>
 
     public static readonly MOVE_CAMERA_PARA BASE_CAMERA_DATA = new(90, new(0, 0, -3), new(300, 0, 0));
 
-    /// <summary>The last roll and the plate with the others, and that plate alone.</summary>
-    static readonly MOVE_CAMERA_PARA EndView = new(80, new(4.4f, 0, -2), new(300, 0, 0));
-    static readonly MOVE_CAMERA_PARA PlateView = new(72, new(10.4f, 0, -3.6f), new(300, 0, 0));
-
     /// <summary>Out of sight, so that the first leaf can drop from there.</summary>
     static readonly Vector3 MENU_POS_SET = new(0, 40, 0);
 
@@ -88,21 +84,7 @@ sealed partial class MG233_Main : StepwiseGame<Tip>
         return false;
     }
 
-    /// <summary>The camera shows all that is done. A leaf that isn't makes room.</summary>
-    protected override void ResultSet()
-    {
-        base.ResultSet();
-        if (_isCarrying) m_scrFood.OBJ_INGREDIENTS.Active = false;
-        if (Done == 0) return;
-        if (!IsOver) ClearAway();
-        qzMoveCamera.Entry_Kill(MAIN_CAMERA, IsOver ? EndView : PlateView, MG_IngredMove.MOVE_FRAME);
-    }
-
-    void ClearAway()
-    {
-        m_scrFood.Object.Active = m_objBowl.Active = false;
-        if (m_objTool != null) m_objTool.Active = false;
-    }
+    protected override SceneObject[] Pictured => [Done > 0 ? Finished.Object : m_scrFood.Object];
 
     protected override IEnumerator<Wait> Steps()
     {
@@ -115,12 +97,12 @@ sealed partial class MG233_Main : StepwiseGame<Tip>
                 .SetDispFace();
             MG_Count.plusMgCnt();
             yield return FrameCounter.Frames(EFF_C_KIRA_WAIT);
-            if (Done == Goal) yield break;
-
             var leaving = MG_IngredMove.Entry(m_scrFood.Object, eINGRED_MOVE_MODE.OUT, RES_EFF_INGRED)!;
             qzMoveCamera.Entry_Kill(MAIN_CAMERA, BASE_CAMERA_DATA, MG_IngredMove.MOVE_FRAME);
             yield return Wait.Until(leaving.Get_End);
             Finished.Take(m_scrFood.Object);
+            if (Done == Goal) yield break;
+
             DropLeaf();
             yield return Wait.Until(HasLanded);
         }

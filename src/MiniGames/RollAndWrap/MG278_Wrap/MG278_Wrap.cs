@@ -15,10 +15,7 @@ sealed class MG278_Wrap : StepwiseGame<Tip>
 
     const int I_MAX_ROLL_RIGHT = 5, I_MAX_ROLL_LEFT = 2, s_TimeLimit = 1800;
     const float F_ANIM_SPEED = 0.3f, F_WRAP_SPEED = 0.5f, F_END_SPEED = 0.6f, F_CHANGE_SPEED = 5, F_LIMIT_KIRA = 50;
-    const float IngredNameY = -250, ResultFrames = 40;
-
-    /// <summary>What is packed, if the time is up before the rest.</summary>
-    static readonly MOVE_CAMERA_PARA BoxView = new(46, new(8.4f, 2, -18), new(315, 0, 0));
+    const float IngredNameY = -250;
 
     /// <summary>Where the parts of the wrapping end: filling and folding, seven twists, and the finish.</summary>
     static readonly float[] F_LIMIT_CHANGE_ANIM = [0, 45, 55, 65, 75, 85, 95, 105, 115, 150];
@@ -31,6 +28,8 @@ sealed class MG278_Wrap : StepwiseGame<Tip>
 
     /// <summary>The papers that wait, and the bites that are packed.</summary>
     public SceneObject[] Waiting = [], Packed = [];
+
+    public SceneObject LunchBox = null!;
 
     SceneObject m_prefabKiraEff = null!;
     SceneObject? m_prefabIngredMove, _item;
@@ -82,15 +81,7 @@ sealed class MG278_Wrap : StepwiseGame<Tip>
         return _hasEntered;
     }
 
-    protected override void ResultSet()
-    {
-        base.ResultSet();
-        if (m_iClearCount is > 0 and < CLEAR_MAX)
-        {
-            m_compIngredData.Object.Active = false;
-            qzMoveCamera.Entry_Kill(SceneCameras.Main, BoxView, ResultFrames);
-        }
-    }
+    protected override SceneObject[] Pictured => [m_iClearCount > 0 ? LunchBox : m_compIngredData.Object];
 
     protected override IEnumerator<Wait> Steps()
     {
@@ -111,10 +102,11 @@ sealed class MG278_Wrap : StepwiseGame<Tip>
             eff_PT_ox.EntryEff_Heart_2DLast(m_prefabKiraEff, m_compIngredData.Object);
             MG_Count.plusMgCnt();
             yield return FrameCounter.Frames(MG278_Wrap_Ingred.F_LIMIT_EFF);
-            if (++m_iClearCount == CLEAR_MAX) yield break;
-
+            m_iClearCount++;
             yield return m_compIngredData.Jump(eINGRED_MOVE_MODE.OUT, m_prefabIngredMove);
             Packed[m_iClearCount - 1].Active = true;
+            if (m_iClearCount == CLEAR_MAX) yield break;
+
             yield return Wait.For(StartRoutine(Enter()));
         }
     }

@@ -41,9 +41,6 @@ sealed class MG326_Main : StepwiseGame<Tip>
     /// <summary>Who did something in time, but not the right thing, has to read again what that is.</summary>
     bool _hasTried;
 
-    /// <summary>The last horn that was wound, on its stand.</summary>
-    SceneObject? _horn;
-
     /// <summary>Horns wound.</summary>
     public override int Done => m_iClearCount;
 
@@ -97,12 +94,9 @@ sealed class MG326_Main : StepwiseGame<Tip>
     {
         base.ResultSet();
         m_cmpIngred.SetNoInput();
-        if (_horn != null && m_iClearCount < c_iClearCntMax)
-        {
-            m_cmpRollTool!.Object.Active = false;
-            _horn.At(c_vec3Pos_RollTool);
-        }
     }
+
+    protected override SceneObject[] Pictured => [m_iClearCount > 0 ? Wound[0].Parent! : m_cmpRollTool!.Object];
 
     protected override IEnumerator<Wait> Steps()
     {
@@ -115,26 +109,16 @@ sealed class MG326_Main : StepwiseGame<Tip>
             m_cmpInput.qzReleaseLineCommandTask();
             bool isWound = m_cmpIngred.IsEnd();
             yield return Wait.For(StartRoutine(isWound ? Praise() : Drop()));
-            if (m_iClearCount == c_iClearCntMax) yield break;
-
             m_cmpRollTool.SetProcWaitEscape(isWound);
             yield return Wait.Until(m_cmpRollTool.IsEnd);
-            if (isWound) KeepHorn();
-            else m_cmpRollTool.Release();
+            m_cmpRollTool.Release();
+            if (isWound) Wound[m_iClearCount - 1].Active = true;
+            if (m_iClearCount == c_iClearCntMax) yield break;
+
             _hasFallen = _hasTried = false;
             MakeIngred();
             yield return Wait.Until(m_cmpRollTool.IsEndApp);
         }
-    }
-
-    /// <summary>
-    /// It lies on the tray. On its stand it stays out of sight, for a result that comes before the next one is wound.
-    /// </summary>
-    void KeepHorn()
-    {
-        Wound[m_iClearCount - 1].Active = true;
-        _horn?.Destroy();
-        _horn = m_cmpRollTool!.Object;
     }
 
     IEnumerator<Wait> Praise()

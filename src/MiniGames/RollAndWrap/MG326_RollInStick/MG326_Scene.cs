@@ -8,7 +8,7 @@ sealed class MG326_Scene : IContent
     public const string Name = "MG326_RollInStick";
 
     const string Rope = "Rope";
-    const float Aside = 15, TrayWidth = 11, TrayDepth = 19, HornSize = 0.6f;
+    const float Aside = 15, TrayWidth = 11, TrayDepth = 19, HornSize = 0.42f;
 
     /// <summary>Sets off the golden dough.</summary>
     static readonly Color Paper = Palette.Sky.Lighter(0.5f);
@@ -32,9 +32,9 @@ sealed class MG326_Scene : IContent
             Waiting = [.. Enumerable.Range(0, MG326_Main.c_iClearCntMax - 1).Select(i =>
                 ropes.Part(Rope, Materials.Clay, WindingRope.Snail)
                     .At(0, LinedTray.Floor, 4 - 8.4f * i).Turned(0, 60 * i, 0).Scaled(0.5f))],
-            Wound = [.. Enumerable.Range(0, MG326_Main.c_iClearCntMax - 1).Select(i =>
+            Wound = [.. Enumerable.Range(0, MG326_Main.c_iClearCntMax).Select(i =>
                 horns.Part("Horn", Materials.Vegetable, WindingRope.Lying)
-                    .At(0, LinedTray.Floor, 4.4f - 8 * i).Turned(0, 96 - 8 * i, 0).Scaled(HornSize).Hidden())],
+                    .At(-0.7f, LinedTray.Floor, 5.8f - 5.8f * i).Turned(0, 285, 0).Scaled(HornSize).Hidden())],
         });
         Caption<Tip>.Build(stage.Root2D, game: 326, () => game.Advice, cues: [Tip.Ready],
             warnings: [Tip.Slipping, Tip.Fallen, Tip.Late]);

@@ -7,8 +7,6 @@ sealed class scr039_Hand : Component
     const int MOVE_CHANGE_NUM = 4;
     const float HardFactor = 0.8f;
 
-    /// <summary>At the end the hands come a little nearer, so that the stars hide less of what they hold.</summary>
-    static readonly Vector3 Shown = new(0, 0, 2.5f);
     static readonly Vector3 MOVE_LEN = new(-15, 0, 0);
     static readonly float MOVE_FRAME = qzSysDef.qzCHG_FPS(120), MOVE_FRAME_CHANGE = qzSysDef.qzCHG_FPS(50);
     static readonly float MOVE_FRAME_CENTER = qzSysDef.qzCHG_FPS(10);

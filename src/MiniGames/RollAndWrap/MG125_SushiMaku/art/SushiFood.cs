@@ -67,12 +67,12 @@ static class SushiFood
         }).Object;
     }
 
-    /// <summary>It stands beside the mat, for the roll that is done first.</summary>
+    /// <summary>It stands beside the mat, for the rolls that are done.</summary>
     public static FinishedRow FinishedPlate(SceneObject parent)
     {
         var plate = parent.AddChild("Finished roll", new(20, 0.15f, -1));
-        Ware.Oblong(Rose).Build(plate, "Plate").Scaled(0.58f);
-        return plate.Add(new FinishedRow { Size = 0.54f, Places = [new(0, 0.3f, -0.2f)] });
+        Ware.Oblong(Rose).Build(plate, "Plate").Scaled(0.54f, 0.58f, 0.95f);
+        return plate.Add(new FinishedRow { Size = 0.46f, Places = [new(0, 0.3f, -3), new(0, 0.3f, 2.6f)] });
     }
 
     public static SceneObject Paddle(SceneObject parent)

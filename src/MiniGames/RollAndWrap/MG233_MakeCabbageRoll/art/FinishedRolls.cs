@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG233;
 /// <summary>The plate beside the leaf, on which the rolls gather.</summary>
 static class FinishedRolls
 {
-    const float PlateSize = 0.55f, RollSize = 0.54f, Spacing = 2.9f;
+    const float PlateSize = 0.55f, RollSize = 0.43f, Spacing = 2.5f;
 
     public static FinishedRow Build(SceneObject parent)
     {
@@ -15,8 +15,8 @@ static class FinishedRolls
         return root.Add(new FinishedRow
         {
             Size = RollSize,
-            Places = [.. Enumerable.Range(0, MG233_Main.MG_CLEAR_MAX - 1)
-                .Select(static i => new Vector3(0, 0.4f, Spacing * (i - 1.4f)))],
+            Places = [.. Enumerable.Range(0, MG233_Main.MG_CLEAR_MAX)
+                .Select(static i => new Vector3(0, 0.4f, Spacing * (i - 2)))],
         });
     }
 }
