@@ -7,7 +7,7 @@ namespace Kelu.MiniGames.MG020;
 /// Keeping a pot at the right heat. The flame changes by itself, and stirring cools; while the heat is in the good zone, the dish
 /// gets on. Now and then an ingredient has to be poured in. This file sets the stage.
 /// </summary>
-sealed partial class MG020_Main : MiniGame
+sealed partial class MG020_Main : CookingGame
 {
     public const int c_fParameterClearMax = 1800;
 
@@ -87,7 +87,7 @@ sealed partial class MG020_Main : MiniGame
     protected override void ResultSet()
     {
         if (m_bScorch) keluGameInfo.SET_MG_ENDCOND(MINIGAME_ENDCOND_DEF.KOGE);
-        _GameMainCommon.GameResult(Grades.ByHalf(m_fParameterClear, c_fParameterClearMax));
+        base.ResultSet();
     }
 
     protected override SceneObject[] Pictured => [m_objPot];

@@ -17,7 +17,7 @@ sealed class MG020_Player : MiniGamePlayer<MG020_Main>
         while (Game.Progress < StopsAt[Stars])
         {
             if (Game.Advice == Tip.Pour) Pour();
-            else if (Game.Heat > StirAbove && Game.m_iProc == MG020_Main.Proc.Play) Stir();
+            else if (Game.Heat > StirAbove && Game.m_iProc == MG020_Main.Proc.Playing) Stir();
             else Hand.Frames();
         }
     }
@@ -29,7 +29,7 @@ sealed class MG020_Player : MiniGamePlayer<MG020_Main>
         {
             Hand.Circle(middle, StirWidth, turns: -1, SecondsATurn);
         }
-        while (Game.Heat > StirUntil && Game.m_iProc == MG020_Main.Proc.Play);
+        while (Game.Heat > StirUntil && Game.m_iProc == MG020_Main.Proc.Playing);
         Hand.Release();
     }
 

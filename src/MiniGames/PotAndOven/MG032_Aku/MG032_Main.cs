@@ -14,9 +14,9 @@ enum _MG032_PARA_DEF { _000, _001 }
 /// Skimming a simmering pot: lumps of foam drift to the rim, and a loop drawn around one takes it out. Too many at the rim boil
 /// over. This file sets the stage and runs the intro.
 /// </summary>
-sealed partial class MG032_Main : MiniGame
+sealed partial class MG032_Main : CookingGame
 {
-    internal enum Proc { Curtain, Rise, Sugar, Play = 10, Complete = 80, Sparkle, End = 99 }
+    internal enum Proc { Curtain, Rise, Sugar, Playing = 10, Complete = 80, Sparkle, End = 99 }
 
     const int c_iClearCntMax = 40, c_iClearCntMax_Easy = 30, c_iClearCntMax_Hard = 60, c_fTimeLimit = 2820;
     const float c_fLen_TouchDisp = 300, c_fFrm_WaitAppName = 90, c_fFrm_AppKira = 90;
@@ -106,13 +106,7 @@ sealed partial class MG032_Main : MiniGame
             Sugar when _container is not { } container || container.IsEnd() => FinishIntro(),
             _ => m_iProc,
         };
-        return m_iProc == Play;
-    }
-
-    protected override void ResultSet()
-    {
-        _circle.Change(INST_OUT);
-        _GameMainCommon.GameResult(Grades.ByThirds(m_iClearCount, m_iClearCntMax));
+        return m_iProc == Playing;
     }
 
     protected override SceneObject[] Pictured => [m_objPot, Contents.Object];
@@ -145,6 +139,6 @@ sealed partial class MG032_Main : MiniGame
     Proc FinishIntro()
     {
         _container?.Release();
-        return Play;
+        return Playing;
     }
 }

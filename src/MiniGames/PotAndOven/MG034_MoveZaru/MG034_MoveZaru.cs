@@ -8,14 +8,14 @@ enum Tip { Tilt, More, Less, Good, Empty, Knock }
 
 enum MG034_MOVE_FLAG
 {
-    MAIN_FUNC, NOWATER_GUSHA, NOWATER_MOVE_NABE, NOWATER_COMMAND, NOWATER_END_ANIM, LAST_CAMERA_ANIM, LAST_END_WAIT,
+    MAIN_FUNC, NOWATER_GUSHA, NOWATER_MOVE_NABE, NOWATER_COMMAND, NOWATER_END_ANIM, LAST_CAMERA_ANIM, LAST_END_WAIT, END,
 }
 
 /// <summary>
 /// Draining pasta or noodles: the pot is tilted so far that its water washes them into the colander, and not past it. What is
 /// left when the water has run out is knocked out of the pot. This file sets the stage.
 /// </summary>
-sealed partial class MG034_MoveZaru : MiniGame
+sealed partial class MG034_MoveZaru : CookingGame
 {
     /// <summary>As far as one has to drag the pot up until the food slides out.</summary>
     const float GuideLength = 17;
@@ -96,7 +96,7 @@ sealed partial class MG034_MoveZaru : MiniGame
     protected override void ResultSet()
     {
         StopWater();
-        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, p_VeryGoodNum));
+        base.ResultSet();
     }
 
     protected override SceneObject[] Pictured => [s_ClearNum > 0 ? p_ZaruBaseObj : p_NabeModelObj];

@@ -6,7 +6,7 @@ namespace Kelu.MiniGames.MG113;
 /// Boiling at the right heat, which wanders up and down. The player turns the flame, and the pot follows slowly: below the right
 /// heat nothing cooks, and far above it the pot boils over. This file sets the stage.
 /// </summary>
-sealed partial class MG113_Main : MiniGame
+sealed partial class MG113_Main : CookingGame
 {
     public const int c_fTimeLimit = 1740;
     public const float c_fNumOk = 3000;
@@ -78,7 +78,7 @@ sealed partial class MG113_Main : MiniGame
     protected override void ResultSet()
     {
         if (m_bFailure) keluGameInfo.SET_MG_ENDCOND(MINIGAME_ENDCOND_DEF.KOGE);
-        _GameMainCommon.GameResult(Grades.ByHalf(m_fOkCount, c_fNumOk));
+        base.ResultSet();
     }
 
     protected override SceneObject[] Pictured => [m_objNabe];

@@ -89,7 +89,9 @@ sealed partial class MG216_Main : CookingGame
         m_objGuide = MG_Guide.Entry(MG_Guide.Load(Ring)!, Ring, m_objMainParent, c_vec3Pos_Put, Vector3.One);
         m_objGuide.Object.Active = false;
         MG_Count.SetInit(c_iClearCntMax);
-        (m_cmpLinkedMGLine_L, m_cmpLinkedMGLine_R) = (Arrow(), Arrow());
+        m_cmpLinkedMGLine_L = Arrow();
+        // It pales while the pizza would lie beside the ring.
+        m_cmpLinkedMGLine_R = Arrow().When(() => m_iProc == WaitInputPut).PaleWhen(() => !IsInRing);
         TimeSystem.setLimit(c_fTimeLimit);
     }
 

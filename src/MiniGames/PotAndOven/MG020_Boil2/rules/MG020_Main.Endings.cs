@@ -12,8 +12,8 @@ sealed partial class MG020_Main
     Proc RunEnding() => m_iProc switch
     {
         CompleteWait when HasWaited(c_fFrmCameraCmpDirection) => Celebrate(),
-        Sparkle when HasWaited(eff_PT_AreaKira.c_fDefaultAppCountMax) => Finish(),
-        Scorching when IsBurnt() => Finish(),
+        Sparkle when HasWaited(eff_PT_AreaKira.c_fDefaultAppCountMax) => End,
+        Scorching when IsBurnt() => End,
         _ => m_iProc,
     };
 
@@ -28,7 +28,7 @@ sealed partial class MG020_Main
         return CompleteWait;
     }
 
-    /// <summary>The utensil hops out, and from now on nothing ends the game but itself.</summary>
+    /// <summary>The utensil hops out.</summary>
     void LeavePot()
     {
         StopStrokes();
@@ -36,19 +36,12 @@ sealed partial class MG020_Main
         m_fCounter = 0;
         task_ModelCircleJump.Entry(m_objTool, new(c_fInitPosXToolRollTbl, ToolHeight, 0), c_fHeight_RollToolIn, c_fFrm_RollToolIn,
             Upwards, in_bAutoRelease: true);
-        HoldTimeUp(true);
     }
 
     Proc Celebrate()
     {
         m_cmpAreaKira.SetExecute();
         return Sparkle;
-    }
-
-    Proc Finish()
-    {
-        HoldTimeUp(false);
-        return End;
     }
 
     Proc Scorch()

@@ -26,10 +26,10 @@ sealed partial class MG020_Main
             PreName when HasWaited(c_fFrm_PreAppName) => PourBySelf(),
             PrePour when m_cmpInIngred.IsEnd() => FinishPour(),
             PreTool when m_cmpIngred.IsProcRoll && m_cmpToolMove.IsEnd() => LightStove(),
-            PreMeter when HasWaited(c_fFrm_PreAppMeter) => Play,
+            PreMeter when HasWaited(c_fFrm_PreAppMeter) => Playing,
             _ => m_iProc,
         };
-        return m_iProc == Play;
+        return m_iProc == Playing;
     }
 
     protected override void JustStart() => AwaitStrokes();

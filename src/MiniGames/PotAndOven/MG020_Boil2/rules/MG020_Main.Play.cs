@@ -8,7 +8,7 @@ sealed partial class MG020_Main
 {
     internal enum Proc
     {
-        PreWait, PreTool, PreMeter, PreName = 5, PrePour, Play = 10, CompleteWait, Sparkle, Scorching,
+        PreWait, PreTool, PreMeter, PreName = 5, PrePour, Playing = 10, CompleteWait, Sparkle, Scorching,
         BringIn = 20, Arrive, AwaitSwipe, Pour, PutAway, End = 99,
     }
 
@@ -30,11 +30,19 @@ sealed partial class MG020_Main
 
     public float Progress => m_fParameterClear / c_fParameterClearMax;
 
+    public override int Done => (int)m_fParameterClear;
+
+    protected override int Goal => c_fParameterClearMax;
+
+    protected override bool IsBusy => m_iProc is CompleteWait or Sparkle or Scorching;
+
+    protected override bool IsOver => m_iProc == End;
+
     public Tip? Advice => m_iProc switch
     {
-        Play when m_fParameterKoge > c_fParameterKogeMoreSafeMax => Tip.Cool,
-        Play when m_fParameterKoge < c_fParameterKogeMoreSafeMin => Tip.Warm,
-        Play => Tip.Keep,
+        Playing when m_fParameterKoge > c_fParameterKogeMoreSafeMax => Tip.Cool,
+        Playing when m_fParameterKoge < c_fParameterKogeMoreSafeMin => Tip.Warm,
+        Playing => Tip.Keep,
         AwaitSwipe => Tip.Pour,
         Scorching => Tip.Burnt,
         _ => null,
@@ -47,16 +55,12 @@ sealed partial class MG020_Main
         _ => c_fDifficulty_Normal,
     };
 
-    protected override void MainFunc()
+    protected override void Play() => m_iProc = m_iProc switch
     {
-        m_iProc = m_iProc switch
-        {
-            Play => Cook(),
-            >= BringIn and < End => RunPour(),
-            _ => RunEnding(),
-        };
-        if (m_iProc == End || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
+        Playing => Cook(),
+        >= BringIn and < End => RunPour(),
+        _ => RunEnding(),
+    };
 
     void AwaitStrokes()
     {
@@ -81,7 +85,7 @@ sealed partial class MG020_Main
         if (m_fParameterClear >= c_fParameterClearMax) return Complete();
         if (m_fParameterKoge >= c_fParameterKogeMax) return Scorch();
 
-        return IsPourDue ? BringIngredient() : Play;
+        return IsPourDue ? BringIngredient() : Playing;
     }
 
     void HeatUp(float amount) =>

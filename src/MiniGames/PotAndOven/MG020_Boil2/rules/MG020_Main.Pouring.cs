@@ -122,6 +122,6 @@ sealed partial class MG020_Main
         m_cmpMoveCamera.Release();
         m_fCounter = 0;
         AwaitStrokes();
-        return Play;
+        return Playing;
     }
 }

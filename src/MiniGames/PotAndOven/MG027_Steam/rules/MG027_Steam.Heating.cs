@@ -1,6 +1,5 @@
 using static Kelu.Game._ePPT_SMOKE_00_STRENGTH_DEF;
 using static Kelu.Game.eRES_MG_ICON_MODEL_PROP;
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG027.MG027_MOVE_;
 
 namespace Kelu.MiniGames.MG027;
@@ -17,7 +16,6 @@ sealed partial class MG027_Steam
 
     float s_SteamCnt, s_FutaCnt;
     bool s_ChangeFlag, s_SwitchStartFlag, s_SwitchEndFlag, s_KogeFlag, s_AutoSwtichFlag;
-    MG_Line s_YajiYubiData = null!, s_YajiYubiQuesData = null!;
     task_DekitayoIconAnim s_DekitayoTask = null!;
     readonly List<SceneObject> _jets = [];
     SceneObject _flyingLid = null!;
@@ -35,9 +33,9 @@ sealed partial class MG027_Steam
     {
         MakeSwitch(MG_info_02_01);
         ReleaseCamera();
-        s_YajiYubiData = Mark(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
-        s_YajiYubiQuesData = Mark(MG_LINE_PAT_NO.MG_LINE_PAT_QUESTION);
-        s_YajiYubiQuesData.Change(INST_OUT);
+        Mark(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH).When(() => s_MoveFlag == COMMAND_SWITCH_ON);
+        // The hand pales while a click would be too early.
+        Mark(MG_LINE_PAT_NO.MG_LINE_PAT_QUESTION).When(() => s_MoveFlag == COMMAND_SWITCH_OFF).PaleWhen(() => !s_ChangeFlag);
         s_DekitayoTask = task_DekitayoIconAnim.SetInit(task_DekitayoIconAnim.Load(), m_objMainParent2D, 0, 0, 0);
     }
 
@@ -66,17 +64,12 @@ sealed partial class MG027_Steam
     {
         if (!s_AutoSwtichFlag && !Switch!.pCheckIntoIcon()) return COMMAND_SWITCH_ON;
 
-        s_YajiYubiData.Change(INST_OUT);
         s_FutaCnt = FUTA_ONE_ANIM_CNT * FUTA_HOP_NUM;
         SoundManager.playSEone(SE.SE_KYOTSU_RANGE_SWITCH);
         SoundManager.playLoopSE(SimmerSound);
         SetStove(_EFF_CONRO_POW_DEF._EFF_CONRO_POW_HIGH);
         SetSmoke(white: 1, black: 0, _MIN);
-        if (s_AutoSwtichFlag)
-        {
-            s_YajiYubiQuesData.Change(INST_IN);
-            return Begin(COMMAND_SWITCH_OFF);
-        }
+        if (s_AutoSwtichFlag) return Begin(COMMAND_SWITCH_OFF);
 
         Switch!.CloseIntoIcon();
         return Begin(SWITCH_ON_ANIM);
@@ -89,7 +82,6 @@ sealed partial class MG027_Steam
         s_SwitchStartFlag = true;
         Switch.Release();
         MakeSwitch(MG_info_02_00);
-        s_YajiYubiQuesData.Change(INST_IN);
         return Begin(COMMAND_SWITCH_OFF);
     }
 
@@ -100,8 +92,6 @@ sealed partial class MG027_Steam
         s_SteamCnt += qzSysDef.qzCOUNT_UP();
         if (s_SteamCnt >= STEAM_CHANGE_CNT && !s_ChangeFlag) FinishFood();
         NormalFutaAnim();
-        // The hand pales while a click would be too early.
-        s_YajiYubiQuesData.Change(s_ChangeFlag ? INST_IN : INST_OUT_HALF);
         float half = BurnFrames / 2, late = s_SteamCnt - STEAM_CHANGE_CNT - half;
         if (late >= half && s_ChangeFlag) return Burn();
         if (late >= 0) SetSmoke(white: 1 - 0.5f * late / half, black: 0.5f * late / half);
@@ -153,7 +143,6 @@ sealed partial class MG027_Steam
     MG027_MOVE_ TurnOff()
     {
         SoundManager.playSEone(SE.SE_KYOTSU_RANGE_SWITCH);
-        s_YajiYubiQuesData.Change(INST_OUT);
         CalmLid();
         _lid.LocalPosition = Vector3.Zero;
         SetStove(_EFF_CONRO_POW_DEF._EFF_CONRO_POW_NONE);
@@ -197,7 +186,6 @@ sealed partial class MG027_Steam
     MG027_MOVE_ Burn()
     {
         s_KogeFlag = true;
-        s_YajiYubiQuesData.Change(INST_OUT);
         Switch!.CloseIntoIcon();
         CalmLid();
         SetSmoke(white: 0, black: 1, _MAXIMUM);

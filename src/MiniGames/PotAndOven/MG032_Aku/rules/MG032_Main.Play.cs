@@ -33,11 +33,21 @@ sealed partial class MG032_Main
     /// <summary>The lumps in the pot, oldest first.</summary>
     public IReadOnlyList<MG032_Aku_01> Lumps => m_cmpAku01List;
 
+    public override int Done => m_iClearCount;
+
+    protected override int Goal => m_iClearCntMax;
+
+    protected override bool IsBusy => m_iProc is Complete or Sparkle;
+
+    protected override bool IsOver => m_iProc == End;
+
+    protected override MINIGAMESCORE Grade => Grades.ByThirds(Done, Goal);
+
     public float Progress => (float)m_iClearCount / m_iClearCntMax;
 
     public Tip? Advice => m_iProc switch
     {
-        Play => RimPatch.IsGrowing ? Tip.Rim : Tip.Circle,
+        Playing => RimPatch.IsGrowing ? Tip.Rim : Tip.Circle,
         _ => null,
     };
 
@@ -56,17 +66,13 @@ sealed partial class MG032_Main
         m_fFrm_MakeAku = SpawnInterval;
     }
 
-    protected override void MainFunc()
+    protected override void Play() => m_iProc = m_iProc switch
     {
-        m_iProc = m_iProc switch
-        {
-            Play => Skim(),
-            Complete => Celebrate(),
-            Sparkle when FrameCounter.Reaches(ref m_fCounter, c_fFrm_AppKira) => Finish(),
-            _ => m_iProc,
-        };
-        if (m_iProc == End || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
+        Playing => Skim(),
+        Complete => Celebrate(),
+        Sparkle when FrameCounter.Reaches(ref m_fCounter, c_fFrm_AppKira) => End,
+        _ => m_iProc,
+    };
 
     Proc Skim()
     {
@@ -75,12 +81,8 @@ sealed partial class MG032_Main
         _circle.Move(guided?.Object.Position + c_vec3Pos_InstAdjust ?? m_objMainParent.Position + c_vec3Pos_InstHide);
         MakeLumps();
         CollectLumps();
-        if (m_iClearCount >= m_iClearCntMax)
-        {
-            HoldTimeUp(true);
-            return Complete;
-        }
-        if (!RimPatch.IsOver) return Play;
+        if (m_iClearCount >= m_iClearCntMax) return Complete;
+        if (!RimPatch.IsOver) return Playing;
 
         SoundManager.playSE(c_seOver);
         return End;
@@ -169,11 +171,5 @@ sealed partial class MG032_Main
         _sparkle.SetExecute();
         m_fCounter = 0;
         return Sparkle;
-    }
-
-    Proc Finish()
-    {
-        HoldTimeUp(false);
-        return End;
     }
 }

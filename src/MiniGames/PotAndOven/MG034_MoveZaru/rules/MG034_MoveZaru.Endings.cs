@@ -34,7 +34,15 @@ sealed partial class MG034_MoveZaru
         _ => null,
     };
 
-    protected override void MainFunc()
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => p_VeryGoodNum;
+
+    protected override bool IsBusy => s_IngredTask.Count > 0 || s_MoveFlag is not (MAIN_FUNC or NOWATER_COMMAND or END);
+
+    protected override bool IsOver => s_MoveFlag == END;
+
+    protected override void Play()
     {
         s_MoveFlag = s_MoveFlag switch
         {
@@ -44,18 +52,9 @@ sealed partial class MG034_MoveZaru
             NOWATER_COMMAND => KnockOut(),
             NOWATER_END_ANIM => AwaitPieces(),
             LAST_CAMERA_ANIM when HasWaited(LAST_CAMERA_ANIM_CNT) => Celebrate(),
-            LAST_END_WAIT when HasWaited(LAST_END_WAIT_CNT) => Finish(LAST_END_WAIT),
+            LAST_END_WAIT when HasWaited(LAST_END_WAIT_CNT) => END,
             _ => s_MoveFlag,
         };
-        bool isCutShort = s_MoveFlag == NOWATER_COMMAND
-            || (s_MoveFlag == MAIN_FUNC && s_IngredTask.Count == 0 && s_ClearNum < p_VeryGoodNum);
-        if (IsTimeUp && isCutShort) _GameMainCommon.GameEndInit();
-    }
-
-    static MG034_MOVE_FLAG Finish(MG034_MOVE_FLAG step)
-    {
-        _GameMainCommon.GameEndInit();
-        return step;
     }
 
     bool HasWaited(float frames) => FrameCounter.Reaches(ref s_Cnt, frames);
@@ -122,9 +121,8 @@ sealed partial class MG034_MoveZaru
 
     MG034_MOVE_FLAG LastAnimFunc()
     {
-        if (s_ClearNum < p_VeryGoodNum) return Finish(NOWATER_END_ANIM);
+        if (s_ClearNum < p_VeryGoodNum) return END;
 
-        HoldTimeUp(true);
         LookAtColander();
         return LAST_CAMERA_ANIM;
     }
@@ -132,7 +130,6 @@ sealed partial class MG034_MoveZaru
     MG034_MOVE_FLAG Celebrate()
     {
         s_CameraTask.Release();
-        HoldTimeUp(false);
         eff_PT_CircleKira.Entry(_kira, 0, 0, KIRA_H, KIRA_W, LAST_END_WAIT_CNT, CIRCLE_KIRA_NUM);
         return LAST_END_WAIT;
     }

@@ -58,7 +58,7 @@ sealed partial class MG034_MoveZaru
         }
 
         float frames = qzSysDef.qzCOUNT_UP();
-        float target = IsAllOut || IsTimeUp ? NABE_MOVE_R_MIN : FollowTouch();
+        float target = IsAllOut || HasTimeRunOut ? NABE_MOVE_R_MIN : FollowTouch();
         IngredDataListFunc();
         _angle = Maths.MoveTowards(_angle, target, NAME_MOVE_R_SPD * frames);
         Tilt(_angle, HeldBack * MathF.Max(NABE_MOVE_R_MIN - _angle - Steep, 0));

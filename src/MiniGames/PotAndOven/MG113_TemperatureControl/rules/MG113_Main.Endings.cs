@@ -2,7 +2,7 @@ using static Kelu.MiniGames.MG113.MG113_Main.Proc;
 
 namespace Kelu.MiniGames.MG113;
 
-// The two endings: done, or boiled over. The clock waits for either.
+// The two endings: done, or boiled over.
 sealed partial class MG113_Main
 {
     const float c_fFrm_SuccessCamera = 30, LastZoom = 135 / 193f, c_fFrm_KogeWait = 240;
@@ -16,9 +16,9 @@ sealed partial class MG113_Main
     {
         SuccessStart => ShowDish(),
         SuccessWait when m_cmpMoveCamera.Get_End() => Celebrate(),
-        SuccessDirection when HasWaited(eff_PT_AreaKira.c_fDefaultAppCountMax) => Finish(),
+        SuccessDirection when HasWaited(eff_PT_AreaKira.c_fDefaultAppCountMax) => End,
         FailStart when m_cmpIngred.IsEnd() => Burn(),
-        FailDirection when HasWaited(c_fFrm_KogeWait) => Finish(),
+        FailDirection when HasWaited(c_fFrm_KogeWait) => End,
         _ => m_iProc,
     };
 
@@ -28,12 +28,10 @@ sealed partial class MG113_Main
         return SuccessStart;
     }
 
-    /// <summary>From now on nothing ends the game but itself.</summary>
     void LeaveStove()
     {
         Pulse(up: false, down: false);
         m_cmpKitchenSwitch2D.SetPause(true);
-        HoldTimeUp(true);
     }
 
     Proc ShowDish()
@@ -56,12 +54,6 @@ sealed partial class MG113_Main
         m_cmpMoveCamera.Release();
         m_cmpLinkedAreaKira.SetExecute();
         return SuccessDirection;
-    }
-
-    Proc Finish()
-    {
-        HoldTimeUp(false);
-        return End;
     }
 
     Proc BoilOver()

@@ -39,6 +39,14 @@ sealed partial class MG113_Main
     /// <summary>From 0, the lowest flame, to 4.</summary>
     public int HeatLevel => (int)m_cmpKitchenSwitch2D.GetNowPower() - 1;
 
+    public override int Done => (int)m_fOkCount;
+
+    protected override int Goal => (int)c_fNumOk;
+
+    protected override bool IsBusy => m_iProc is not (WaitInput or End);
+
+    protected override bool IsOver => m_iProc == End;
+
     public float Progress => m_fOkCount / c_fNumOk;
 
     public Tip? Advice => m_iProc switch
@@ -61,11 +69,7 @@ sealed partial class MG113_Main
 
     SE[] Loops => m_iMgParameter == _ROAST ? RoastingLoops : BoilingLoops;
 
-    protected override void MainFunc()
-    {
-        m_iProc = m_iProc == WaitInput ? Cook() : RunEnding();
-        if (m_iProc == End || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
+    protected override void Play() => m_iProc = m_iProc == WaitInput ? Cook() : RunEnding();
 
     Proc Cook()
     {

@@ -42,9 +42,6 @@ sealed partial class MG216_Main
             return WithdrawPaddle();
         }
 
-        // The arrow pales while the pizza would lie in front of the ring.
-        if (!qzInput.IsTpDat())
-            m_cmpLinkedMGLine_R.Change(IsInRing ? INST_CHANGE_COMMAND.INST_IN : INST_CHANGE_COMMAND.INST_OUT_HALF);
         return m_cmpIngred.IsPreHitAway ? HitWall() : WaitInputPut;
     }
 
