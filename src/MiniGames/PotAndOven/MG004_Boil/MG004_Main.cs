@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 using static Kelu.MiniGames.MG004._eMG004_PARA_DEF;
 
@@ -54,10 +53,6 @@ sealed partial class MG004_Main : MiniGame
     public SceneObject m_objLinkedMixMeter { get; private set; } = null!;
 
     public MG_Line m_cmpMgYaji_Roll { get; private set; } = null!;
-
-    public MG_Line m_cmpMgYaji_Arrive { get; private set; } = null!;
-
-    public MG_Line[] m_cmpMgYaji_Bring { get; private set; } = [];
 
     protected override int GameStatusFlag => GAME_COMMON_TASK_TBL.F_GAME_STATUS_NO_TIMER;
 
@@ -118,24 +113,23 @@ sealed partial class MG004_Main : MiniGame
     void MakeArrows()
     {
         m_cmpMgYaji_Roll = Arrow(MG_LINE_PAT_ROLL, Vector3.Zero, c_vec3Pos_InstRoll);
-        m_cmpMgYaji_Arrive = Arrow(MG_LINE_PAT_DRAG_POINT, c_vec3Rot_InstArrive, c_vec3Pos_InstArrive);
+        Arrow(MG_LINE_PAT_DRAG_POINT, c_vec3Rot_InstArrive, c_vec3Pos_InstArrive).When(() => Action is MG004_Put { IsDragging: true });
         var flatCamera = qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM);
-        m_cmpMgYaji_Bring = Array.ConvertAll(MG004_Put.t_IngredAppPositionTbl, slot =>
+        foreach (var slot in MG004_Put.t_IngredAppPositionTbl)
         {
             var middle = Stove.Position + slot + 2 * Vector3.UnitY;
             var place = qzModel_Matrix.Get_ScreenTranse(MainCamera, flatCamera, middle) + HandOffset;
             var arrow = MG_Line.EntryWithObject(Object, MG_Line.Load(MG_LINE_PAT_QUESTION), eSYS_LAYER_DEF.eL_2D_COM);
             arrow.LineZ(place.X, place.Y, defineApl.Z_INST_LINE, MG_LINE_PAT_QUESTION);
             arrow.Object.LocalScale *= c_fYajiScale;
-            arrow.Change(INST_OUT);
-            return arrow;
-        });
+            arrow.When(() => Action is MG004_Put { IsWaiting: true });
+        }
 
         MG_Line Arrow(MG_LINE_PAT_NO pattern, Vector3 angles, Vector3 place)
         {
             var arrow = MG_Line.EntryWithObject(Object, pattern);
             arrow.Line360_3D(Stove.Position + place, pattern, angles);
-            arrow.Change(INST_OUT);
+            arrow.Change(INST_CHANGE_COMMAND.INST_OUT);
             return arrow;
         }
     }

@@ -66,7 +66,8 @@ sealed partial class MG171_Main : CookingGame
             eff_PT_MGNormalSmoke.Load()!, m_objMainParent, c_vec3Pos_NormalSmoke, _EFF_MG_NORMAL_SMOKE_MODE._TOOL_NABE_03);
         m_cmpNormalSmoke.SetUseSingleSmoke(false);
         MG_Count.SetInit(c_iClearCntMax);
-        m_cmpLinkedMGLine_Swing = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE);
+        m_cmpLinkedMGLine_Swing = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE)
+            .When(() => m_cmpIngred.m_iProc == MG171_Ingred.Proc.Swing_WaitTouch);
         m_cmpLinkedMGLine_Swing.Haste = 3;
         m_cmpLinkedMGLine_Into = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S);
         m_cmpLinkedMGLine_Into.Line360_3D(

@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG004.MG004_Put.Step;
 
 namespace Kelu.MiniGames.MG004;
@@ -51,6 +50,8 @@ sealed class MG004_Put : MG004_Action
 
     public bool IsWaiting => m_iProc == c_iProc_TouchWait;
 
+    public bool IsDragging => m_iProc == c_iProc_Move;
+
     /// <summary>The three on offer, the right one first.</summary>
     public IReadOnlyList<MG_InIngredAnim> Candidates => m_cmpInIngreds;
 
@@ -77,7 +78,7 @@ sealed class MG004_Put : MG004_Action
         m_iProc = m_iProc switch
         {
             c_iProc_IngredReady => BringCandidates(),
-            c_iProc_IngredIntoWait when m_cmpCorrectIngred.IsWait() => Ask(INST_IN),
+            c_iProc_IngredIntoWait when m_cmpCorrectIngred.IsWait() => Ask(),
             c_iProc_TouchWait => TakeHold(),
             c_iProc_Move => Drag(),
             c_iProc_DirectionOk_Pre when m_cmpMove.IsEnd() => Pour(),
@@ -86,7 +87,7 @@ sealed class MG004_Put : MG004_Action
             c_iProc_DirectionOk_Wait when HasWaited(c_fIngredAppFrame) => c_iProc_End,
             c_iProc_DirectionNg_Pre => Reject(),
             c_iProc_DirectionNg when HasWaited(eff_Gusha.EFF_FRAME_DEF) => OfferAgain(),
-            c_iProc_DirectionNg_Return when HasWaited(c_fIngredAppFrame) => Ask(INST_IN_WAIT),
+            c_iProc_DirectionNg_Return when HasWaited(c_fIngredAppFrame) => Ask(),
             c_iProc_WaitCorrectIn when HasWaited(4 * c_fIngredAppFrame) => ShowFloating(c_iProc_WaitCorrectIn2),
             c_iProc_WaitCorrectIn2 when m_cmpCorrectIngred.IsWait() => c_iProc_End,
             _ => m_iProc,
@@ -128,16 +129,10 @@ sealed class MG004_Put : MG004_Action
         for (int i = 0; i < sc_iIngredMax; i++) Move(m_cmpInIngreds[i].Object, places[m_iPositionNumber[i]]);
     }
 
-    Step Ask(INST_CHANGE_COMMAND howToShow)
+    Step Ask()
     {
-        Show(Game.m_cmpMgYaji_Bring, howToShow);
         m_iSelectNumber = NoneSelected;
         return c_iProc_TouchWait;
-    }
-
-    static void Show(ReadOnlySpan<MG_Line> arrows, INST_CHANGE_COMMAND howToShow)
-    {
-        foreach (var arrow in arrows) arrow.Change(howToShow);
     }
 
     Step TakeHold()
@@ -155,8 +150,6 @@ sealed class MG004_Put : MG004_Action
             if (i != m_iSelectNumber) Move(m_cmpInIngreds[i].Object, t_IngredInitPositionTbl[m_iPositionNumber[i]]);
 
         SoundManager.playSE(c_seMotsu);
-        Game.m_cmpMgYaji_Arrive.Change(INST_IN);
-        Show(Game.m_cmpMgYaji_Bring, INST_OUT);
         return c_iProc_Move;
     }
 
@@ -175,7 +168,6 @@ sealed class MG004_Put : MG004_Action
 
     Step LetGo()
     {
-        Game.m_cmpMgYaji_Arrive.Change(INST_OUT);
         Held.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_DEFALUT);
         if (Held.LocalPosition.WithY(0).Length() > c_fInputOkLength) return PutDown();
         if (m_iSelectNumber != 0) return c_iProc_DirectionNg_Pre;
@@ -195,7 +187,7 @@ sealed class MG004_Put : MG004_Action
             m_cmpInIngreds[i].Object.LocalPosition = t_IngredAppPositionTbl[m_iPositionNumber[i]];
         }
 
-        return Ask(INST_IN_WAIT);
+        return Ask();
     }
 
     Step Pour()
@@ -242,8 +234,6 @@ sealed class MG004_Put : MG004_Action
 
     Step GiveUp()
     {
-        Game.m_cmpMgYaji_Arrive.Change(INST_OUT);
-        Show(Game.m_cmpMgYaji_Bring, INST_OUT);
         if (m_iSelectNumber != NoneSelected) Held.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_DEFALUT);
         m_fCounter = 0;
         SendAll(t_IngredInitPositionTbl);

@@ -24,7 +24,6 @@ sealed partial class MG171_Ingred
     {
         if (!qzCommon.chkTPcell(m_cmpTool.Object) || !IsTouched(out float height)) return;
 
-        m_cmpMGLine_Swing.Change(INST_CHANGE_COMMAND.INST_OUT);
         (m_fSaveDifferent, m_fSaveY) = (height - Object.Position.Y, Object.Position.Y);
         (m_fMovePower, m_bCnt_Charge, _heldInVain) = (0, 0, 0);
         m_iProc = Swing_Touched;
@@ -51,7 +50,6 @@ sealed partial class MG171_Ingred
 
     void LetGo()
     {
-        GuideSwing(INST_CHANGE_COMMAND.INST_IN_WAIT);
         (m_bCnt_Charge, m_fFrm_Charge, m_fLen_Charge, m_fStopFrm, m_fMovePower) = (0, 0, 0, 0, 0);
         m_iProc = Swing_WaitTouch;
     }
@@ -101,11 +99,5 @@ sealed partial class MG171_Ingred
         eff_PT_ox.SpreadHearts(m_resEfGood, m_objIngred);
         m_fMovePowerAll = 0;
         Begin(Swing_SuccessEfWait);
-    }
-
-    void GuideSwing(INST_CHANGE_COMMAND command)
-    {
-        m_cmpMGLine_Swing.Line360_3D(Object.Position + SwingLinePlace, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE, SwingLineAngles);
-        m_cmpMGLine_Swing.Change(command);
     }
 }

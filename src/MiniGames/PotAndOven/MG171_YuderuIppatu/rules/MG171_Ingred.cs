@@ -73,15 +73,13 @@ sealed partial class MG171_Ingred : Component
 
     public void SetProcSwing()
     {
-        GuideSwing(INST_CHANGE_COMMAND.INST_IN);
+        m_cmpMGLine_Swing.Line360_MdlFollowOfs_3D(
+            Object, SwingLinePlace, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE, SwingLineAngles);
         m_iProc = Swing_WaitTouch;
     }
 
-    public void SetProcMoveToThrow()
-    {
-        m_cmpMGLine_Swing.Change(INST_CHANGE_COMMAND.INST_OUT);
+    public void SetProcMoveToThrow() =>
         Go(MoveToThrow, c_vec3Pos_Throw, height: c_fHeight_Throw, turn: new(0, 360, 0), size: Vector3.One);
-    }
 
     public void SetProcThrow()
     {
@@ -106,7 +104,6 @@ sealed partial class MG171_Ingred : Component
 
     public void SetProcFailure()
     {
-        m_cmpMGLine_Swing.Change(INST_CHANGE_COMMAND.INST_OUT);
         var flight = task_ModelCircleJump.Entry(m_objIngred, c_vec3Pos_FailIngred, 0, c_fFrm_Move);
         flight.SetRotate(new(0, 0, 400));
         SoundManager.playSEone(c_seSwingAway);
