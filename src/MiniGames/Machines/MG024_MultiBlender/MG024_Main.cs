@@ -152,4 +152,6 @@ sealed partial class MG024_Main : CookingGame
         StopMixer();
         m_cmpTool.SetJointOut();
     }
+
+    protected override SceneObject[] Pictured => [m_cmpIngred.Object];
 }

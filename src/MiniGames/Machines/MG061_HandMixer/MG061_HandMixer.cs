@@ -127,6 +127,7 @@ sealed partial class MG061_HandMixer : CookingGame
         SoundManager.stopSE(SE_MIXER_DOUSA);
         s_ToolTask.SetSwitchOFF();
         s_IngredTask.SetSiwtchNo(OFF);
-        if (!IsOver) TakeMixerAway();
     }
+
+    protected override SceneObject[] Pictured => [p_Bowl];
 }

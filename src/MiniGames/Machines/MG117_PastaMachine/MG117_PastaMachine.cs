@@ -35,6 +35,9 @@ sealed partial class MG117_PastaMachine : CookingGame
     Camera p_Camera = null!;
     MG117_PastaMachine_Data s_GameData = null!;
     SceneObject p_ToolObj = null!, s_CommandPosObj = null!;
+
+    /// <summary>Out of sight, with all that was cut well, in two rows of four.</summary>
+    SceneObject _tray = null!;
     SceneObject p_MaruData = null!, p_GushaData = null!, p_CutData = null!;
     SceneObject? _item;
     MG_Line s_YajiData = null!;
@@ -56,7 +59,7 @@ sealed partial class MG117_PastaMachine : CookingGame
 
     public Tip? Advice => s_MoveFlag switch
     {
-        COMMAND when IsTooLate => Tip.Over,
+        COMMAND when _overFrames > FramesToSwipe => Tip.Over,
         COMMAND or ONE_OK_ANIM => Tip.Cut,
         NG_ANIM => !_wasLong ? Tip.Short : IsStuck ? Tip.Cut : Tip.Long,
         _ => null,
@@ -84,6 +87,7 @@ sealed partial class MG117_PastaMachine : CookingGame
         Marks.LayMat(board);
         PutOutItem(StepItems.Board, board);
         MG_Count.SetInit(CLEAR_MAX);
+        _tray = LinedTray.Build(Object, 31, 18, Palette.Sky.Lighter(0.3f)).Hidden();
     }
 
     protected override void StartSet() => TimeSystem.setLimit(p_TimeLimit);
@@ -115,8 +119,9 @@ sealed partial class MG117_PastaMachine : CookingGame
         base.ResultSet();
         Stop();
         ClearAway();
-        if (s_ClearNum is > 0 and < CLEAR_MAX) ShowLastCut();
     }
+
+    protected override SceneObject[] Pictured => [s_ClearNum > 0 ? _tray : p_ToolObj];
 
     void Stop()
     {

@@ -47,10 +47,9 @@ sealed partial class MG121_Hikiniku : CookingGame
 
     public Tip? Advice => m_sProc switch
     {
-        Step.Turn when _isBackwards => Tip.Reverse,
-        Step.Turn when m_sMissCnt >= MissesBeforeAdvice => Tip.Slower,
-        Step.WaitForTouch or Step.Turn => Tip.Turn,
-        Step.Recover => Tip.Refit,
+        Step.WaitForTouch or Step.Turn =>
+            _isBackwards ? Tip.Reverse : m_sMissCnt >= MissesBeforeAdvice ? Tip.Slower : Tip.Turn,
+        Step.Recover when !m_compRecovery.IsDirection() => Tip.Refit,
         _ => null,
     };
 
@@ -95,6 +94,8 @@ sealed partial class MG121_Hikiniku : CookingGame
         if (IsIce) m_IceTool.StopAnim_Eye();
     }
 
+    protected override SceneObject[] Pictured => [m_compFood.HasServed ? m_objTool_Bowl : m_objTool_MeetChopper];
+
     Step OpenLid()
     {
         if (!IsIce) return Step.AddFood;
@@ -106,15 +107,13 @@ sealed partial class MG121_Hikiniku : CookingGame
     Step AddFood()
     {
         if (IsIce) SoundManager.playSE(SE.SE_KYOTSU_OTOSU_HANNYOU);
-        var food = m_objMGPrefab_Array[m_iIncNo];
-        food.SetParent(Object, keepWorldPose: false);
-        m_compFood = food.Get<MGMulti_121_Hikiniku_Food>()!;
+        m_compFood.Object.SetParent(Object, keepWorldPose: false);
         m_compFood.SetFoodPerMax(FOOD_MAX_PER);
         m_compFood.SetMeetChopperOya(m_objTool_MeetChopper);
         m_compFood.m_objBowlParent = m_objTool_Bowl;
         m_compFood.m_objEffHeart_Prefab = m_objEffHeart_Prefab;
         m_compFood.m_compEffLightEx_Spread = m_compEffLightEx_Spread;
-        food.Active = true;
+        m_compFood.Object.Active = true;
         return Step.FoodFalls;
     }
 

@@ -67,7 +67,7 @@ sealed partial class MG128_Mixer : CookingGame
     {
         COMMAND_SWITCH_OFF => IsLidLoose ? Tip.Press : s_ClearNum > 0 ? Tip.More : Tip.Hold,
         COMMAND_SWITCH_ON => IsLidLoose ? Tip.Rattle : Tip.More,
-        RECOVERY => Tip.Refit,
+        RECOVERY when IsLidOff => Tip.Refit,
         _ => null,
     };
 
@@ -127,6 +127,8 @@ sealed partial class MG128_Mixer : CookingGame
         base.ResultSet();
         StopMotor();
     }
+
+    protected override SceneObject[] Pictured => [s_MixerTask.Object];
 
     MG_Line Arrow() => MG_Line.EntryWithObject(Object, MG_LINE_PAT_PRESS);
 }

@@ -31,7 +31,7 @@ sealed class MG267_PotatoCutter : CookingGame
     SceneObject RES_EFF_C_KIRA = null!, RES_EFF_HART = null!;
     SceneObject? s_objTool_Bowl_MENU, RES_EFF_INGRED;
 
-    /// <summary>The last tray that went out, with its fries.</summary>
+    /// <summary>The last tray that was filled. It stays out of sight while the next one is.</summary>
     SceneObject? _fries;
     Routine? _intro;
     bool m_bDirection;
@@ -86,16 +86,9 @@ sealed class MG267_PotatoCutter : CookingGame
         base.ResultSet();
         m_scrFood.StopRoutines();
         m_scrCutter.Set_End();
-        if (_fries != null && Done < Potatoes) ShowFries(_fries);
     }
 
-    /// <summary>The time is up: they take the place of the empty tray.</summary>
-    void ShowFries(SceneObject tray)
-    {
-        m_scrBat.Object.Active = false;
-        tray.At(scr267_Bat.BAT_POS_START).Active = true;
-        qzMoveCamera.Entry_Kill(SceneCameras.Main, CAMERA_PARA_END, CAMERA_FRAME_END);
-    }
+    protected override SceneObject[] Pictured => [_fries ?? m_scrFood.Object];
 
     /// <summary>A fresh tray slides in, and the next potato drops into the machine.</summary>
     IEnumerator<Wait> BringNext()
@@ -113,14 +106,15 @@ sealed class MG267_PotatoCutter : CookingGame
             yield return Wait.For(m_scrFood.StartRoutine(m_scrFood.Cut()));
             (m_bDirection, m_scrFood.m_bDirection) = (true, false);
             MG_Count.plusMgCnt();
+            _fries?.Destroy();
+            _fries = m_scrBat.Object;
             if (Done == Potatoes) break;
 
             var heart = eff_PT_ox.EntryEff_Heart(RES_EFF_HART, m_scrBat.Object)!;
             yield return Wait.Until(() => heart == null);
             yield return Wait.For(m_scrFood.StartRoutine(m_scrFood.MoveOut(RES_EFF_INGRED)));
             m_scrFood.Object.Destroy();
-            _fries?.Destroy();
-            _fries = m_scrBat.Object.Hidden();
+            _fries.At(scr267_Bat.BAT_POS_START).Active = false;
             yield return Wait.For(StartRoutine(BringNext()));
             m_bDirection = false;
         }

@@ -14,18 +14,19 @@ sealed class MG310_Scene : IContent
         {
             p_TimeLimit = 2700,
             p_IngredData = SceneObject.Template(Pineapple.Build),
+            Supply = PutOutNextOne(stage.Root),
+            Served = Pineapple.Served(Tools.Plate.Build(stage.Root).Hidden(), MG310_Wagiri.CLEAR_MAX),
         });
-        PutOutNextOne(stage.Root);
         Caption<Tip>.Build(
             stage.Root2D, game: 310, () => game.Advice, warnings: [Tip.Spare, Tip.TooSoon, Tip.Late, Tip.Squashed]);
     }
 
     /// <summary>Shows what is to be sliced before the first one drops.</summary>
-    static void PutOutNextOne(SceneObject root)
+    static SceneObject PutOutNextOne(SceneObject root)
     {
         var pineapple = Pineapple.Build();
         pineapple.GetInTree<Animator>()!.Speed = 0;
         pineapple.SetParent(root);
-        pineapple.At(18.5f, 0, -16).Turned(0, 78, 0);
+        return pineapple.At(18.5f, 0, -16).Turned(0, 78, 0);
     }
 }

@@ -13,12 +13,18 @@ enum MG310_MOVE { COMMAND, DOWN_ANIM, UP_ANIM, OK_WAIT, NG_WAIT }
 /// </summary>
 sealed partial class MG310_Wagiri : CookingGame
 {
-    const int CLEAR_MAX = 8;
+    public const int CLEAR_MAX = 8;
     const float P_X_2D_QUES_YAJI = 45;
     const string SlicerItem = "MENU_GameSelect_wagiri_00";
 
     public int p_TimeLimit;
     public SceneObject p_IngredData = null!;
+
+    /// <summary>The one that waits on the table.</summary>
+    public SceneObject Supply = null!;
+
+    /// <summary>On a plate out of sight, a ring for each cut.</summary>
+    public SceneObject[] Served = [];
 
     /// <summary>The height of the question mark beside the arrow.</summary>
     public float DIV_Y_QUES_YAJI;
@@ -112,6 +118,7 @@ sealed partial class MG310_Wagiri : CookingGame
     {
         base.ResultSet();
         Dropped?.SetTimeEndFunc();
-        if (s_ClearNum is > 0 and < CLEAR_MAX) ShowSlices();
     }
+
+    protected override SceneObject[] Pictured => [s_ClearNum > 0 ? Served[0].Parent! : Supply];
 }

@@ -138,16 +138,7 @@ sealed partial class MG061_HandMixer
     void LiftMixer()
     {
         s_Cnt = Math.Min(s_Cnt + qzSysDef.qzCOUNT_UP(), END_WAIT_CNT);
-        LiftMixer(s_Cnt);
+        s_ToolTask.SetCenterPosY(P_Y_MIXER_BASE + (P_Y_MIXER_OUT - P_Y_MIXER_BASE) * s_Cnt / PRE_IN_CNT);
+        s_IngredTask.LeavePeak(Math.Min(s_Cnt / PRE_IN_CNT, 1));
     }
-
-    void LiftMixer(float passed)
-    {
-        s_ToolTask.SetCenterPosY(P_Y_MIXER_BASE + (P_Y_MIXER_OUT - P_Y_MIXER_BASE) * passed / PRE_IN_CNT);
-        if (IsOver) s_IngredTask.LeavePeak(Math.Min(passed / PRE_IN_CNT, 1));
-    }
-
-    /// <summary>The result shows what has been whipped so far.</summary>
-    void TakeMixerAway() =>
-        Tween.Value(Object, 0, END_WAIT_CNT, END_WAIT_CNT / qzSysDef._FPS_UPDATE, Ease.Linear, LiftMixer);
 }

@@ -86,7 +86,9 @@ sealed partial class MG117_PastaMachine
 
     MG117_MOVE Praise()
     {
-        s_ClearNum++;
+        var (row, column) = Math.DivRem(s_ClearNum++, 4);
+        s_IngredTask.Object.Copy(_tray).At(7.2f * (column - 1.5f), LinedTray.Floor, 8 * row - 7.5f).Turned(0, 90, 0)
+            .Scaled(0.4f * p_IngredOKLen, 0.4f, 0.4f);
         s_MoveSpdNum = Math.Min(s_MoveSpdNum + 1, SPD_MAX_NUM);
         MG_Count.plusMgCnt();
         eff_PT_ox.EntryEff_Heart(p_MaruData, p_EffectPosObj);
@@ -124,14 +126,6 @@ sealed partial class MG117_PastaMachine
         BringSheet();
         RunMachine(true);
         return CutAgain();
-    }
-
-    /// <summary>When the time is up, the board shows what was cut, and not what was to come.</summary>
-    void ShowLastCut()
-    {
-        s_IngredTask.Object.Destroy();
-        s_IngredTask = MG117_PastaMachine_Ingred.SetInit(s_GameData.p_IngredData, p_ToolObj, new(MiddleOfBoard, 0, 0), growth: 0);
-        s_IngredTask.Object.LocalScale = s_IngredTask.Object.LocalScale.WithX(p_IngredOKLen);
     }
 
     void ClearAway()

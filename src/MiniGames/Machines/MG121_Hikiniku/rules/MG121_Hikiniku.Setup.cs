@@ -40,6 +40,7 @@ sealed partial class MG121_Hikiniku
         m_camera_3D = qzModel_CameraMain.Get_clsCamera();
         _data = MG121_HikinikuTbl.GetMiniGameData();
         m_iIncNo = keluGameInfo.MG_GET_GAMEPARANUM();
+        m_compFood = m_objMGPrefab_Array[m_iIncNo].Get<MGMulti_121_Hikiniku_Food>()!;
         int mode = _data.m_eGameMode - eGAME_MODE_121_DEF.HIKINIKU;
         m_strMENUGameSelect_Bowl = $"MENU_GameSelect_121_{mode:00}";
         m_strMENUGameSelect_MeetChopper = IsIce ? "MENU_GameSelect_kakigoori_00" : $"MENU_GameSelect_MeetChopper{mode:00}";

@@ -56,7 +56,6 @@ sealed partial class MG121_Hikiniku
     Step GrabCrank()
     {
         (m_sMissCnt, m_iMissNormaCnt, m_fMissFrame, m_fEf_SuccessFrame) = (0, 0, 0, 0);
-        _isBackwards = false;
         return Step.Turn;
     }
 

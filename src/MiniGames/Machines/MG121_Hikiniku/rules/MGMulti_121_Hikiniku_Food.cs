@@ -46,6 +46,9 @@ sealed class MGMulti_121_Hikiniku_Food : Component
 
     static bool IsIce => keluGameInfo.MG_GET_GAMEPARANUM() == MG121_Hikiniku.MG121_INCNO_KAKIGOORI;
 
+    /// <summary>Some of it is in the bowl.</summary>
+    public bool HasServed => m_objModel_FoodBowl_Array[0].Active;
+
     public void SetFoodPerMax(float fFoodPerMax) =>
         (m_fFoodPerMain_Max, m_fFoodPerSub_Max) = (fFoodPerMax, fFoodPerMax / m_objModel_FoodBowl_Array.Length);
 

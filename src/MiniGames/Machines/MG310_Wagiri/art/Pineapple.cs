@@ -35,6 +35,11 @@ static class Pineapple
         return root;
     }
 
+    /// <summary>They lean on each other all around the plate, and wait hidden.</summary>
+    public static SceneObject[] Served(SceneObject plate, int count) => [.. Enumerable.Range(0, count).Select(i => plate
+        .Part("Ring", Materials.Wet, Ring).At(Rotations.Euler(0, 360f * i / count, 0) * new Vector3(0, 2.6f, 5.6f))
+        .Turned(0, 360f * i / count, 65).Scaled(0.85f).Hidden())];
+
     /// <summary>Around x, with the furrows that the eyes have left.</summary>
     static Shape Ring()
     {

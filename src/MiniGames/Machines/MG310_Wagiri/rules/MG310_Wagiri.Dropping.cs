@@ -32,25 +32,12 @@ sealed partial class MG310_Wagiri
         float pace = s_SpdNum / (float)SPD_MAX_NUM;
         float fall = float.Lerp(INGRED_MOVE_CNT_SLOW, INGRED_MOVE_CNT_FAST, pace);
         float wait = kind == OK ? float.Lerp(OK_INGRED_WAIT_CNT_SLOW, OK_INGRED_WAIT_CNT_FAST, pace) : NG_INGRED_WAIT_CNT;
-        Make(kind, fall, wait);
-        SoundManager.playSE(SE.SE_KYOTSU_OTOSU_HANNYOU);
-        if (s_ClearNum > 0) Count(kind);
-    }
-
-    MG310_Wagiri_Ingred Make(MG310_INGRED_KIND kind, float fall, float wait)
-    {
         float bed = Object.PointFromWorld(s_ToolTask.GetIngredSetObj().Position).Y + (kind == OK ? 0 : DIV_Y_NG_SET);
         s_IngredTask = MG310_Wagiri_Ingred.SetInit(
             kind == OK ? p_IngredData : p_NGIngredData, Object, kind, bed, fall, wait, s_MeterData, s_MeterIconData);
         s_IngredTask.Lid = s_ToolTask;
-        return s_IngredTask;
-    }
-
-    /// <summary>The result shows what has been sliced, not what came next.</summary>
-    void ShowSlices()
-    {
-        if (Dropped is { } next) next.Object.Destroy();
-        Make(OK, 0, 0).LieSliced();
+        SoundManager.playSE(SE.SE_KYOTSU_OTOSU_HANNYOU);
+        if (s_ClearNum > 0) Count(kind);
     }
 
     MG310_INGRED_KIND ChooseKind()

@@ -49,7 +49,7 @@ sealed partial class MG310_Wagiri
         if (Dropped is not { IsWaiting: true, s_KindNo: MG310_INGRED_KIND.OK } food) return UP_ANIM;
 
         MG_Count.plusMgCnt();
-        s_ClearNum++;
+        Served[s_ClearNum++].Active = true;
         s_SpdNum = Math.Min(s_ClearNum, SPD_MAX_NUM);
         food.SetOKAnim();
         eff_PT_ox.EntryEff_Heart(p_MaruData, food.Object);

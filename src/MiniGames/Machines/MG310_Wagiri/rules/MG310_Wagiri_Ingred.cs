@@ -64,12 +64,6 @@ sealed class MG310_Wagiri_Ingred : Component
         s_MoveFlag = CUT_ANIM;
     }
 
-    public void LieSliced()
-    {
-        Object.LocalPosition = Object.LocalPosition.WithY(s_EndY);
-        SetOKAnim();
-    }
-
     public void SetOutAnim()
     {
         s_MoveTask = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT);
