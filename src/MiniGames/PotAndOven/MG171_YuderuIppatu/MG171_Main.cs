@@ -24,7 +24,7 @@ sealed partial class MG171_Main : CookingGame
     public SceneObject m_objLinkedTpCollider = null!;
 
     SceneObject m_resTool_Yukiri = null!, m_resTool_Dish = null!, m_resPtKira = null!, m_objTool_Nabe = null!, _served = null!;
-    SceneObject? m_resIngredMove, _potItem;
+    SceneObject? _potItem;
     tool_nabe_suimen_Common m_cmpTool_Suimen = null!;
     Liquid _water = null!;
     eff_PT_MGNormalSmoke m_cmpNormalSmoke = null!;
@@ -47,7 +47,6 @@ sealed partial class MG171_Main : CookingGame
         m_resTool_Dish = Tool_Common.Load(eRES_TOOL_COMMON.tool_dish_27_00)!;
         m_resPtKira = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_CircleKira)!;
         m_cmpLinkedLightEx = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.ORANGE_00);
-        m_resIngredMove = MG_IngredMove.Load();
         MG_Count.Load(m_objMainParent2D);
         SoundManager.loadSE(c_seBoil);
     }

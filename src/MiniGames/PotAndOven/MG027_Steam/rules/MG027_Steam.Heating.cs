@@ -33,9 +33,7 @@ sealed partial class MG027_Steam
     {
         MakeSwitch(MG_info_02_01);
         ReleaseCamera();
-        Mark(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH).When(() => s_MoveFlag == COMMAND_SWITCH_ON);
-        // The hand pales while a click would be too early.
-        Mark(MG_LINE_PAT_NO.MG_LINE_PAT_QUESTION).When(() => s_MoveFlag == COMMAND_SWITCH_OFF).PaleWhen(() => !s_ChangeFlag);
+        PointAtSwitch();
         s_DekitayoTask = task_DekitayoIconAnim.SetInit(task_DekitayoIconAnim.Load(), m_objMainParent2D, 0, 0, 0);
     }
 
@@ -50,14 +48,17 @@ sealed partial class MG027_Steam
         Switch.SetJustTouch();
     }
 
-    MG_Line Mark(MG_LINE_PAT_NO pattern)
+    /// <summary>The hand pales while a click would be too early.</summary>
+    void PointAtSwitch()
     {
+        const MG_LINE_PAT_NO Pattern = MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH;
         var place = MG_Icon.EndSwitchPlace + MarkOffset;
-        var mark = MG_Line.EntryWithObject(Object, MG_Line.Load(pattern), eSYS_LAYER_DEF.eL_2D_COM);
-        mark.LineZ(place.X, place.Y, MarkDepth, pattern);
+        var mark = MG_Line.EntryWithObject(Object, MG_Line.Load(Pattern), eSYS_LAYER_DEF.eL_2D_COM)
+            .When(() => s_MoveFlag is COMMAND_SWITCH_ON or COMMAND_SWITCH_OFF)
+            .PaleWhen(() => s_MoveFlag == COMMAND_SWITCH_OFF && !s_ChangeFlag);
+        mark.LineZ(place.X, place.Y, MarkDepth, Pattern);
         mark.Rot(MarkAngles, eMATH_PLANE_DEF.eMATH_PLANE_XZ);
         mark.mdl.Get<TapGuide>()!.ComesFromBelow = true;
-        return mark;
     }
 
     MG027_MOVE_ WaitForHeat()

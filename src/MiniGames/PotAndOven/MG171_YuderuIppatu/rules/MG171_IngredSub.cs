@@ -14,14 +14,11 @@ sealed class MG171_IngredSub : Component
     /// <summary>The noodles in the broth.</summary>
     public SceneObject m_objLinkedNoodle = null!;
 
-    SceneObject? m_resIngredMove;
     SceneObject m_resPt06 = null!;
 
-    public static MG171_IngredSub Entry(
-        SceneObject res, SceneObject parent, SceneObject tool, Vector3 pos, SceneObject? ingredMove)
+    public static MG171_IngredSub Entry(SceneObject res, SceneObject parent, SceneObject tool, Vector3 pos)
     {
         var dish = res.Copy(parent).At(pos).Get<MG171_IngredSub>()!;
-        dish.m_resIngredMove = ingredMove;
         dish.m_resPt06 = effPT_Sibuki_EX.Load(eEFF_SIBUKI_TYPE._06_00)!;
         tool.Copy(dish.Object);
         return dish;
@@ -37,7 +34,7 @@ sealed class MG171_IngredSub : Component
         SoundManager.playSEone(c_seInto);
     }, null);
 
-    public void SetProcEscape() => MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, m_resIngredMove, -MG_IngredMove.MOVE_WIDTH);
+    public void SetProcEscape() => MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH);
 
     protected override void OnStarted()
     {

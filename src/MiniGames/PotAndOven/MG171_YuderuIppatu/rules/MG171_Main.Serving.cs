@@ -90,7 +90,7 @@ sealed partial class MG171_Main
     }
 
     void NewDish() =>
-        m_cmpIngredSub = MG171_IngredSub.Entry(m_resIngredSub, Object, m_resTool_Dish, c_vec3Pos_IngredSub, m_resIngredMove);
+        m_cmpIngredSub = MG171_IngredSub.Entry(m_resIngredSub, Object, m_resTool_Dish, c_vec3Pos_IngredSub);
 
     Proc ScoopUp()
     {
