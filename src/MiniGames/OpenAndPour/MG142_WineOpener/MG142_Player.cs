@@ -13,7 +13,7 @@ sealed class MG142_Player : MiniGamePlayer<MG142_WineOpener>
         while (true)
         {
             Hand.WaitUntil(() => Game.IsAwaitingGesture);
-            if (Game.s_GameProcess >= Goals[Stars]) return;
+            if (Game.Done >= Goals[Stars]) return;
             Think(0.1f);
             MakeGesture();
             Hand.Wait(0.05f);
@@ -22,7 +22,7 @@ sealed class MG142_Player : MiniGamePlayer<MG142_WineOpener>
 
     void MakeGesture()
     {
-        switch (Game.s_GameProcess)
+        switch (Game.Done)
         {
             case 0:
                 var cutter = Hand.PlaceOf(Game.Cutter);
@@ -48,7 +48,7 @@ sealed class MG142_Player : MiniGamePlayer<MG142_WineOpener>
 
     void Pull()
     {
-        var foot = Hand.PlaceOf(Game.PullPlace);
+        var foot = Hand.PlaceOf(Game.Handle);
         while (Game.IsAwaitingGesture)
             Hand.Trace(share => foot + new Vector2(0, 60 * Maths.PingPong(2 * share, 1)), 0.2f);
         Hand.Release();

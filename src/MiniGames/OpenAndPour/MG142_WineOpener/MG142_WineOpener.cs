@@ -14,7 +14,7 @@ enum MG142_MOVE { COMMAND, ANIM, NEXT }
 /// Opening a bottle of wine: cut the foil, peel it off, screw the corkscrew in and pull the cork. The grade is how far one gets.
 /// This file sets the stage.
 /// </summary>
-sealed partial class MG142_WineOpener : MiniGame
+sealed partial class MG142_WineOpener : CookingGame
 {
     public const int CLEAR_MAX = 4;
 
@@ -37,12 +37,25 @@ sealed partial class MG142_WineOpener : MiniGame
     eff_PT_AreaKira s_AreaKira = null!;
     eff_PT_LightEx p_EffectTask = null!;
     MG_IngredMove? s_ToolMove;
-    Routine? _play;
+    Routine _play = null!;
+    int s_GameProcess;
     MG142_MOVE s_MoveFlag = NEXT;
     Tip? _tip = Tip.Cut;
 
     /// <summary>The stages that are done: the foil cut, the foil off, the corkscrew in, the cork out.</summary>
-    public int s_GameProcess { get; private set; }
+    public override int Done => s_GameProcess;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy => !_play.IsDone && (!IsAwaitingGesture || IsHopping);
+
+    protected override MINIGAMESCORE Grade => s_GameProcess switch
+    {
+        >= CLEAR_MAX => MINIGAMESCORE.GOOD,
+        3 => MINIGAMESCORE.NORMAL,
+        2 => MINIGAMESCORE.BAD,
+        _ => MINIGAMESCORE.BAD_ZERO,
+    };
 
     /// <summary>The next stage is explained while the camera still goes there, for the clock goes on.</summary>
     public Tip? Advice => s_MoveFlag == ANIM ? null : _tip;
@@ -87,22 +100,7 @@ sealed partial class MG142_WineOpener : MiniGame
         return s_ToolMove!.Finish();
     }
 
-    protected override void MainFunc()
-    {
-        _play ??= StartRoutine(OpenBottle());
-        HoldTimeUp(s_MoveFlag != COMMAND || IsHopping);
-        if (s_GameProcess >= CLEAR_MAX || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
+    protected override void JustStart() => _play = StartRoutine(OpenBottle());
 
-    protected override void ResultSet()
-    {
-        StopRoutines();
-        _GameMainCommon.GameResult(s_GameProcess switch
-        {
-            >= CLEAR_MAX => MINIGAMESCORE.GOOD,
-            3 => MINIGAMESCORE.NORMAL,
-            2 => MINIGAMESCORE.BAD,
-            _ => MINIGAMESCORE.BAD_ZERO,
-        });
-    }
+    protected override SceneObject[] Pictured => Done is 2 or 3 ? [_bottle, _cork] : [_bottle];
 }

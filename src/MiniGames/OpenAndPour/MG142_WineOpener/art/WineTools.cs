@@ -29,7 +29,7 @@ static class WineTools
         PropTemplates.Add(catalogue, tool_Wopener_01_01, root =>
         {
             root.Part("Cutter", Materials.Enamel, FoilCutter);
-            PlayerHand.Right(root, HandPose.Grip).Holding(root).Object.At(-5.6f, 0, 0).Turned(0, -90, 0).Scaled(0.8f);
+            PlayerHand.Right(root, HandPose.Grip).Object.At(-5.6f, 0, 0).Turned(0, -90, 0).Scaled(0.8f);
             root.Add(new BoxCollider { Center = new(-2.4f, 0, 0), Size = new(9.5f, 2.6f, 6), IsTrigger = true });
         });
     }

@@ -10,6 +10,7 @@ sealed partial class MG142_WineOpener
     public const int CORK_CLEAR = 20;
 
     const int OPENER_CLEAR_COUNT = 4, CUTTER_CLEAR_COUNT = 3;
+    const int Anywhere = 2000;
     const float s_CameraFrame = 30, s_LastCameraFrame = 5, s_CutterFrame = 30, s_OpenerFrame = 30, MOVE_ANIM_CNT = 15;
     const float CutFrames = 20, CORK_UP_CNT = 66, CORK_SPEED = 3, CorkOut = 25, CorkHighest = 33.4f, ShowFrames = 60;
 
@@ -27,10 +28,9 @@ sealed partial class MG142_WineOpener
 
     public SceneObject Cutter => _cutter;
 
-    /// <summary>The mouth of the bottle, the corkscrew's handle, and the place beside it where the cork is pulled.</summary>
+    /// <summary>The mouth of the bottle, and the corkscrew's handle.</summary>
     public SceneObject Mouth => _bottle.Get<tool_wine_00_03>()!.GetLocator(1);
     public Vector3 Handle => _opener.PointToWorld(new(0, WineTools.HandleHeight, 0));
-    public Vector3 PullPlace => Object.PointToWorld(CHARGE_VECTOR);
 
     bool IsHopping => p_AllModel.LocalPosition.Y > 0.01f;
 
@@ -173,7 +173,7 @@ sealed partial class MG142_WineOpener
 
     IEnumerator<Wait> PullCork()
     {
-        PlayerHand.Right(_opener, HandPose.Grip).HoldingFood().Object
+        PlayerHand.Right(_opener, HandPose.Grip).Object
             .At(0, WineTools.HandleHeight, 0).Turned(0, -90, 0).Scaled(0.9f);
         var holder = Object.AddChild("Pull", CHARGE_VECTOR);
         var command = Charge(holder);
@@ -226,6 +226,7 @@ sealed partial class MG142_WineOpener
         var command = task_ChargeCommand.EntryTask_XRoll(
             p_Camera, holder, 90, 90, CORK_CLEAR, s_ChargeYaji, s_SlideChargeYaji, task_ChargeCommand.LoadCommandEffect());
         command.SetYubi(s_YubiYaji);
+        command.GetCheckTask()!.qzSetCheckLineCommandStartTouchWid(Anywhere);
         return command;
     }
 
