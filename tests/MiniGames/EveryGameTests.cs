@@ -15,8 +15,8 @@ public partial class EveryGameTests : MiniGameTest
     /// <summary>How many times as many points show a difference in skill.</summary>
     const float Clearly = 1.15f;
 
-    /// <summary>By their rules a charge is still judged, or a flicked berry still eaten, when the time is up.</summary>
-    static readonly string[] GamesThatFinishWhatHasBegun = ["MG305_PutOut", "MG628_FeedBird"];
+    /// <summary>By their rules a charge is still judged, a berry eaten or a fridge closed when the time is up.</summary>
+    static readonly string[] GamesThatFinishWhatHasBegun = ["MG118_PutFridge", "MG305_PutOut", "MG628_FeedBird"];
 
     /// <summary>What chance may leave of a score.</summary>
     const float WithLessLuck = 0.6f;

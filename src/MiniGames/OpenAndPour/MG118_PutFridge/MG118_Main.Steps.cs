@@ -15,7 +15,7 @@ sealed partial class MG118_Main
     readonly List<MG_Line> m_cmpMGLine_Hand = [];
     Step m_iProc;
     float m_fCounter, m_fPosX_Enable;
-    bool m_bPutEnable_Up, m_bClear, m_bTimeOver, m_hasMoved;
+    bool m_bPutEnable_Up, m_bClear, m_hasMoved;
     MG118_Tools? m_cmpBringTool;
 
     enum Step
@@ -37,6 +37,16 @@ sealed partial class MG118_Main
 
     public bool IsWaitingForTouch => m_iProc == Step.WaitTouch;
 
+    public override int Done => m_bClear ? 1 : 0;
+
+    protected override int Goal => 1;
+
+    protected override bool IsBusy => m_iProc is >= Step.WaitIngredPutIn and < Step.End;
+
+    /// <summary>A gap is worth something, too.</summary>
+    protected override MINIGAMESCORE Grade =>
+        m_bClear ? MINIGAMESCORE.GOOD : CheckPutEnable() ? MINIGAMESCORE.BAD : MINIGAMESCORE.BAD_ZERO;
+
     protected override bool PreMainFunc()
     {
         m_iProc = m_iProc switch
@@ -55,7 +65,7 @@ sealed partial class MG118_Main
 
     protected override void JustStart() => m_iProc = Step.WaitTouch;
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         m_iProc = m_iProc switch
         {
@@ -67,12 +77,10 @@ sealed partial class MG118_Main
             Step.PreDoorClose when FrameCounter.Reaches(ref m_fCounter, c_fFrm_PreDoorClose) => CloseDoor(),
             Step.WaitDoorClose when m_cmpTool_Reizou.IsClose() => EndClosing(),
             Step.PreCompDirection => Celebrate(),
-            Step.CompDirection when FrameCounter.Reaches(ref m_fCounter, eff_PT_AreaKira.c_fDefaultAppCountMax) => Finish(),
+            Step.CompDirection when FrameCounter.Reaches(ref m_fCounter, eff_PT_AreaKira.c_fDefaultAppCountMax) => Step.End,
             _ => m_iProc,
         };
-
-        if (!m_bTimeOver && IsTimeUp && m_iProc is Step.WaitTouch or Step.ToolsTouched or Step.IngredTouched) GiveUp();
-        if (m_iProc == Step.End) _GameMainCommon.GameEndInit();
+        if (HasTimeRunOut && m_iProc is Step.WaitTouch or Step.ToolsTouched or Step.IngredTouched) GiveUp();
     }
 
     Step OpenDoor()
@@ -135,10 +143,8 @@ sealed partial class MG118_Main
         return Step.WaitTouch;
     }
 
-    /// <summary>From here on the clock can't stop it.</summary>
     Step PutIn()
     {
-        HoldTimeUp(true);
         m_bClear = true;
         m_cmpIngred.SetProcPutIn();
         return Step.WaitIngredPutIn;
@@ -154,7 +160,7 @@ sealed partial class MG118_Main
     Step EndClosing()
     {
         SoundManager.playSEone(c_seClose);
-        return m_bClear ? Step.PreCompDirection : Finish();
+        return m_bClear ? Step.PreCompDirection : Step.End;
     }
 
     Step Celebrate()
@@ -163,15 +169,8 @@ sealed partial class MG118_Main
         return Step.CompDirection;
     }
 
-    Step Finish()
-    {
-        HoldTimeUp(false);
-        return Step.End;
-    }
-
     void GiveUp()
     {
-        m_bTimeOver = true;
         m_cmpListTools.ForEach(grocery => grocery.SetProcEnd());
         m_cmpIngred.SetProcEnd();
         m_iProc = CloseDoor();

@@ -10,7 +10,7 @@ enum _MG118_PARA_DEF { _000, _001, _002, _003, _004, _005, _006, _MAX }
 /// Putting a dish into the full fridge: groceries are dragged aside until there is a gap, and then the dish into that gap. One
 /// variant uses the freezer.
 /// </summary>
-sealed partial class MG118_Main : MiniGame
+sealed partial class MG118_Main : CookingGame
 {
     const float MG_CLEAR_LIMIT_OFS = 1.3f, EasierTime = 1.1f;
     const string FridgeItem = "MENU_GameSelect_reizou_00";
@@ -29,8 +29,6 @@ sealed partial class MG118_Main : MiniGame
     /// The freezer's is as much higher as the freezer.
     /// </summary>
     public static readonly MOVE_CAMERA_PARA View = new(243, new(0, 39, 0), new(343.2f, 0, 0));
-
-    const float ResultDistance = 150, ResultFrames = 40;
 
     static readonly Vector3 c_vec3ItemPosition = new(0, 55, 0);
 
@@ -134,22 +132,14 @@ sealed partial class MG118_Main : MiniGame
         TimeSystem.setLimit((int)(t_fTimeTbl[m_iMgParameter] * MG_CLEAR_LIMIT_OFS * (isEasier ? EasierTime : 1)));
     }
 
+    /// <summary>Behind the closed door, the dish goes back to the table for its picture.</summary>
     protected override void ResultSet()
     {
-        _GameMainCommon.GameResult(m_bClear ? MINIGAMESCORE.GOOD : CheckPutEnable() ? MINIGAMESCORE.BAD : MINIGAMESCORE.BAD_ZERO);
-
-        // The result is a picture of the dish, not of a closed door.
-        OpenDoor();
-        if (m_bClear) qzMoveCamera.Entry_Kill(SceneCameras.Main, DishView(), ResultFrames);
-        else m_cmpIngred.ShowOutside();
+        base.ResultSet();
+        m_cmpIngred.Object.Position = qzModel_CameraCenter.GetCenterPos(GAMECTRL_CENTER_DEF._TABLE);
     }
 
-    /// <summary>Close to the dish, which stays a little beside the middle if it does so in the fridge.</summary>
-    MOVE_CAMERA_PARA DishView()
-    {
-        var dish = m_cmpIngred.Object.Position - m_objMainParent.Position;
-        return new(ResultDistance, m_objMainParent.Position + new Vector3(0.7f * dish.X, dish.Y + 3, 0), View.m_Vec3Rot);
-    }
+    protected override SceneObject[] Pictured => [m_cmpIngred.Object];
 
     void FillShelves()
     {

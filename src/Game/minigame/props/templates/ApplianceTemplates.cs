@@ -42,7 +42,7 @@ sealed class ApplianceTemplates : IContent
     /// <summary>A door is open only once it has swung there.</summary>
     static AnimationController Doors()
     {
-        const float open = 112;
+        const float open = -125;
         static Clip Swing(string name, string door, float from, float to) =>
             Clip.Once(name, 0.5f).TurnY(door, from, (0.5f, to, Ease.InOutSine));
         return new AnimationController(

@@ -126,14 +126,12 @@ sealed class MG118_Ingred : Component
         EndMove(Step.End);
         m_objPutIn.Active = false;
         m_cmpMGLine.Change(INST_OUT);
-        Fade(1, 0);
-    }
-
-    /// <summary>The result shows it in front of the fridge, into which it didn't get.</summary>
-    public void ShowOutside()
-    {
-        Object.LocalPosition = WaitingInFront;
-        Fade(0, 1);
+        Tween.Value(Object, 1, 0, c_fFrm_Move / qzSysDef._FPS_UPDATE, Ease.Linear, alpha =>
+        {
+            // Hidden, it can be seen again in the result's picture.
+            qzModel_Material.SetAlpha_AllRenders(Object, alpha > 0 ? alpha : 1);
+            Object.Active = alpha > 0;
+        });
     }
 
     protected override void OnUpdate()
@@ -156,9 +154,6 @@ sealed class MG118_Ingred : Component
     }
 
     static SceneObject Hold(SceneObject dish, SceneObject resTool) => resTool.Copy(dish).At(c_vec3Pos_ToolInit);
-
-    void Fade(float from, float to) => Tween.Value(Object, from, to, c_fFrm_Move / qzSysDef._FPS_UPDATE, Ease.Linear,
-        alpha => qzModel_Material.SetAlpha_AllRenders(Object, alpha));
 
     void ShowGhost(float alpha) => qzModel_Material.SetAlpha_AllRenders(m_objPutIn, alpha);
 
