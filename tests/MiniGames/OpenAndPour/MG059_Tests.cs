@@ -19,7 +19,7 @@ public class MG059_Tests : MiniGameTest
         Assert.Equal(Tip.TooMuch, Game.Advice);
 
         Hand.WaitUntil(() => Game.CanAdd);
-        Assert.Equal((0, 0), (Game.m_iNowOrder, Game.m_iInputCount));
+        Assert.Equal((0, 0), (Game.Done, Game.m_iInputCount));
         Add(4);
         Assert.False(Game.CanSwipe);
         Add(1);

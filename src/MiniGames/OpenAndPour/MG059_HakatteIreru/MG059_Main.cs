@@ -9,7 +9,7 @@ enum Tip { Add, Swipe, TooMuch }
 /// Weighing: each click lets a portion of the ingredient drop into the bowl on the scales. At exactly the weight that was asked
 /// for, the bowl is swiped away; a portion too many spoils it all. This file sets the stage.
 /// </summary>
-sealed partial class MG059_Main : MiniGame
+sealed partial class MG059_Main : CookingGame
 {
     const float c_fFrm_CamMove = 30, c_fFrm_PlayMove = 30, c_fHeight_PlayMove = 10, c_fFrm_WaitAppName = 90;
 
@@ -27,7 +27,8 @@ sealed partial class MG059_Main : MiniGame
     eff_PT_LightEx s_EffectTask = null!;
     tool_hakari_00 m_cmpTool_Hakari = null!;
     tool_bowl_00a m_cmpTool_BowlMeasure = null!;
-    SceneObject? m_objTool_BowlPut, _item;
+    SceneObject m_objTool_BowlPut = null!;
+    SceneObject? _item;
     Intro _intro;
 
     enum Intro { WaitForScales, ShowDish, BowlArrives }
@@ -40,9 +41,6 @@ sealed partial class MG059_Main : MiniGame
     /// <summary>Steep enough to see into the bowl, with room above that for the score of a challenge.</summary>
     public static MOVE_CAMERA_PARA PlayView =>
         IsChallenge ? new(164, new(-10, 17, 0), PlayAngles) : new(156, new(-10, 15.4f, 0), PlayAngles);
-
-    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
-
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -76,6 +74,10 @@ sealed partial class MG059_Main : MiniGame
         {
             m_objTool_BowlPut = Tool_Common.Load(serving.Tool)!.Copy(m_objMainParent).At(serving.Dish);
             serving.Build(m_objTool_BowlPut);
+        }
+        else
+        {
+            m_objTool_BowlPut = WeighedBowls.Build(m_objMainParent);
         }
 
         _item = PutOutItem("MENU_GameSelect_hakari_00", m_cmpTool_Hakari.Object);
@@ -122,28 +124,8 @@ sealed partial class MG059_Main : MiniGame
         return false;
     }
 
-    protected override void ResultSet()
-    {
-        _GameMainCommon.GameResult(Grades.ByHalf(m_iNowOrder, Count));
-        if (_container != null) _container.Object.Destroy();
-        if (m_clsInfo.Serving is { } serving)
-        {
-            qzMoveCamera.Entry_Kill(SceneCameras.Main, Placed(serving.View), c_fFrm_CamMove);
-            return;
-        }
-
-        // The result is a picture of what was weighed last.
-        if (m_iNowOrder > 0 && m_iNowOrder < Count && !m_cmpIngred_Measure.IsRight)
-        {
-            m_cmpIngred_Measure.Release();
-            SetIngredient(m_clsInfo.Ingredients[m_iNowOrder - 1]);
-            m_cmpIngred_Measure.Fill();
-        }
-
-        m_cmpMove?.Release();
-        JumpTo(c_vec3PlayPosition_BowlMeasure, c_fFrm_PlayMove);
-        qzMoveCamera.Entry_Kill(SceneCameras.Main, Placed(ResultView), c_fFrm_CamMove);
-    }
+    protected override SceneObject[] Pictured =>
+        [m_clsInfo.Serving != null || Done > 0 ? m_objTool_BowlPut : _container.Object];
 
     /// <summary>A view given from the game's station, in the world.</summary>
     MOVE_CAMERA_PARA Placed(MOVE_CAMERA_PARA view) =>

@@ -17,7 +17,7 @@ sealed class MG059_Player : MiniGamePlayer<MG059_Main>
 
     protected override void Play()
     {
-        while (IsForPoints || Game.m_iNowOrder < MathF.Ceiling(Shares[Stars] * Game.Count))
+        while (IsForPoints || Game.Done < MathF.Ceiling(Shares[Stars] * Game.Count))
         {
             Hand.WaitUntil(() => Game.CanAdd || Game.ShowsTarget);
             if (Game.ShowsTarget)

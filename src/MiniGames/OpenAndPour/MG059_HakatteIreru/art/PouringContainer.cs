@@ -19,8 +19,8 @@ sealed class PouringContainer : Component
     public static PouringContainer Build(SceneObject parent, Vector3 foot, Ingredient kind)
     {
         var root = parent.AddChild("Container", foot + Place).AsMover();
-        root.Add(new BoxCollider { Size = new(9, 11, 7), IsTrigger = true });
         var model = root.AddChild("Tipping").Turned(0, 0, Resting).AsMover();
+        model.Add(new BoxCollider { Size = new(7, Height, 5), IsTrigger = true });
         float size = Height / kind.ContainerHeight;
         kind.Container(model.AddChild("Model", new(0, -Height / 2, 0)).Scaled(size));
         var lip = model.AddChild("Lip", new(0, Height / 2, 0));

@@ -15,7 +15,7 @@ sealed class MG059_Ingred_Measure : Component
     const float RisingSpeed = 9;
 
     /// <summary>The levels of the right amount, and of too much.</summary>
-    const int Full = 4, TooFull = 5;
+    public const int Full = 4, TooFull = 5;
 
     readonly List<MG059_Ingred_Fall> m_cmpListFallIngreds = [];
     Ingredient _kind = null!;
@@ -26,9 +26,6 @@ sealed class MG059_Ingred_Measure : Component
 
     public bool IsFalling => m_cmpListFallIngreds.Count > 0;
 
-    /// <summary>Exactly enough has landed.</summary>
-    public bool IsRight => m_iInCount == m_iInCountMax;
-
     /// <param name="portions">So many are the right amount.</param>
     public static MG059_Ingred_Measure Entry(Ingredient kind, SceneObject bowl, int portions)
     {
@@ -37,13 +34,6 @@ sealed class MG059_Ingred_Measure : Component
     }
 
     public void SetFallIngred() => m_cmpListFallIngreds.Add(MG059_Ingred_Fall.Entry(_kind.Portion(), Object));
-
-    /// <summary>Puts in the right amount at once.</summary>
-    public void Fill()
-    {
-        m_iInCount = m_iInCountMax;
-        _heap.Level = _level = Full;
-    }
 
     /// <summary>It runs out over the lip of its bowl into a dish.</summary>
     public void SetPour(SceneObject lip, SceneObject dish)

@@ -13,7 +13,6 @@ sealed partial class MG059_Main
     /// <summary>How the tipped bowl turns, so that the player sees into it.</summary>
     const float PouringTurn = -36, SecondsToTurn = 0.25f;
 
-    static readonly MOVE_CAMERA_PARA ResultView = new(100, new(-10, 22.5f, 0), new(318, 0, 0));
     static readonly Vector3 c_vec3OutPosition_BowlMeasure = new(-60, 18, 0), c_vec3OutPosition_BowlMeasureEx = new(60, 18, 0);
     static readonly Vector3 c_vec3Position_Target = new(0, -65, -2), c_vec3Position_MGIcon = new(325, 140, 0);
 
@@ -23,12 +22,12 @@ sealed partial class MG059_Main
     static readonly HastePoints s_points = new(NORMAL_SCORE, PLUS_SCORE, CHALLENGE_SCORE_TIME);
 
     Step m_iProc;
-    int m_iPreOrder = -1;
+    int m_iPreOrder = -1, m_iNowOrder;
     float m_fCounter, s_ScoreCnt;
     MG059_Ingred_Measure m_cmpIngred_Measure = null!;
     MG_bd_hakari_01 m_cmpBdTarget = null!;
     MG_Icon m_cmpIcon = null!;
-    PouringContainer? _container;
+    PouringContainer _container = null!;
     SceneObject _goal = null!;
     qzTouchCheck_Line m_cmpInputSlide = null!;
     task_ModelCircleJump? m_cmpMove;
@@ -39,13 +38,17 @@ sealed partial class MG059_Main
         BowlReturns, Complete, CarriedAway, End,
     }
 
-    /// <summary>The number of the current ingredient.</summary>
-    public int m_iNowOrder { get; private set; }
+    /// <summary>The ingredients that are weighed.</summary>
+    public override int Done => m_iNowOrder;
+
+    protected override int Goal => Count;
+
+    protected override bool IsBusy => !CanAdd && m_iProc != Step.End;
 
     /// <summary>The portions of it that were dropped.</summary>
     public int m_iInputCount { get; private set; }
 
-    public MG059IngredInfo Wanted => m_clsInfo.Ingredients[m_iNowOrder];
+    public MG059IngredInfo Wanted => m_clsInfo.Ingredients[m_iNowOrder % Count];
 
     /// <summary>It leaves sooner at a click.</summary>
     public bool ShowsTarget => m_iProc == Step.TargetShown;
@@ -65,7 +68,7 @@ sealed partial class MG059_Main
         _ => null,
     };
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         m_iProc = m_iProc switch
         {
@@ -86,7 +89,6 @@ sealed partial class MG059_Main
             Step.CarriedAway when HasArrived() => TakeNext(),
             _ => m_iProc,
         };
-        if (m_iProc == Step.End || IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
     /// <summary>Counts up to a number of frames, and begins anew.</summary>
@@ -140,7 +142,6 @@ sealed partial class MG059_Main
         _goal = GoalTag.Build(m_objMainParent2D, c_vec3Position_MGIcon, Wanted.m_iGramMax);
         m_cmpIcon.SetType(_MG_ICON_TYPE_ONLY_PUSH);
         m_iInputCount = 0;
-        HoldTimeUp(false);
         return Step.Fill;
     }
 
@@ -174,7 +175,7 @@ sealed partial class MG059_Main
     }
 
     /// <summary>Whether the button or the packet above the bowl is clicked.</summary>
-    bool IsPortionAsked() => m_cmpIcon.pCheckIntoIcon() || _container!.IsClicked;
+    bool IsPortionAsked() => m_cmpIcon.pCheckIntoIcon() || _container.IsClicked;
 
     void CountHaste() => s_ScoreCnt = Math.Min(s_ScoreCnt + qzSysDef.qzCOUNT_UP(), CHALLENGE_SCORE_TIME);
 
@@ -182,7 +183,7 @@ sealed partial class MG059_Main
     {
         m_iInputCount++;
         m_cmpIngred_Measure.SetFallIngred();
-        _container!.Pour();
+        _container.Pour();
         SoundManager.playSEone(SE.SE_KYOTSU_OTOSU_HANNYOU);
         m_cmpTool_Hakari.SetTarget(m_iInputCount * Wanted.m_iGramOne);
     }
@@ -192,9 +193,8 @@ sealed partial class MG059_Main
         m_cmpInputSlide.qzReleaseLineCommandTask();
         m_cmpTool_BowlMeasure.SetActive_ObjLinkedColliderAround(false);
         m_cmpIcon.Release();
-        _container!.Object.Destroy();
+        _container.Object.Destroy();
         _goal.Destroy();
-        HoldTimeUp(true);
     }
 
     Step TakeBowl()
@@ -229,7 +229,7 @@ sealed partial class MG059_Main
     {
         TurnBowl(PouringTurn);
         m_cmpTool_BowlMeasure.SetProcPlay_a00();
-        m_cmpIngred_Measure.SetPour(m_cmpTool_BowlMeasure.GetObjLinkedParticle(), m_objTool_BowlPut!);
+        m_cmpIngred_Measure.SetPour(m_cmpTool_BowlMeasure.GetObjLinkedParticle(), m_objTool_BowlPut);
         SoundManager.playSEone(Wanted.m_seInto);
         return Step.Tipped;
     }
@@ -238,13 +238,13 @@ sealed partial class MG059_Main
 
     Step Serve()
     {
-        m_clsInfo.Serving!.Add(m_objTool_BowlPut!, m_iNowOrder).SetIncrease();
+        m_clsInfo.Serving!.Add(m_objTool_BowlPut, m_iNowOrder).SetIncrease();
         return Step.Pouring;
     }
 
     Step Praise()
     {
-        eff_PT_ox.EntryEff_Heart(m_resEffectGood, m_objTool_BowlPut!);
+        eff_PT_ox.EntryEff_Heart(m_resEffectGood, m_objTool_BowlPut);
         MG_Count.plusMgCnt();
         return Step.Served;
     }
@@ -281,8 +281,8 @@ sealed partial class MG059_Main
 
     Step TakeNext()
     {
-        m_iNowOrder = IsChallenge ? (m_iNowOrder + 1) % Count : m_iNowOrder + 1;
-        if (m_iNowOrder >= Count) return Step.End;
+        WeighedBowls.Add(m_objTool_BowlPut, Ingredient.Numbered(Wanted.m_iIconNo), m_iNowOrder++);
+        if (IsOver) return Step.End;
 
         MeasuringBowl.LocalPosition = c_vec3InitPosition_BowlMeasure;
         return ReturnBowl();
