@@ -9,7 +9,7 @@ enum Tip { Click, Again, TooNear, TooFar, Done }
 /// Separating eggs: the yolk is passed to and fro between two halves of a shell, and loses some white each time. The further they
 /// are apart, the more runs off; but beyond a limit the egg falls. This file sets the stage, and swings the half with the egg.
 /// </summary>
-sealed partial class MG037_DivideKimi : MiniGame
+sealed partial class MG037_DivideKimi : CookingGame
 {
     public const int DIVIDE_KIMI_NORMA_MAX = 3;
 
@@ -30,6 +30,10 @@ sealed partial class MG037_DivideKimi : MiniGame
     ShellHalf _left = null!, _right = null!;
     PassPath _path = null!;
     Whites _whites = null!;
+
+    /// <summary>Out of sight, with the yolks that are separated.</summary>
+    SceneObject _plate = null!;
+
     Routine? _intro;
     float s_Cnt, s_StartCnt, s_SaveCnt, s_MoveCntMax = DIVIDE_KIMI_MOVE_CNT_MAX;
 
@@ -49,7 +53,7 @@ sealed partial class MG037_DivideKimi : MiniGame
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         s_FileData = MG_RecoveryWipe.Load(BICHA_TYPE_.B01)!;
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH).When(() => CanPass).PaleWhen(() => !LosesWhite(Gap));
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         p_KiraParticle = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
         p_Part_Maru = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
@@ -69,6 +73,7 @@ sealed partial class MG037_DivideKimi : MiniGame
         _right = ShellHalf.Build(Object, side: -1, new(-P_X_DIVIDE_KIMI_EGG_FIRST, P_Y_DIVIDE_KIMI_EGG, 0));
         _path = PassPath.Build(Object);
         _whites = Whites.Build(p_StartBowl);
+        _plate = Tools.Plate.Build(Object).Hidden();
         _left.TakeEgg(separated: 0);
         Swinging = _left;
         TimeSystem.setLimit(p_TimeLimit);
@@ -83,39 +88,19 @@ sealed partial class MG037_DivideKimi : MiniGame
 
     protected override void JustStart() => PointAtEgg();
 
-    protected override void MainFunc()
+    protected override void Play()
     {
-        if (!_isBusy)
+        if (CanPass)
         {
             Swing();
             FollowEgg();
-            // The hand pales while a click would miss.
-            s_YajiData.Change(LosesWhite(Gap) ? INST_CHANGE_COMMAND.INST_IN : INST_CHANGE_COMMAND.INST_OUT_HALF);
-            if (qzCommon.chkTPcellJust_Camera(Swinging.Object, p_Camera)) StartRoutine(PassEgg());
+            if (qzCommon.chkTPcellJust_Camera(Swinging.Object, p_Camera)) _pass = StartRoutine(PassEgg());
         }
 
-        _path.Show(Swinging, Resting, isShown: !_isBusy);
-        HoldTimeUp(_isBusy);
-        if (IsTimeUp) End(Swinging);
+        _path.Show(Swinging, Resting, isShown: CanPass);
     }
 
-    protected override void ResultSet()
-    {
-        _GameMainCommon.GameResult(s_PlayCnt >= DIVIDE_KIMI_NORMA_MAX ? MINIGAMESCORE.GOOD
-            : s_PlayCnt == 0 ? MINIGAMESCORE.BAD : MINIGAMESCORE.NORMAL);
-
-        // The result is a picture of a yolk, if there is one.
-        _path.Object.Active = false;
-        if (s_PlayCnt is 0 or >= DIVIDE_KIMI_NORMA_MAX) return;
-        Swinging.TakeEgg(separated: 1);
-        LookInto(Swinging);
-    }
-
-    void End(ShellHalf withEgg)
-    {
-        Menu_GameSelect_Item.SetObjItem_End(_item, withEgg.Object);
-        _GameMainCommon.GameEndInit();
-    }
+    protected override SceneObject[] Pictured => [Done > 0 ? _plate : Swinging.Object];
 
     IEnumerator<Wait> SlideIn()
     {

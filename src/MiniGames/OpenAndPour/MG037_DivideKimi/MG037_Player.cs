@@ -13,7 +13,7 @@ sealed class MG037_Player : MiniGamePlayer<MG037_DivideKimi>
     protected override void Play()
     {
         bool isCareless = Stars < 3;
-        while (Game.s_PlayCnt < Stars)
+        while (Game.Done < Stars)
         {
             Hand.WaitUntil(() => Game.CanPass && (isCareless ? Game.Gap > TooFar : Game.Gap is > Nearest and < Furthest));
             Hand.Tap(Hand.PlaceOf(Game.Swinging.Middle));

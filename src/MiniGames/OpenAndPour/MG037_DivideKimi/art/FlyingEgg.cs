@@ -13,8 +13,7 @@ sealed class FlyingEgg : Component
         if (separated < 1)
         {
             // Only its far side is seen, so that it lies around the yolk and doesn't dull it.
-            egg.Part("White", EggInShell.White, () =>
-                    Shape.Lathe((0, -3.6f), (1.9f, -2.6f, 1.2f), (2.7f, 0, 1.4f), (1.4f, 2.1f, 1), (0, 2.3f)).InsideOut())
+            egg.Part("White", EggInShell.White, static () => Shape.Ball(2.7f, 2.9f, 2.7f).InsideOut())
                 .WithoutShadow().Scaled(float.Lerp(1, 0.8f, separated));
         }
         return egg.Add<FlyingEgg>().StartRoutine(Fly(egg, PassPath.Between(from, to), lands, seconds));

@@ -40,7 +40,6 @@ sealed class ShellHalf : Component
         if (side < 0) shell.At(0, 1.1f, 0).Turned(180, 0, 0);
         else shell.At(0, -0.6f, 0);
         var hand = side > 0 ? PlayerHand.Left(body, HandPose.Cupped) : PlayerHand.Right(body, HandPose.Cupped);
-        hand.HoldingFood();
         hand.Object.Scaled(HandSize).At(side * (2 * CentreX + 0.9f), -2, 1).Turned(0, side * HandYaw, -90 * side);
         body.Add(new SphereCollider { Center = new(side * (CentreX + 1), -0.8f, 0), Radius = 5.2f, IsTrigger = true });
         return root.Add(new ShellHalf { Side = side, Middle = middle, _egg = EggInShell.Build(middle) });

@@ -32,14 +32,19 @@ sealed partial class MG037_DivideKimi
 
     int s_KimiCnt;
     DIVIDE_KIMI_ANIM_KIND_ s_AnimKindNo = OK;
-    bool _isBusy;
+    int s_PlayCnt;
+    Routine? _pass;
 
     /// <summary>Eggs separated.</summary>
-    public int s_PlayCnt { get; private set; }
+    public override int Done => s_PlayCnt;
 
-    public bool CanPass => !_isBusy;
+    protected override int Goal => DIVIDE_KIMI_NORMA_MAX;
 
-    public Tip? Advice => s_PlayCnt >= DIVIDE_KIMI_NORMA_MAX ? Tip.Done : s_AnimKindNo switch
+    protected override bool IsBusy => _pass is { IsDone: false };
+
+    public bool CanPass => !IsBusy && !IsOver;
+
+    public Tip? Advice => IsOver ? Tip.Done : s_AnimKindNo switch
     {
         NG_FAR => Tip.TooFar,
         NG_NEAR => Tip.TooNear,
@@ -57,8 +62,6 @@ sealed partial class MG037_DivideKimi
 
     IEnumerator<Wait> PassEgg()
     {
-        _isBusy = true;
-        s_YajiData.Change(INST_CHANGE_COMMAND.INST_OUT);
         SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_MOTU);
         var (from, to) = (Swinging, Resting);
         float clicked = from.X, meant = MeantPlace();
@@ -139,26 +142,22 @@ sealed partial class MG037_DivideKimi
         (Swinging, s_AnimKindNo) = (half, OK);
         BeginSwing();
         PointAtEgg();
-        _isBusy = false;
     }
 
     IEnumerator<Wait> Celebrate(ShellHalf with)
     {
-        s_PlayCnt++;
-        if (s_PlayCnt >= DIVIDE_KIMI_NORMA_MAX)
+        float way = 120 * s_PlayCnt++;
+        Eggs.Yolk(_plate).At(3.8f * Maths.Cos(way), Tools.Plate.Hollow!.Floor, 3.8f * Maths.Sin(way)).Scaled(1.8f);
+        if (IsOver)
         {
             LookInto(with);
             yield return Frames(DIVIDE_KIMI_OK_END_ANIM_CNT);
         }
 
         MG_Count.plusMgCnt();
-        Sparkle(with, s_PlayCnt >= DIVIDE_KIMI_NORMA_MAX ? DIVIDE_KIMI_OK_END_EFFECT_CNT : DIVIDE_KIMI_OK_EFFECT_CNT);
+        Sparkle(with, IsOver ? DIVIDE_KIMI_OK_END_EFFECT_CNT : DIVIDE_KIMI_OK_EFFECT_CNT);
         yield return Frames(DIVIDE_KIMI_OK_END_EFFECT_CNT);
-        if (s_PlayCnt >= DIVIDE_KIMI_NORMA_MAX)
-        {
-            End(with);
-            yield break;
-        }
+        if (IsOver) yield break;
 
         eff_foodChange.Entry(p_IngredMoveData.Get<MG_IngredMove>()!.RES_EFFECT);
         SoundManager.playSE(SE.SE_KUMIAWASE_AWASERU);

@@ -12,8 +12,7 @@ sealed class MG037_DivideKimi_FallSiromi : Component
     public static void SetInit(SceneObject parent, Vector3 place, float size, Action<float> land)
     {
         var drop = parent.AddChild("White", place).AsMover();
-        drop.Part("Drop", EggInShell.White, () =>
-            Shape.Lathe((0, -0.55f), (0.5f, -0.4f, 0.3f), (0.34f, 0.2f, 0.4f), (0.05f, 0.95f, 0.1f), (0, 1))).WithoutShadow();
+        drop.Part("Drop", EggInShell.White, static () => Shape.Ball(0.5f, 0.62f, 0.5f)).WithoutShadow();
         drop.Add(new MG037_DivideKimi_FallSiromi { s_MaxSize = size, _land = land });
     }
 
