@@ -20,7 +20,7 @@ public class MG353_Tests : MiniGameTest
         Hand.Swipe(from, from + new Vector2(250, -250), seconds);
         Hand.Wait(0.2f);
 
-        Assert.Equal((opened, answer), (Game.m_iClearCount, $"{Game.Advice}"));
+        Assert.Equal((opened, answer), (Game.Done, $"{Game.Advice}"));
         Hand.WaitUntil(() => Game.Toothpick is not null);
     }
 }

@@ -8,7 +8,7 @@ enum Tip { Turn, Slower, FetchOpener, Lift, CutOff }
 /// Opening a can: strokes up and down turn the opener, and cut one notch after another around the lid. Near the end a swipe lifts
 /// it. One who goes on turning cuts it off and spoils the can.
 /// </summary>
-sealed class MG044_CanOpen : MiniGame
+sealed class MG044_CanOpen : CookingGame
 {
     const int MG_CLEAR_LIMIT = 540;
     const float EFF_C_KIRA_WIDTH = 320, EFF_C_KIRA_HEIGHT = 300, EFF_C_KIRA_FRAME = 30, EFF_C_KIRA_WAIT = 60;
@@ -38,14 +38,22 @@ sealed class MG044_CanOpen : MiniGame
     Step m_iProc;
     float m_fCount;
 
-    /// <summary>The celebration runs, which the end of the time must not cut short.</summary>
-    bool m_bDirection, m_isOpened;
-
-    enum Step { Drop, Dropping, Begin, Play, Ring, End, Over }
+    enum Step { Drop, Dropping, Play, Ring, End }
 
     public scr044_Food m_scrFood { get; private set; } = null!;
 
     public Tip? Advice => m_iProc == Step.Play ? m_scrFood.Advice : null;
+
+    /// <summary>An unopened can counts by its notches.</summary>
+    public override int Done => m_iProc >= Step.Ring ? Goal : m_scrFood.GetHoleNum();
+
+    protected override int Goal => m_scrFood.GetHoleMax();
+
+    protected override bool IsOver => m_iProc == Step.End;
+
+    protected override bool IsBusy => m_iProc == Step.Ring || m_scrFood.IsDirection;
+
+    protected override MINIGAMESCORE Grade => Grades.ByThirds(Done, Goal);
 
     protected override void Load()
     {
@@ -87,60 +95,33 @@ sealed class MG044_CanOpen : MiniGame
             m_scrFood.Set_Start();
             m_iProc = Step.Dropping;
         }
-        else if (m_iProc == Step.Dropping && m_scrFood.IsEnd())
-        {
-            m_iProc = Step.Begin;
-        }
 
-        return m_iProc == Step.Begin;
+        return m_iProc == Step.Dropping && m_scrFood.IsEnd();
     }
 
-    protected override void MainFunc()
+    protected override void JustStart()
     {
-        switch (m_iProc)
-        {
-            case Step.Begin:
-                m_scrFood.Set_Main();
-                m_iProc = Step.Play;
-                break;
-            case Step.Play when m_scrFood.IsEnd():
-                Celebrate();
-                break;
-            case Step.Ring when FrameCounter.Reaches(ref m_fCount, EFF_C_KIRA_WAIT):
-                m_bDirection = false;
-                m_iProc = Step.End;
-                break;
-            case Step.End:
-                m_scrFood.Set_End();
-                m_iProc = Step.Over;
-                break;
-        }
-
-        if (IsTimeUp && !IsDirection() && m_iProc < Step.End) m_iProc = Step.End;
-        if (m_iProc == Step.Over) _GameMainCommon.GameEndInit();
+        m_scrFood.Set_Main();
+        m_iProc = Step.Play;
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(Get_Score());
+    protected override void Play()
+    {
+        if (m_iProc == Step.Play && m_scrFood.IsEnd()) Celebrate();
+        else if (m_iProc == Step.Ring && FrameCounter.Reaches(ref m_fCount, EFF_C_KIRA_WAIT)) m_iProc = Step.End;
+    }
 
-    protected override void ClearPicture() => m_scrFood.Opener.Object.Active = false;
+    protected override void ResultSet()
+    {
+        base.ResultSet();
+        m_scrFood.Set_End();
+    }
 
-    bool IsDirection() => m_bDirection || m_scrFood.IsDirection();
+    protected override SceneObject[] Pictured => [m_scrFood.Object];
 
     void Celebrate()
     {
-        m_scrFood.Set_End();
-        m_isOpened = m_bDirection = true;
         eff_PT_CircleKira.Entry(
             RES_EFF_C_KIRA, 0, 0, EFF_C_KIRA_HEIGHT, EFF_C_KIRA_WIDTH, EFF_C_KIRA_FRAME, EFF_C_KIRA_MAX);
         m_iProc = Step.Ring;
-    }
-
-    /// <summary>An unopened can counts by its notches.</summary>
-    MINIGAMESCORE Get_Score()
-    {
-        int notches = m_scrFood.GetHoleNum(), all = m_scrFood.GetHoleMax();
-        return m_isOpened ? MINIGAMESCORE.GOOD
-            : notches >= 2 * all / 3 ? MINIGAMESCORE.NORMAL
-            : notches >= all / 3 ? MINIGAMESCORE.BAD : MINIGAMESCORE.BAD_ZERO;
-    }
-}
+    }}

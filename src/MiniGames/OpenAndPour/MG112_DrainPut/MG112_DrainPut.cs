@@ -6,20 +6,18 @@ namespace Kelu.MiniGames.MG112;
 
 enum Tip { Tilt, Watch, More, Stop, Spilt }
 
-enum MOVE_DRAIN_PUT_ { PRE_ITEM_IN, PRE_INGRED_IN, COMMAND, NG_ANIM, END_WAIT, OUT_MOVE, NEXT_IN_MOVE, NEXT_IN_FALL }
+enum MOVE_DRAIN_PUT_ { PRE_ITEM_IN, PRE_INGRED_IN, COMMAND, NG_ANIM, END_WAIT, OUT_MOVE, NEXT_IN_MOVE, NEXT_IN_FALL, END }
 
 /// <summary>
 /// Filling moulds: turn the bowl to pour, and let go between the line and the rim. What has left the bowl takes half a second
 /// to land. This file sets the stage.
 /// </summary>
-sealed partial class MG112_DrainPut : MiniGame
+sealed partial class MG112_DrainPut : CookingGame
 {
     public const int CLEAR_MAX = 5;
 
     /// <summary>As far as one has to drag the bowl up until it pours.</summary>
     const float GuideLength = 13;
-
-    const float AwaySeconds = 0.25f;
 
     static readonly Vector3 ITEM_SET_POS = new(-11, 10, 0), ITEM_CENTER_POS_DIV = new(8.4f, 7.8f, 0);
     static readonly Vector3 WaterPlace = new(1.25f, -1, 0);
@@ -55,7 +53,9 @@ sealed partial class MG112_DrainPut : MiniGame
         s_GameData = data;
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         MG_Count.Load(m_objMainParent2D);
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG)
+            .When(() => CanPour && !s_WaterInFlag && !s_GuideColorFlag, isReminder: true)
+            .PaleWhen(() => s_CommandFlag == MG112_MOVE_COMMAND_FLAG.MOVE_COMMAND);
         p_IngredMoveData = MG_IngredMove.Load();
         p_MaruData = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
@@ -71,7 +71,7 @@ sealed partial class MG112_DrainPut : MiniGame
         _bowl.Get<tool_bowl>()?.SetBowl_ColliderActive(true);
         _bowl.Get<tool_bowl_10>()?.SetActive_BoxCollider(true);
         var wrist = _bowl.AddChild("Wrist", new(-9.4f, 0.6f, 1)).Turned(0, -90, 0);
-        PlayerHand.Right(wrist, HandPose.Cupped).Holding(_bowl).Object.Turned(20, 0, 180);
+        PlayerHand.Right(wrist, HandPose.Cupped).Object.Turned(20, 0, 180);
         _bowlLiquid = Liquid.In(_bowl, Tools.Bowl, FullBowl, s_GameData.Liquid);
         _turn = new(p_Camera, _pivot, _bowl.AddChild("TouchEndPos", new(0, ITEM_CENTER_POS_DIV.Y, 0)));
         s_WaterTaskObj = Object.AddChild("WaterTaskObj");
@@ -115,16 +115,12 @@ sealed partial class MG112_DrainPut : MiniGame
 
     protected override void ResultSet()
     {
+        base.ResultSet();
         StopWater();
-        if (s_ClearNum is > 0 and < CLEAR_MAX)
-        {
-            Tween.ScaleTo(_mould, Vector3.Zero, AwaySeconds, Ease.InQuad);
-            Tween.ScaleTo(_pivot, Vector3.Zero, AwaySeconds, Ease.InQuad);
-            _others.ComeForward();
-        }
-
-        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
     }
+
+    /// <summary>The last mould stays where it is filled.</summary>
+    protected override SceneObject[] Pictured => IsOver ? [_others.Object, _mould] : [Done > 0 ? _others.Object : _mould];
 
     MOVE_DRAIN_PUT_ BringFirst()
     {

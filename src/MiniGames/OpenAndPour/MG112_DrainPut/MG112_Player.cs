@@ -16,7 +16,7 @@ sealed class MG112_Player : MiniGamePlayer<MG112_DrainPut>
     protected override void Play()
     {
         bool isCareless = Stars is 1 or 2;
-        while (Game.s_ClearNum < Goals[Stars])
+        while (Game.Done < Goals[Stars])
         {
             Hand.WaitUntil(() => Game.CanPour && !Game.s_GuideColorFlag);
             Think(0.2f);

@@ -8,7 +8,7 @@ enum Tip { Flick, TooSoft, TooHard }
 /// Opening milk bottles: a toothpick stabs the paper cap, and a flick of the right speed levers it off. A gentle flick leaves it
 /// on, a wild one breaks it, and the bottle is lost.
 /// </summary>
-sealed class MG353_Main : MiniGame
+sealed class MG353_Main : CookingGame
 {
     public const int c_iClearCntMax = 5;
     const float c_fTimeLimit = 960;
@@ -36,6 +36,7 @@ sealed class MG353_Main : MiniGame
     MG353_Ingred m_cmpIngred = null!;
     MG353_Cap m_cmpCap = null!;
     MG353_ToothPick? m_cmpToothPick;
+    int m_iClearCount;
 
     enum Step
     {
@@ -45,7 +46,11 @@ sealed class MG353_Main : MiniGame
     }
 
     /// <summary>Bottles opened so far.</summary>
-    public int m_iClearCount { get; private set; }
+    public override int Done => m_iClearCount;
+
+    protected override int Goal => c_iClearCntMax;
+
+    protected override bool IsBusy => m_iProc is not (Step.WaitInput or Step.End);
 
     /// <summary>The toothpick, while it waits for a flick.</summary>
     public SceneObject? Toothpick => m_cmpToothPick is { IsWaitingForInput: true } pick ? pick.Object : null;
@@ -111,7 +116,7 @@ sealed class MG353_Main : MiniGame
         m_iProc = Step.WaitInput;
     }
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         m_iProc = m_iProc switch
         {
@@ -119,27 +124,16 @@ sealed class MG353_Main : MiniGame
             Step.WaitSlow when m_cmpToothPick!.IsShakeEnd() => AwaitFlick(),
             Step.WaitGood when m_cmpToothPick!.IsEnd() && m_cmpCap.IsEnd() => ShowMark(isSuccess: true),
             Step.WaitFast when m_cmpToothPick!.IsEnd() && m_cmpCap.IsEnd() => ShowMark(isSuccess: false),
-            Step.WaitGoodEffectEnd when m_cmpIngred.IsEffectEnd() => m_iClearCount < c_iClearCntMax ? Leave(true) : Finish(),
+            Step.WaitGoodEffectEnd when m_cmpIngred.IsEffectEnd() => IsOver ? Step.End : Leave(isSuccess: true),
             Step.WaitFastEffectEnd when m_cmpIngred.IsEffectEnd() => Leave(isSuccess: false),
             Step.WaitIngredEscape when m_cmpIngred.IsEnd() => BringBottle(),
             Step.WaitIngredApp when m_cmpIngred.IsWait() => BringToothPick(),
             Step.WaitToothPickApp when m_cmpToothPick!.IsStabed() => AwaitFlick(),
             _ => m_iProc,
         };
-        if (m_iProc == Step.End || IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
-    /// <summary>If the time was up before all were open, the closed one makes way for those that are.</summary>
-    protected override void ResultSet()
-    {
-        if (m_iClearCount is > 0 and < c_iClearCntMax)
-        {
-            MG_IngredMove.Entry(m_cmpIngred.Object, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH)!.SetAutoKill();
-            Others.ComeForward(m_iClearCount);
-        }
-
-        _GameMainCommon.GameResult(Grades.ByHalf(m_iClearCount, c_iClearCntMax));
-    }
+    protected override SceneObject[] Pictured => Done > 0 ? Others.Open(Done) : [Others.Crate];
 
     static SceneObject Part(string name) => qzFileIO.LoadObjectOne(new QZ_FILE_PARA(_Morvane_Folder.MG353_PROPS + name))!;
 
@@ -160,10 +154,8 @@ sealed class MG353_Main : MiniGame
         m_cmpToothPick.Initialize(m_resTool, m_cmpMGLine, m_resEfShock02, m_resEfBuruBuru, m_objMainParent2D);
     }
 
-    /// <summary>From here on the clock waits, until the next flick can be made.</summary>
     Step Judge()
     {
-        HoldTimeUp(true);
         switch (m_cmpToothPick!.GetSpeedResult())
         {
             case eTPSPEED_SIMPLE.MAX:
@@ -185,7 +177,6 @@ sealed class MG353_Main : MiniGame
     Step AwaitFlick()
     {
         m_cmpToothPick!.SetProcWaitInput();
-        HoldTimeUp(false);
         return Step.WaitInput;
     }
 
@@ -199,12 +190,6 @@ sealed class MG353_Main : MiniGame
     {
         m_cmpIngred.SetProcEscape(isSuccess);
         return Step.WaitIngredEscape;
-    }
-
-    Step Finish()
-    {
-        HoldTimeUp(false);
-        return Step.End;
     }
 
     Step BringBottle()

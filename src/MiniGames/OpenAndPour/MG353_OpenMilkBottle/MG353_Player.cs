@@ -10,7 +10,7 @@ sealed class MG353_Player : MiniGamePlayer<MG353_Main>
 
     protected override void Play()
     {
-        while (Game.m_iClearCount < Goals[Stars])
+        while (Game.Done < Goals[Stars])
         {
             Hand.WaitUntil(() => Game.Toothpick is not null);
             Think(0.2f);

@@ -51,7 +51,7 @@ static class MilkBottle
         var root = new SceneObject("Held toothpick").AsMover();
         root.Add(new BoxCollider { Center = new(0, 7, 0), Size = new(5.5f, 14, 5.5f), IsTrigger = true });
         var wrist = root.AddChild("Wrist", new(-1, 10.6f, -2.2f)).Turned(0, 0, 25);
-        PlayerHand.Right(wrist, HandPose.Pinch).Holding(root).Object.Turned(-90, 180, 0).Scaled(0.8f);
+        PlayerHand.Right(wrist, HandPose.Pinch).Object.Turned(-90, 180, 0).Scaled(0.8f);
         return root.Add(new MG353_ToothPick()).Object;
     }
 

@@ -5,27 +5,28 @@ namespace Kelu.MiniGames.MG353;
 /// <summary>The bottles that wait in their crate, and those that are open.</summary>
 sealed class MilkRound : Component
 {
-    const int Others = MG353_Main.c_iClearCntMax - 1;
+    const int All = MG353_Main.c_iClearCntMax, Others = All - 1;
     const float BottleSize = 0.6f, Spacing = 7.4f, CrateHeight = 5.5f;
-    const float ForwardSize = 0.85f, ForwardSpacing = 10.5f, ForwardSeconds = 0.5f;
 
-    static readonly Vector3 Forward = new(3, 0, -4);
+    readonly SceneObject[] _waiting = new SceneObject[Others], _open = new SceneObject[All];
 
-    readonly SceneObject[] _waiting = new SceneObject[Others], _open = new SceneObject[Others];
+    public SceneObject Crate { get; private init; } = null!;
 
     public static MilkRound Build(SceneObject table)
     {
         table.Part("Coaster", Materials.Clay, static () => Shape.Cylinder(8.6f, 0.5f, 0.2f).Paint(Coral.Lighter(0.25f))
             .Add(Shape.Cylinder(7.4f, 0.54f, 0.1f).Paint(Trim)));
         var crate = table.AddChild("Crate", new(-20, 0, -1)).Turned(0, -10, 0).Scaled(0.85f);
-        crate.Part("Slats", Materials.Enamel, Crate);
-        var round = new MilkRound();
-        for (int i = 0; i < Others; i++)
+        crate.Part("Slats", Materials.Enamel, Slats);
+        var round = new MilkRound { Crate = crate };
+        for (int i = 0; i < All; i++)
         {
-            var place = new Vector3(i % 2 - 0.5f, 0, i / 2 - 0.5f) * Spacing;
-            round._waiting[i] = Bottle(crate, isOpen: false).At(place.WithY(0.5f));
             round._open[i] = Bottle(table, isOpen: true)
                 .At(12.6f + 7.4f * (i % 2) + 2.6f * (i / 2), 0, -17 + 6.6f * (i / 2)).Hidden();
+            if (i == Others) continue;
+
+            var place = new Vector3(i % 2 - 0.5f, 0, i / 2 - 0.5f) * Spacing;
+            round._waiting[i] = Bottle(crate, isOpen: false).At(place.WithY(0.5f));
         }
         return table.Add(round);
     }
@@ -37,22 +38,13 @@ sealed class MilkRound : Component
             (_waiting[Others - 1 - i].Active, _open[i].Active) = (i >= opened, i < opened);
     }
 
-    /// <summary>Those that are open gather in the middle, two in a row.</summary>
-    public void ComeForward(int opened)
-    {
-        for (int i = 0; i < opened; i++)
-        {
-            bool isAlone = i == opened - 1 && i % 2 == 0;
-            var place = new Vector3(isAlone ? 0 : i % 2 - 0.5f, 0, -(i / 2)) * ForwardSpacing;
-            Tween.MoveToLocal(_open[i], Forward + place, ForwardSeconds, Ease.InOutSine);
-            Tween.ScaleTo(_open[i], new Vector3(ForwardSize), ForwardSeconds, Ease.InOutSine);
-        }
-    }
+    /// <summary>The last one stays in the middle, and has its place here only in the result's picture.</summary>
+    public SceneObject[] Open(int count) => _open[..count];
 
     static SceneObject Bottle(SceneObject parent, bool isOpen) =>
         parent.Part("Bottle", Materials.Enamel, Meshes.Of(isOpen, MilkBottle.Small)).Scaled(BottleSize);
 
-    static Shape Crate()
+    static Shape Slats()
     {
         const float half = Spacing + 0.5f;
         var side = Shape.Many(2, static i =>

@@ -112,7 +112,6 @@ sealed partial class scr044_Food
     void EndReturning()
     {
         m_scrMoveCamera!.Release();
-        m_bDirection = false;
         OfferLifting();
         m_iProc = Step.BeginPlay;
     }
@@ -123,7 +122,6 @@ sealed partial class scr044_Food
         m_scrKankiri.Set_Leave();
         m_comAnim.Play(strAnimName[(int)LidAnimation()]);
         SoundManager.playSE(sound);
-        m_bDirection = true;
         m_iProc = next;
     }
 
@@ -164,7 +162,6 @@ sealed partial class scr044_Food
     {
         m_scrIngredMove!.Release();
         m_scrKankiri.Set_Parent(Parent, reset: false);
-        m_bDirection = false;
         m_iProc = Step.BeginPlay;
     }
 

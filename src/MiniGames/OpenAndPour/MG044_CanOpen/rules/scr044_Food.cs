@@ -33,7 +33,6 @@ sealed partial class scr044_Food : Component
 
     Step m_iProc;
     float m_fCount;
-    bool m_bDirection;
     Animator m_comAnim = null!;
     SceneObject? m_resEffShock, m_resEffWipe, m_resEffGusha, m_resLine;
     SceneObject m_objKankiri = null!, m_objLine = null!;
@@ -106,7 +105,9 @@ sealed partial class scr044_Food : Component
 
     public bool IsEnd() => m_iProc == Step.Idle;
 
-    public bool IsDirection() => m_bDirection || m_scrKankiri.IsDirection();
+    /// <summary>Something is to be seen to its end.</summary>
+    public bool IsDirection =>
+        m_iProc is Step.BeginReturn or Step.Returning or >= Step.LiftLid || m_scrKankiri.IsDirection;
 
     public SceneObject Get_Locater(eMG044_FOOD_LOCATER kind) => OBJ_LOCATER[(int)kind];
 
@@ -136,7 +137,7 @@ sealed partial class scr044_Food : Component
             case Step.Turning: Turn(); break;
             case Step.FlyOff: ThrowOpenerOff(); break;
             case Step.Shaking when m_scrMoveCamera!.Get_End(): EndShaking(); break;
-            case Step.Fetching when m_scrKankiri.IsIdle: (m_bDirection, m_iProc) = (true, Step.BeginReturn); break;
+            case Step.Fetching when m_scrKankiri.IsIdle: m_iProc = Step.BeginReturn; break;
             case Step.BeginReturn: MoveCamera(CAMERA_PARA_00, Step.Returning); break;
             case Step.Returning when m_scrMoveCamera!.Get_End(): EndReturning(); break;
             case Step.LiftLid: OpenLid(SE_OPEN, Step.LidLifting); break;
@@ -152,7 +153,7 @@ sealed partial class scr044_Food : Component
     void Drop()
     {
         m_scrIngredIn = task_IngredIn.Entry(Object, INGRED_IN_HEIGHT);
-        OBJ_GROUP.Active = m_bDirection = true;
+        OBJ_GROUP.Active = true;
         m_iProc = Step.Dropping;
     }
 
@@ -160,7 +161,6 @@ sealed partial class scr044_Food : Component
     {
         m_scrIngredIn!.Release();
         m_scrKankiri.Set_Parent(Parent, reset: false);
-        m_bDirection = false;
         m_iProc = Step.Idle;
     }
 }

@@ -11,7 +11,6 @@ sealed class scr044_Kankiri : Component
     public SceneObject? RES_KANKIRI;
 
     Step m_iProc;
-    bool m_bDirection;
     SceneObject m_objLine = null!;
     tool_kankiri_00 m_scrKankiri = null!;
     task_TouchShakeLoop? m_scrShakeLoop;
@@ -77,7 +76,7 @@ sealed class scr044_Kankiri : Component
     public eTOUCH_SHAKE_LOOP_VEC Get_ShakeVec() =>
         m_scrShakeLoop is { } strokes && strokes.IsTask_InputOn() ? strokes.GetTask_Vec() : NONE;
 
-    public bool IsDirection() => m_bDirection || m_scrRecovery?.IsDirection() == true;
+    public bool IsDirection => m_iProc is Step.BeginLeaving or Step.Leaving || m_scrRecovery?.IsDirection() == true;
 
     protected override void OnStarted()
     {
@@ -147,7 +146,6 @@ sealed class scr044_Kankiri : Component
     {
         m_scrIngredMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH);
         StopStrokes();
-        m_bDirection = true;
         m_iProc = Step.Leaving;
     }
 
@@ -155,7 +153,6 @@ sealed class scr044_Kankiri : Component
     {
         m_scrIngredMove!.Release();
         m_scrKankiri.Set_PlayAnim(DOWN);
-        m_bDirection = false;
         m_iProc = Step.Idle;
     }
 

@@ -4,7 +4,6 @@ namespace Kelu.MiniGames.MG112;
 sealed class OtherMoulds : Component
 {
     const float Size = 0.42f, Spacing = 9.6f, TrayHeight = 0.9f;
-    const float ForwardSeconds = 0.5f;
 
     SceneObject[] _moulds = [];
     int _filled;
@@ -20,14 +19,6 @@ sealed class OtherMoulds : Component
             _moulds = [.. Enumerable.Range(0, count).Select(i =>
                 mould.Copy(tray).At(Spacing * ((count - 1) / 2f - i), TrayHeight, 0).Scaled(Size))],
         });
-    }
-
-    /// <summary>They take the place of the one that is still empty when the time is up.</summary>
-    public void ComeForward()
-    {
-        float room = MiniGameStage.RoomAtSides;
-        Tween.MoveToLocal(Object, new(float.Lerp(2, 5.5f, room), 0, 2), ForwardSeconds, Ease.InOutSine);
-        Tween.ScaleTo(Object, new Vector3(float.Lerp(0.95f, 1.2f, room)), ForwardSeconds, Ease.InOutSine);
     }
 
     /// <summary>What has been poured well is seen here from now on.</summary>

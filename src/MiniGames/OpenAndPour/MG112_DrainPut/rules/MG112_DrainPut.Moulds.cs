@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG112.MG112_MOVE_COMMAND_FLAG;
 using static Kelu.MiniGames.MG112.MOVE_DRAIN_PUT_;
 
@@ -18,11 +17,15 @@ sealed partial class MG112_DrainPut
     MG_IngredMove? s_IngredMove;
     SceneObject? s_FallIngredObj;
     float s_Cnt, s_InWaterNum, s_InWaterNumAll, _pouredInPlay;
-    int s_WaterTaskNum;
+    int s_WaterTaskNum, s_ClearNum;
     bool s_ClearFlag;
 
     /// <summary>Moulds filled well.</summary>
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy => s_MoveFlag is not (COMMAND or END) || s_WaterTaskNum > 0;
 
     /// <summary>The fill line shows that there is enough in the mould.</summary>
     public bool s_GuideColorFlag { get; private set; }
@@ -55,7 +58,7 @@ sealed partial class MG112_DrainPut
         SoundManager.playSE(SE.SE_JYOUCHU_OK);
     }
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         s_MoveFlag = s_MoveFlag switch
         {
@@ -67,8 +70,6 @@ sealed partial class MG112_DrainPut
             NEXT_IN_FALL => AwaitDrop(),
             _ => s_MoveFlag,
         };
-        HoldTimeUp(s_MoveFlag != COMMAND || s_WaterTaskNum > 0);
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
     MOVE_DRAIN_PUT_ Pour()
@@ -94,12 +95,10 @@ sealed partial class MG112_DrainPut
             eff_PT_ox.EntryEff_Heart(p_MaruData, _filling.Object, DIV_Y_EFFECT);
             _guide.Object.Active = false;
             _filling.Settle();
-            s_YajiData.Change(INST_OUT);
             return END_WAIT;
         }
 
         if (!s_GuideColorFlag || s_InWaterNumAll < INGRED_NG_ANIM_FRAME) return COMMAND;
-        s_YajiData.Change(INST_OUT);
         _line.Show(FillLine.TooMuch);
         _filling.Overflow();
         SoundManager.playSE(SE.SE_EVENT_IKI_FUKU);
@@ -120,11 +119,7 @@ sealed partial class MG112_DrainPut
         RunBowl(canTouch: false);
         if (!FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT)) return END_WAIT;
         s_Cnt = 0;
-        if (s_ClearNum >= CLEAR_MAX)
-        {
-            _GameMainCommon.GameEndInit();
-            return END_WAIT;
-        }
+        if (IsOver) return END;
 
         Carry(eINGRED_MOVE_MODE.OUT, s_ClearFlag ? p_IngredMoveData : null, MG_IngredMove.MOVE_WIDTH);
         if (!s_ClearFlag) SoundManager.playSE(SE.SE_JYOUCHU_CANCEL);
@@ -164,7 +159,6 @@ sealed partial class MG112_DrainPut
 
     MOVE_DRAIN_PUT_ Reset()
     {
-        s_YajiData.Change(INST_IN);
         _guide.Object.Active = true;
         _line.Show(FillLine.TooLittle);
         return COMMAND;

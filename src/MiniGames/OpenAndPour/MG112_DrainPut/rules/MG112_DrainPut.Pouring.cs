@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG112.MG112_MOVE_COMMAND_FLAG;
 
 namespace Kelu.MiniGames.MG112;
@@ -28,7 +27,7 @@ sealed partial class MG112_DrainPut
     /// <returns>How strongly it pours, from 0 to 1.</returns>
     float RunBowl(bool canTouch, bool isStill = false)
     {
-        float target = canTouch && !IsTimeUp ? FollowTouch() : isStill ? _angle : NABE_MOVE_R_MIN;
+        float target = canTouch ? FollowTouch() : isStill ? _angle : NABE_MOVE_R_MIN;
         if (!canTouch) s_CommandFlag = TOUCH_COMMAND;
         float frames = qzSysDef.qzCOUNT_UP();
         _angle = Maths.MoveTowards(_angle, target, NAME_MOVE_R_SPD * frames);
@@ -46,7 +45,6 @@ sealed partial class MG112_DrainPut
         {
             s_WaterInFlag = true;
             for (int i = 0; i < SE_MULTI_NUM; i++) SoundManager.playLoopSE(SE.SE_KYOTSU_WINE_SOSOGU);
-            s_YajiData.Change(INST_OUT);
         }
 
         s_WaterObj.Flow = float.Lerp(WATER_SIZE_LOW, WATER_SIZE_MAX, s_NowWaterPower);
@@ -63,7 +61,6 @@ sealed partial class MG112_DrainPut
             if (!qzCommon.chkTPcell_Camera(_bowl, p_Camera)) return NABE_MOVE_R_MIN;
             s_CommandFlag = MOVE_COMMAND;
             _turn.Begin();
-            s_YajiData.Change(INST_OUT_HALF);
             SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
             SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_MOTU);
         }
@@ -72,7 +69,6 @@ sealed partial class MG112_DrainPut
             return float.Lerp(NABE_MOVE_R_MIN, NABE_MOVE_R_MAX, _turn.Share);
 
         s_CommandFlag = TOUCH_COMMAND;
-        s_YajiData.Change(INST_IN_WAIT);
         SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_OKU);
         SoundManager.playSE(SE.SE_KIJI_NOBASU);
         return NABE_MOVE_R_MIN;
