@@ -21,7 +21,7 @@ public class MG006_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.Advice == Tip.Slow);
         Hand.Release();
         Hand.WaitUntil(() => Game.CanChoose);
-        Assert.Equal(0, Game.m_iSuccess);
+        Assert.Equal(0, Game.Done);
     }
 
     [Fact]

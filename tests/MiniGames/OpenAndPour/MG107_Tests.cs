@@ -23,10 +23,10 @@ public class MG107_Tests : MiniGameTest
             Hand.Tap(Game.JarOf((color + 1) % MG107_JamInsert.KIND_NUM));
             Hand.WaitUntil(() => !Game.IsAwaitingTouch);
             Hand.WaitUntil(() => Game.IsAwaitingTouch);
-            Assert.Equal((done, color, Tip.Wrong), (Game.s_ClearNum, Game.GetNowAnsNo, Game.Advice));
+            Assert.Equal((done, color, Tip.Wrong), (Game.Done, Game.GetNowAnsNo, Game.Advice));
 
             Hand.Tap(Game.JarOf(color));
-            Hand.WaitUntil(() => Game.s_ClearNum > done);
+            Hand.WaitUntil(() => Game.Done > done);
         }
     }
 }

@@ -16,7 +16,7 @@ sealed class MG006_Player : MiniGamePlayer<MG006_PutInBowl>
     protected override void Play()
     {
         bool isCareless = Stars < 3;
-        while (Game.m_iSuccess < (int)(Shares[Stars] * Game.m_iModelMax))
+        while (Game.Done < (int)(Shares[Stars] * Game.m_iModelMax))
         {
             Hand.WaitUntil(() => Game.CanChoose || Game.CanPour);
             if (Game.CanPour)

@@ -9,11 +9,9 @@ enum Tip { Drag, Pour, Wrong, Slow }
 /// Tiles open to show which ingredient is wanted. The player guesses it, drags the same one over the bowl and pours it in with a
 /// stroke. This file sets the stage.
 /// </summary>
-sealed partial class MG006_PutInBowl : MiniGame
+sealed partial class MG006_PutInBowl : CookingGame
 {
     const float c_fFrm_AppIngredName = 90, MOVE_IN_FRAME = 10, POS_FOOD_DISTANCE = 15, CAMERA_MOVE_FRAME = 20;
-    const float AwaySeconds = 0.25f;
-
     /// <summary>From far enough to see all of the bowls above the caption, and the panel beside them.</summary>
     public static readonly MOVE_CAMERA_PARA CAMERA_PARA_START = new(142, new(-5, 0, 2.5f), new(300, 0, 0));
 
@@ -77,7 +75,9 @@ sealed partial class MG006_PutInBowl : MiniGame
         SCR_TIMER.setMeterIcon(MG_Meter.loadIcon(MG_METER_ICON_ENUM.CLOCK));
         SCR_TIMER.FadeOut(0);
         m_scrMGLine_yaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
-        m_scrMGLine_Drop = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG_POINT);
+        m_scrMGLine_Drop = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG_POINT)
+            .When(() => m_iProc == Step.Carry && !IsOverBowl);
+        m_scrMGLine_Drop.Line360_3D(OBJ_BOWL.Position + LINE_DROP_POS, MG_LINE_PAT_DRAG_POINT, Vector3.Zero);
         m_scrPanel = RES_PANEL.Copy(Object).GetInTree<scr006_panel>()!;
         Init_Foods();
     }
@@ -109,15 +109,7 @@ sealed partial class MG006_PutInBowl : MiniGame
         return false;
     }
 
-    protected override void ResultSet()
-    {
-        _GameMainCommon.GameResult(Grades.ByThirds(m_iSuccess, m_iModelMax));
-
-        // The result is a picture of the bowl.
-        m_scrPanel.Object.Active = false;
-        if (IsAway) Tween.ScaleTo(Held, Vector3.Zero, AwaySeconds, Ease.InQuad);
-        if (m_iSuccess < m_iModelMax) LookAt(CAMERA_PARA_END);
-    }
+    protected override SceneObject[] Pictured => [OBJ_BOWL];
 
     /// <summary>A new order, of the requests as of the places.</summary>
     static int[] Shuffled(int count)

@@ -18,11 +18,13 @@ sealed partial class MG016_EggCrack
     qzMoveCamera? s_CameraTask;
     MG_RecoveryWipe? s_BichaTask;
 
-    enum Step { WaitForFlick, Nudge, FlyToRim, Return, Smash, Lift, WaitForTap, YolkFalls, Pause, NextEgg, EggArrives }
+    enum Step { WaitForFlick, Nudge, FlyToRim, Return, Smash, Lift, WaitForTap, YolkFalls, Pause, NextEgg, EggArrives, End }
 
     public bool IsWaitingForFlick => s_MoveFlag == Step.WaitForFlick;
 
     public bool IsWaitingForTap => s_MoveFlag == Step.WaitForTap;
+
+    protected override bool IsBusy => s_MoveFlag is not (Step.WaitForFlick or Step.WaitForTap or Step.End);
 
     public Tip? Advice => s_MoveFlag switch
     {
@@ -37,7 +39,7 @@ sealed partial class MG016_EggCrack
 
     float FlightFrames => s_ComSpd switch { FAST => FAST_ANIM_CNT, GOOD => JUST_ANIM_CNT, _ => NORMAL_ANIM_CNT };
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         s_ScoreCnt = Math.Min(s_ScoreCnt + qzSysDef.qzCOUNT_UP(), CHALLENGE_SCORE_TIME);
         switch (s_MoveFlag)
@@ -56,7 +58,6 @@ sealed partial class MG016_EggCrack
         }
 
         if (s_MoveFlag <= Step.Return) Lean();
-        if (IsTimeUp && (IsWaitingForFlick || IsWaitingForTap)) _GameMainCommon.GameEndInit();
     }
 
     /// <summary>Counts up to a number of frames, and stays there.</summary>
@@ -207,7 +208,6 @@ sealed partial class MG016_EggCrack
     {
         if (!qzCommon.chkTPcellJust_Camera(s_MainObj, p_Camera)) return;
 
-        s_TouchYaji.Change(INST_CHANGE_COMMAND.INST_OUT);
         s_AnimData.Play(EggModels.State(EggModels.Whole, 4));
         s_KimiObj = Put(1, EggModels.Yolk, s_MainObj.Position);
         s_KimiAnimData = qzModelAnim_Mecanim.GetComp_Animator(s_KimiObj, EggModels.Yolk);
@@ -240,9 +240,9 @@ sealed partial class MG016_EggCrack
 
     void EndPause()
     {
-        if (s_ClearNum >= CLEAR_NUM && !IsChallenge)
+        if (IsOver)
         {
-            _GameMainCommon.GameEndInit();
+            Enter(Step.End);
             return;
         }
 

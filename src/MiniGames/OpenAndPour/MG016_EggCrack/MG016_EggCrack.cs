@@ -12,7 +12,7 @@ enum MG016_SPD { SLOW, NORMAL, GOOD, FAST }
 /// Cracking eggs: the player flicks the egg against the rim of the bowl until its shell cracks, and opens it over the bowl with a
 /// click. A fast flick cracks it at once, one that is too fast smashes it.
 /// </summary>
-sealed partial class MG016_EggCrack : MiniGame
+sealed partial class MG016_EggCrack : CookingGame
 {
     /// <summary>Knocks that crack an egg.</summary>
     public const int HIT_NUM = 3;
@@ -32,8 +32,6 @@ sealed partial class MG016_EggCrack : MiniGame
 
     /// <summary>Where the egg waits, where it hits the rim, and where it is opened.</summary>
     public static readonly Vector3 s_StartPos = new(-26, 18, 0), s_HitPos = new(-11.5f, 10.3f, 0), s_OnBowlPos = new(0, 14.5f, 0);
-
-    static readonly Vector3 InBowl = new(0, 5, 0);
 
     /// <summary>From the egg's side, where it is large, close to the bowl, and the yolks are in sight.</summary>
     public static readonly MOVE_CAMERA_PARA BASE_CAMERA_DATA = new(93, new(-13.5f, 11.8f, 2), new(335, 314, 0));
@@ -58,19 +56,20 @@ sealed partial class MG016_EggCrack : MiniGame
     [NullIfNeverSet] MG_IngredMove? s_IngredMove, s_BowlMove;
     MG_Line s_SpdYaji = null!, s_TouchYaji = null!;
     bool s_FirstYajiFlag;
+    int s_ClearNum;
 
     /// <summary>The egg in play.</summary>
     public SceneObject Egg => s_MainObj;
 
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
 
-    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
+    protected override int Goal => CLEAR_NUM;
 
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         s_SpdYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SPEED);
-        s_TouchYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
+        s_TouchYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH).When(() => IsWaitingForTap);
         s_BichaData = MG_RecoveryWipe.Load(BICHA_TYPE_.B01)!;
         MG_Count.Load(p_Main2D);
         MG_NumberScore.LoadAndEntry(p_Main2D);
@@ -116,20 +115,7 @@ sealed partial class MG016_EggCrack : MiniGame
 
     protected override void JustStart() => SetCommand();
 
-    protected override void ResultSet()
-    {
-        _GameMainCommon.GameResult(
-            s_ClearNum >= CLEAR_NUM ? MINIGAMESCORE.GOOD : s_ClearNum < CLEAR_NUM / 2 ? MINIGAMESCORE.BAD : MINIGAMESCORE.NORMAL);
-        ShowBowl();
-    }
-
-    /// <summary>The result is a picture of what is in the bowl, and be it a whole egg.</summary>
-    void ShowBowl()
-    {
-        if (s_ClearNum == 0) Tween.MoveToLocal(s_MainObj, InBowl, 0.5f, Ease.InOutQuad);
-        else Tween.MoveToLocal(s_MainObj, s_MainObj.LocalPosition + 25 * Vector3.UnitY, 0.5f, Ease.InBack);
-        qzMoveCamera.Entry_Kill(p_Camera, BOWL_CAMERA_DATA, ON_BOWL_CNT);
-    }
+    protected override SceneObject[] Pictured => [Done > 0 ? p_Bowl : Egg];
 
     /// <summary>A fresh egg where eggs wait.</summary>
     void SetIngred()

@@ -12,7 +12,7 @@ sealed class MG016_Player : MiniGamePlayer<MG016_EggCrack>
 
     protected override void Play()
     {
-        while (IsForPoints || Game.s_ClearNum < Goals[Stars])
+        while (IsForPoints || Game.Done < Goals[Stars])
         {
             Hand.WaitUntil(() => Game.IsWaitingForFlick || Game.IsWaitingForTap);
             Think(0.25f);

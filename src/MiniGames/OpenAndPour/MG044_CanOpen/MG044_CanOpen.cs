@@ -81,7 +81,7 @@ sealed class MG044_CanOpen : CookingGame
     protected override void StartSet()
     {
         TimeSystem.setLimit(MG_CLEAR_LIMIT);
-        Places[m_iParaNo].Copy(Object);
+        Places[m_iParaNo].Copy(Object).Add<RoomWith>();
         var opener = scr044_Kankiri.Entry(Object, RES_CMP_KANKIRI)!;
         opener.RES_KANKIRI = RES_TOOL_KANKIRI;
         m_scrFood = scr044_Food.Entry(Object, m_resIngreds[m_iParaNo], m_resInstLine, m_resBicha)!;

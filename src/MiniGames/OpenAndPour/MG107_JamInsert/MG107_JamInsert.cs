@@ -8,7 +8,7 @@ enum Tip { Match, Wrong }
 /// Filling macarons: each drops in open, and wants the jam of its own colour and mark out of five jars. A lid that meets the
 /// wrong jam bounces off. This half sets the game up; the other plays it.
 /// </summary>
-sealed partial class MG107_JamInsert : MiniGame
+sealed partial class MG107_JamInsert : StepwiseGame<Tip>
 {
     public const int CLEAR_MAX = 5, KIND_NUM = FilledMacaron.Kinds;
 
@@ -31,20 +31,20 @@ sealed partial class MG107_JamInsert : MiniGame
     SceneObject? p_MoveEffect, _item;
     eff_PT_LightEx? s_EffectTask;
     bool s_InitFlag;
-
-    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
-
     protected override void Load()
     {
         MG_Count.Load(m_objMainParent2D);
         MG_NumberScore.LoadAndEntry(m_objMainParent2D);
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        // Only to show what is meant: finding the jar is the game.
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH)
+            .When(() => IsAwaitingTouch && (Done == 0 || s_OneMissFlag));
         p_MaruData = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_KiraParticle = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_CircleKira)!;
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         p_MoveEffect = MG_IngredMove.Load();
         s_DishData = Tool_Common.Load(eRES_TOOL_COMMON.tool_dish_01_02)!;
         SoundManager.loadSE(FallSound, PopSound, PourSound, BounceSound);
+        if (IsChallenge) s_EffectTask = eff_PT_LightEx.Build(null, EFF_PT_LIGHT_EX.SPREAD_00);
     }
 
     protected override void InitSet()
@@ -76,25 +76,7 @@ sealed partial class MG107_JamInsert : MiniGame
         return true;
     }
 
-    protected override void JustStart()
-    {
-        if (IsChallenge) s_EffectTask = eff_PT_LightEx.Build(null, EFF_PT_LIGHT_EX.SPREAD_00);
-        StartRoutine(Play());
-    }
-
-    protected override void MainFunc()
-    {
-        HoldTimeUp(!IsAwaitingTouch);
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
-    }
-
-    protected override void ResultSet()
-    {
-        StopRoutines();
-        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
-    }
-
-    protected override SceneObject[] Pictured => [s_ClearNum > 0 ? _plate.Object : s_FallIngredObj];
+    protected override SceneObject[] Pictured => [Done > 0 ? _plate.Object : s_FallIngredObj];
 
     void BringJar(int color)
     {

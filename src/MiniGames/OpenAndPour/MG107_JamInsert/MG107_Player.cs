@@ -13,7 +13,7 @@ sealed class MG107_Player : MiniGamePlayer<MG107_JamInsert>
         while (true)
         {
             Hand.WaitUntil(() => Game.IsAwaitingTouch);
-            if (!IsForPoints && Game.s_ClearNum >= Goals[Stars]) return;
+            if (!IsForPoints && Game.Done >= Goals[Stars]) return;
 
             Think(0.25f);
             int color = Game.GetNowAnsNo;

@@ -1,5 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
-
 namespace Kelu.MiniGames.MG006;
 
 // Finding out what is wanted, and carrying it over the bowl.
@@ -21,9 +19,6 @@ sealed partial class MG006_PutInBowl
 
     /// <summary>It has come during the count-down already.</summary>
     bool _isPanelThere;
-
-    /// <summary>Something is moving that the end of the time must not cut short.</summary>
-    bool m_bDirection;
 
     enum Step
     {
@@ -55,16 +50,20 @@ sealed partial class MG006_PutInBowl
         _ => null,
     };
 
+    protected override bool IsBusy => m_iProc switch
+    {
+        Step.Choose or Step.Carry => m_bMoveOut,
+        Step.BringPanel or Step.PanelComes or Step.Stroke or Step.Back or Step.CameraBack or Step.End => false,
+        _ => true,
+    };
+
     bool IsRight => m_iTarget == Request;
 
     SceneObject Held => Ingredient(m_iTarget);
 
-    /// <summary>What was in hand has not come back to its place.</summary>
-    bool IsAway => m_iTarget != None && Vector3.Distance(Held.LocalPosition, _places[m_iTarget]) > 1;
-
     bool IsOverBowl => (Held.LocalPosition - BowlPlace).WithY(0).Length() < VEC_IN_DISTANCE;
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         m_iProc = m_iProc switch
         {
@@ -73,12 +72,10 @@ sealed partial class MG006_PutInBowl
             Step.Choose => TakeHold(),
             Step.Carry => Carry(),
             Step.PanelLeft when m_scrPanel.HasStopped => Miss(),
-            Step.Missed when m_effJudge == null => AskAgain(),
+            Step.Missed when m_effJudge == null => Step.BringPanel,
             _ => Pour(),
         };
         if (m_iProc <= Step.Missed) RunTimer();
-        if (IsTimeUp && !m_bDirection && !m_scrPanel.m_bDirection && m_iProc < Step.EndView) m_iProc = Step.End;
-        if (m_iProc == Step.End) _GameMainCommon.GameEndInit();
     }
 
     Step BringPanel()
@@ -110,7 +107,6 @@ sealed partial class MG006_PutInBowl
         if (touched == None) return Step.Choose;
 
         m_iTarget = touched;
-        m_scrMGLine_Drop.Line360_3D(OBJ_BOWL.Position + LINE_DROP_POS, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG_POINT, Vector3.Zero);
         task_ModelScaleEffect.Entry(Held, task_ModelScaleEffect.FRAME_DEF, EFF_SCALE_VEC);
         SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
 
@@ -133,11 +129,10 @@ sealed partial class MG006_PutInBowl
 
         var level = m_objMainParent.Position + VEC_FOOD_HEIGHT * Vector3.UnitY;
         Held.Position = UnderFinger(level) + m_vec3TouchOfs;
-        bool isOver = IsOverBowl;
-        m_scrMGLine_Drop.Change(isOver ? INST_OUT : INST_IN);
-        if (isOver)
+        if (IsOverBowl)
         {
-            if (IsRight) KeepPanel();
+            // It stays as long as the right one is held there.
+            if (IsRight && !m_scrPanel.IsReleased) m_scrPanel.Set_Cancel();
             m_scrPanel.Set_AnimPlay(false);
             (m_bTimer, m_bReStart) = (false, true);
             return Step.Carry;
@@ -148,28 +143,13 @@ sealed partial class MG006_PutInBowl
         if (!m_bMoveOut) return Step.Carry;
 
         m_fTimer = 0;
-        if (m_bReStart && !m_scrPanel.IsReleased) SendPanelOff();
+        if (m_bReStart && !m_scrPanel.IsReleased) m_scrPanel.Set_MoveOut();
         m_bReStart = false;
         return Step.Carry;
     }
 
-    /// <summary>It stays as long as the right one is held over the bowl. The time may end meanwhile.</summary>
-    void KeepPanel()
-    {
-        if (m_scrPanel.IsReleased) return;
-        m_scrPanel.Set_Cancel();
-        m_bDirection = false;
-    }
-
-    void SendPanelOff()
-    {
-        m_scrPanel.Set_MoveOut();
-        m_bDirection = true;
-    }
-
     Step LetGo()
     {
-        m_scrMGLine_Drop.Change(INST_OUT);
         if (!IsOverBowl || m_scrPanel.IsReleased)
         {
             PutBack();
@@ -178,7 +158,6 @@ sealed partial class MG006_PutInBowl
 
         m_scrPanel.Set_Cancel();
         StopTimer();
-        m_bDirection = true;
         return Drop();
     }
 
@@ -204,14 +183,13 @@ sealed partial class MG006_PutInBowl
             if (!SCR_TIMER.IsMax()) return;
             SCR_TIMER.FadeOut(MG_Meter.METER_FADE_DEF);
             (m_bTimer, m_fTimer, m_bMoveOut) = (false, 0, true);
-            SendPanelOff();
+            m_scrPanel.Set_MoveOut();
         }
         else if (m_bMoveOut && m_scrPanel.IsReleased)
         {
             SCR_TIMER.Set(0, 2);
             m_bMoveOut = false;
             if (m_iProc == Step.Carry) PutBack();
-            m_scrMGLine_Drop.Change(INST_OUT);
             m_iProc = Step.PanelLeft;
         }
     }
@@ -220,11 +198,4 @@ sealed partial class MG006_PutInBowl
     {
         m_effJudge = eff_PT_ox.EntryEff_Heart(EFF_BATSU, OBJ_BOWL);
         return Step.Missed;
-    }
-
-    Step AskAgain()
-    {
-        m_bDirection = false;
-        return Step.BringPanel;
-    }
-}
+    }}

@@ -17,9 +17,14 @@ sealed partial class MG006_PutInBowl
     task_ModelCircleJump? m_scrCircleJump;
     qzTouchCheck_Line m_scrTouchLine = null!;
     eff_Gusha? m_scrEffGusha;
+    int m_iSuccess;
 
     /// <summary>The ingredients that have gone in.</summary>
-    public int m_iSuccess { get; private set; }
+    public override int Done => m_iSuccess;
+
+    protected override int Goal => m_iModelMax;
+
+    protected override MINIGAMESCORE Grade => Grades.ByThirds(Done, Goal);
 
     MG_InIngredAnim Pourer => m_scrInIngred[m_iTarget];
 
@@ -31,12 +36,11 @@ sealed partial class MG006_PutInBowl
         Step.Tilting when Bottle == null || Bottle.Get_End() => AskStroke(),
         Step.Stroke when m_scrTouchLine.qzCheckLineCommand() == LINE_MOVE_FLAG_COMMAND => BeginPouring(),
         Step.Crushed when m_scrEffGusha == null => SendBack(),
-        Step.Back when HasLooked() => Next(),
+        Step.Back or Step.CameraBack when HasLooked() => Step.BringPanel,
         Step.Pouring when HasPoured() => Judge(),
         Step.Judged when m_effJudge == null => Right(),
         Step.Righting when Bottle == null || Bottle.Get_End() => ReturnToPlace(INGRED_HEIGHT, Step.Returned),
         Step.Returned when m_scrCircleJump == null => Advance(),
-        Step.CameraBack when HasLooked() => Next(),
         Step.EndView when HasLooked() => Celebrate(),
         Step.Ring when Counted(EFF_C_KIRA_FRAME) => Step.End,
         _ => m_iProc,
@@ -73,7 +77,6 @@ sealed partial class MG006_PutInBowl
         m_scrTouchLine.AcceptStraight();
         m_scrTouchLine.s_pCamera = SceneCameras.Main;
         m_scrTouchLine.qzSetLineCommandYaji(m_scrMGLine_yaji);
-        m_bDirection = false;
         return Step.Stroke;
     }
 
@@ -81,7 +84,6 @@ sealed partial class MG006_PutInBowl
     {
         MG_IngredName.SetIngredName_RecpeTbl(m_clsMgData.Ingredients[m_iTarget].m_eIngredNameNo, 0, NameY);
         m_scrTouchLine.qzReleaseLineCommandTask();
-        m_bDirection = true;
         if (Bottle != null) Bottle.Set_Shake();
         else Pourer.Set_AnimStart(true);
         int number = m_iTarget;
@@ -118,15 +120,8 @@ sealed partial class MG006_PutInBowl
 
     Step SendBack()
     {
-        m_bDirection = false;
         LookAt(CAMERA_PARA_START);
         return ReturnToPlace(JUMP_HEIGHT_DEF, Step.Back);
-    }
-
-    Step Next()
-    {
-        m_bDirection = false;
-        return Step.BringPanel;
     }
 
     /// <summary>On to the next request, if there is one.</summary>
@@ -138,7 +133,6 @@ sealed partial class MG006_PutInBowl
             return Step.EndView;
         }
 
-        m_bDirection = false;
         ShowRequest();
         LookAt(CAMERA_PARA_START);
         return Step.CameraBack;

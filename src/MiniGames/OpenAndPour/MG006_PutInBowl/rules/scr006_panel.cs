@@ -39,9 +39,6 @@ sealed class scr006_panel : Component
 
     public eMG006_PANEL_STATUS Status { get; private set; }
 
-    /// <summary>It is moving, and must not be cut short.</summary>
-    public bool m_bDirection { get; private set; }
-
     public bool HasStopped => Status == WAIT || m_iProc == Step.Rest;
 
     /// <summary>It is jumping away; before that it can still be held back.</summary>
@@ -94,12 +91,12 @@ sealed class scr006_panel : Component
         Step.JumpIn => JumpIn(),
         Step.Landing when m_scrCircleJump == null => Pulse(SCALE_MIN, Step.Squashed, SE_Bownd),
         Step.Squashed when HasPulsed => Pulse(SCALE_MAX, Step.Stretched),
-        Step.Stretched when HasPulsed => Rest(),
+        Step.Stretched when HasPulsed => Step.Rest,
         Step.Warn => Pulse(SCALE_MIN, Step.Warned, SE_Warning),
         Step.Warned when HasPulsed => ++m_iWarningCount < WARNING_MAX ? Step.Warn : Pulse(SCALE_MIN, Step.LastSquash, SE_MoveOut),
         Step.LastSquash when HasPulsed => Step.Leap,
         Step.Leap => Leap(),
-        Step.Leaving when m_scrCircleJump == null => Rest(),
+        Step.Leaving when m_scrCircleJump == null => Step.Rest,
         Step.Fade => FadeAway(),
         Step.Fading when m_scrCellFade.Get_End() => Reset(),
         Step.OpenTile => OpenTile(),
@@ -128,23 +125,14 @@ sealed class scr006_panel : Component
         return Step.Landing;
     }
 
-    void JumpTo(Vector3 place)
-    {
+    void JumpTo(Vector3 place) =>
         m_scrCircleJump = task_ModelCircleJump.Entry(Object, place, JUMP_HEIGHT, JUMP_FRAME, in_bAutoRelease: true);
-        m_bDirection = true;
-    }
 
     Step Pulse(Vector3 scale, Step next, SE? sound = null)
     {
         task_ModelScaleEffect.Entry(Object, SCALE_FRAME, scale);
         if (sound is { } kind) SoundManager.playSEone(kind);
         return next;
-    }
-
-    Step Rest()
-    {
-        m_bDirection = false;
-        return Step.Rest;
     }
 
     Step Leap()
@@ -159,7 +147,6 @@ sealed class scr006_panel : Component
     {
         Object.Get<task_ModelScaleEffect>()?.Release(in_bKill: true, in_bScaleReset: true);
         m_scrCellFade = task_CellFade.EntryTask(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, FADE_FRAME);
-        m_bDirection = true;
         return Step.Fading;
     }
 
@@ -169,7 +156,7 @@ sealed class scr006_panel : Component
         qzModel_Material.SetAlpha_AllRenders(Object, 1);
         m_iWarningCount = 0;
         Object.LocalPosition = POS_START;
-        return Rest();
+        return Step.Rest;
     }
 
     /// <summary>Any of those that are still closed.</summary>

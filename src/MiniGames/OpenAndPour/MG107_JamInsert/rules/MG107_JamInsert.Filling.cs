@@ -1,5 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
-
 namespace Kelu.MiniGames.MG107;
 
 // One macaron after another.
@@ -35,21 +33,22 @@ sealed partial class MG107_JamInsert
     MG107_JamInsert_LastDish _plate = null!;
     SceneObject s_FallIngredObj = null!, s_JamIngred = null!, s_FutaIngred = null!;
     float s_ScoreCnt, s_OutCntMax;
-    int s_TouchNo;
-    bool s_OneMissFlag, _isOver;
+    int s_TouchNo, s_ClearNum;
+    bool s_OneMissFlag;
 
-    public Tip? Advice => _isOver ? null : s_OneMissFlag ? Tip.Wrong : Tip.Match;
+    public Tip? Advice => IsOver ? null : s_OneMissFlag ? Tip.Wrong : Tip.Match;
 
-    public bool IsAwaitingTouch { get; private set; }
+    public bool IsAwaitingTouch => Step != null;
 
-    /// <summary>Done so far.</summary>
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => CLEAR_MAX;
 
     public int GetNowAnsNo => s_AnsNo[^1];
 
     public SceneObject JarOf(int color) => s_ItemObj[color];
 
-    IEnumerator<Wait> Play()
+    protected override IEnumerator<Wait> Steps()
     {
         while (true)
         {
@@ -64,16 +63,14 @@ sealed partial class MG107_JamInsert
             s_ClearNum++;
             MG_Count.plusMgCnt();
             yield return FrameCounter.Frames(ANS_OK_EFFECT_CNT);
-            if (!IsChallenge && s_ClearNum >= CLEAR_MAX) break;
+            if (IsOver) break;
 
             StartRoutine(Leave(s_FallIngredObj));
             yield return FrameCounter.Frames(s_OutCntMax);
             yield return Wait.For(StartRoutine(Drop()));
         }
 
-        _isOver = true;
         yield return Wait.For(StartRoutine(Serve()));
-        _GameMainCommon.GameEndInit();
     }
 
     /// <summary>The next macaron.</summary>
@@ -105,15 +102,10 @@ sealed partial class MG107_JamInsert
     /// <summary>The player chooses a jar, and its jam and lid go onto the macaron.</summary>
     IEnumerator<Wait> Fill()
     {
-        // Only to show what is meant: finding the jar is the game.
-        if (s_ClearNum == 0 || s_OneMissFlag)
-            s_YajiData.Line_MdlPosOfs(JarOf(GetNowAnsNo), GuideOffset, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        s_YajiData.Line_MdlPosOfs(JarOf(GetNowAnsNo), GuideOffset, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        yield return Command(s_OneMissFlag ? Tip.Wrong : Tip.Match, TakeTouch);
 
-        IsAwaitingTouch = true;
-        yield return Wait.Until(TakeTouch);
-        IsAwaitingTouch = false;
         bool isQuick = s_ScoreCnt <= Quick && !s_OneMissFlag;
-        s_YajiData.Change(INST_OUT);
         SoundManager.playSEone(PourSound);
         SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
         s_ItemObj[s_TouchNo].Get<JamJar>()!.PourOn(s_FallIngredObj.Position + JamMacaron.JamHeight * Vector3.UnitY);
