@@ -18,7 +18,7 @@ public class MG105_Tests : MiniGameTest
         Begin(variant: 0);
         HoldFor(frames);
 
-        Assert.Equal(counted, Game.s_ClearNum);
+        Assert.Equal(counted, Game.Done);
     }
 
     [Fact]
@@ -31,7 +31,7 @@ public class MG105_Tests : MiniGameTest
         Assert.InRange(Vector2.Distance(seen, Hand.PlaceOf(Game.TouchPlace)), 0, 20);
 
         HoldFor(80);
-        Assert.Equal(1, Game.s_ClearNum);
+        Assert.Equal(1, Game.Done);
     }
 
     void Begin(int variant)

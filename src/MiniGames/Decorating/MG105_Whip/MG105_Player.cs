@@ -15,7 +15,7 @@ sealed class MG105_Player : MiniGamePlayer<MG105_Whip>
     protected override void Play()
     {
         int goal = (int)MathF.Ceiling(Goals[Stars] * Game.CLEAR_MAX);
-        while (Game.s_ClearNum < goal)
+        while (Game.Done < goal)
         {
             Hand.WaitUntil(() => Game.IsWaitingForTouch);
             Hand.Wait(0.3f);

@@ -7,14 +7,14 @@ enum Tip { Hold, Pour, More, LetGo, TooLittle, TooMuch }
 enum MG105_MOVE
 {
     START_CAMERA_ANIM, TOUCH_COMMAND, MOVE_COMMAND, NG_ANIM, RETRY_ANIM, OK_ANIM, NEXT_POINT_MOVE, END_CAMERA_ANIM, END_FUNC,
-    END_WAIT,
+    END_WAIT, END,
 }
 
 /// <summary>
 /// Piping: hold the tool over each pastry, and let go when there is enough on it. One with too little or too much is taken away
 /// and begun again.
 /// </summary>
-sealed partial class MG105_Whip : MiniGame
+sealed partial class MG105_Whip : CookingGame
 {
     const int COLOR_TYPE_NUM = 5;
     const float PRE_ANIM_CNT = 40, NG_ANIM_CNT = 90, RETRY_ANIM_CNT = 20, OK_ANIM_CNT = 60, NEXT_POINT_MOVE_CNT = 20;
@@ -54,6 +54,7 @@ sealed partial class MG105_Whip : MiniGame
     MG105_Whip_FallIngred? s_FallIngredTask;
     MG_Line s_YajiData = null!;
     MG105_MOVE s_MoveFlag;
+    int s_ClearNum;
     float s_Cnt;
     bool s_PreMoveFlag;
 
@@ -63,7 +64,11 @@ sealed partial class MG105_Whip : MiniGame
 
     public int CLEAR_MAX => s_BaseModelData.p_PlayMaxNum;
 
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy => s_MoveFlag is not (TOUCH_COMMAND or MOVE_COMMAND or END);
 
     public bool IsWaitingForTouch => s_MoveFlag == TOUCH_COMMAND;
 
@@ -85,7 +90,7 @@ sealed partial class MG105_Whip : MiniGame
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         s_BaseModelData = LoadData();
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_PRESS);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_PRESS).When(() => IsWaitingForTouch);
         SoundManager.loadSE(CREAM_PLAY_SE);
     }
 
@@ -146,18 +151,11 @@ sealed partial class MG105_Whip : MiniGame
         SetPointCamera(PRE_ANIM_CNT);
     }
 
-    protected override void MainFunc()
-    {
-        MainFunc_Main();
-        HoldTimeUp(s_MoveFlag is not (TOUCH_COMMAND or MOVE_COMMAND));
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
-    }
-
     protected override void ResultSet()
     {
+        base.ResultSet();
         StopFlow();
         s_ItemObj.SetParent(Object);
-        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
     }
 
     protected override SceneObject[] Pictured => [s_BaseModelObj];

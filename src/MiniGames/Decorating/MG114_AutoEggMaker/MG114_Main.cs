@@ -8,7 +8,7 @@ enum Tip { Spin, Drop, Taken, Missed }
 /// Decorating on a turntable: a topping hangs over its edge, and a click lets it hop down. It must meet a place that is still
 /// free. Each hit makes the table faster, each miss slower.
 /// </summary>
-sealed partial class MG114_Main : MiniGame
+sealed partial class MG114_Main : CookingGame
 {
     /// <summary>How far from a free place a topping may come down.</summary>
     public const float c_fLen_PutOk = 2.6f;
@@ -36,6 +36,14 @@ sealed partial class MG114_Main : MiniGame
 
     public MG114_Ingred_Base m_cmpIngredBase { get; private set; } = null!;
 
+    public override int Done => m_cmpIngredBase.GetPutIngredNum();
+
+    protected override int Goal => m_cmpIngredBase.GetPutLocatorNum();
+
+    protected override bool IsBusy => m_iProc is not (Step.WaitRollInput or Step.WaitIngredTouch or Step.End);
+
+    protected override MINIGAMESCORE Grade => Grades.ByThirds(Done, Goal);
+
     MG114_VARIANT Variant => MG114_Tbl.Variants[m_iMgParameter];
 
     protected override void Load()
@@ -49,7 +57,9 @@ sealed partial class MG114_Main : MiniGame
         m_resMgItem = Menu_GameSelect_Item.LoadObjItem(ItemName(m_iMgParameter));
         m_resPtBohun = effPT_Smoke_EX.Load(eEFF_SMOKE_TYPE._12_00)!;
         m_resEfGood = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
-        m_cmpLinkedMGLine = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        m_cmpLinkedMGLine = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH)
+            .When(() => IsWaitingForClick)
+            .PaleWhen(() => m_cmpIngredBase.FreePlaceAt(m_cmpIngred!.Object.Position) < 0);
         m_cmpLinkedMGLine_Roll = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S);
         m_iTextureNo = [.. Enumerable.Range(0, task_ChangeObject.Entry(m_resIngreds[0])?.GetMaxNum() ?? 0)];
     }
@@ -75,16 +85,13 @@ sealed partial class MG114_Main : MiniGame
 
     protected override void JustStart() => WaitForSpin();
 
-    protected override void MainFunc()
-    {
-        m_iProc = RunStep();
-        if (m_iProc != Step.End && !IsTimeUp) return;
-        m_cmpIngredBase.SetProcStop();
-        _GameMainCommon.GameEndInit();
-    }
+    protected override void Play() => m_iProc = RunStep();
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(
-        Grades.ByThirds(m_cmpIngredBase.GetPutIngredNum(), m_cmpIngredBase.GetPutLocatorNum()));
+    protected override void ResultSet()
+    {
+        base.ResultSet();
+        m_cmpIngredBase.SetProcStop();
+    }
 
     protected override SceneObject[] Pictured => [m_cmpIngredBase.Object];
 

@@ -9,7 +9,7 @@ enum Tip { Sauce, Cream, Rice, Again }
 /// Spreading: rub a knife, a spoon or a paddle over the food until it is covered all over, layer by layer. Each place takes
 /// three strokes.
 /// </summary>
-sealed partial class MG115_Main : MiniGame
+sealed partial class MG115_Main : CookingGame
 {
     const float c_fSndDelayMax = 18;
 
@@ -34,9 +34,8 @@ sealed partial class MG115_Main : MiniGame
     SceneObject? _finished;
 
     MG115_pKnife m_cmpPaintTool = null!;
+    MG_Line m_cmpLinkedYaji = null!;
     float m_fSndDelay;
-
-    public MG_Line m_cmpLinkedYaji { get; private set; } = null!;
 
     public Tip? Advice => !IsPlaying ? null : m_iClearCount >= NearlyDone * _lumps.Length ? Tip.Again : Opening;
 
@@ -46,6 +45,12 @@ sealed partial class MG115_Main : MiniGame
         _KELUSUSHI => Tip.Rice,
         _ => Tip.Cream,
     };
+
+    public override int Done => m_iLevelCount * _lumps.Length + (IsPlaying ? m_iClearCount : 0);
+
+    protected override int Goal => LumpsInAll;
+
+    protected override bool IsBusy => !IsPlaying && !_isOver;
 
     int LumpsInAll => _lumps.Length * Serving.Layers.Length;
 
@@ -81,7 +86,8 @@ sealed partial class MG115_Main : MiniGame
         if (Serving.HasOneEach) MG_Count.SetInit(Serving.Layers.Length);
         m_cmpMeter?.SetMaxAndBlink(LumpsInAll);
         m_cmpMeter?.Set(0, 0);
-        m_cmpLinkedYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_ZIGZAG);
+        m_cmpLinkedYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_ZIGZAG)
+            .When(() => IsPlaying && !m_cmpPaintTool.IsShown, isReminder: true);
         TimeSystem.setLimit(MG115_Tbl.TimeLimit(m_iMgParameter));
     }
 
@@ -95,7 +101,6 @@ sealed partial class MG115_Main : MiniGame
             m_objLinkedTool = Put(Serving.Tool, tool),
             m_cmpLinkedKnifeCollider = Serving.Contact.Scaled(Serving.ToolSize),
             m_cmpMain = this,
-            m_cmpLinkedYaji = m_cmpLinkedYaji,
             IsLaden = m_iMgParameter == _PIZZA,
         });
         if (Serving.IsNamed) MG_IngredName.SetIngredName_RecpeTbl();
@@ -104,15 +109,12 @@ sealed partial class MG115_Main : MiniGame
 
     protected override void JustStart() => BeginLayer();
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         float beat = IsPlaying && m_iMgParameter != _LASAGNA ? BriskBeat : 1;
         m_fSndDelay = MathF.Min(m_fSndDelay + beat * qzSysDef.qzCOUNT_UP(), c_fSndDelayMax);
         if (IsPlaying && m_iClearCount == _lumps.Length) EndLayer();
-        if (_isOver || (IsPlaying && IsTimeUp)) _GameMainCommon.GameEndInit();
     }
-
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(m_iClearCountAll, LumpsInAll));
 
     protected override SceneObject[] Pictured => [_isOver || _finished == null ? m_objLinkedDough : _finished, _tray];
 

@@ -12,10 +12,8 @@ enum eMG202_MG_NO { PIZZA, PAELLA, CHOCO, GANACHE, MAX }
 /// Topping a dish in the right order: numbers show it, then the pieces are dragged off their tray. After a mistake a new tray
 /// comes with a new order.
 /// </summary>
-sealed class MG202_TearLeaf : MiniGame
+sealed class MG202_TearLeaf : CookingGame
 {
-    enum Step { Stages, Approach, Shine, End }
-
     const float CAMERA_FRAME_END = 40;
     const float EFF_C_KIRA_WIDTH = 320, EFF_C_KIRA_HEIGHT = 300, EFF_C_KIRA_FRAME = 30, EFF_C_KIRA_WAIT = 60;
     const int EFF_C_KIRA_MAX = 15;
@@ -39,14 +37,20 @@ sealed class MG202_TearLeaf : MiniGame
     SceneObject RES_EFF_C_KIRA = null!, m_resPutTool = null!, _tool = null!;
     SceneObject? m_resMgItem, m_cmpItem;
     eMG202_MG_NO m_iParaNo;
-    Step m_iProc;
-    float m_fCount;
     bool _hasStarted;
-    qzMoveCamera? m_scrMoveCamera;
+    Routine? _finale;
 
     public scr202_Food m_scrFood { get; private set; } = null!;
 
-    public Tip? Advice => m_iProc == Step.Stages ? m_scrFood.Advice : null;
+    public override int Done => m_scrFood.m_iFoodNo;
+
+    protected override int Goal => m_scrFood.Stages;
+
+    protected override bool IsBusy => _finale == null ? m_scrFood.IsDirection() : !_finale.IsDone;
+
+    protected override MINIGAMESCORE Grade => Grades.ByThirds(Done, Goal);
+
+    public Tip? Advice => _finale == null ? m_scrFood.Advice : null;
 
     /// <summary>The mousse stands higher than the other dishes.</summary>
     public static bool IsInGlass => ChosenVariant() == GANACHE;
@@ -97,34 +101,23 @@ sealed class MG202_TearLeaf : MiniGame
 
     protected override void JustStart() => m_scrFood.Set_Main();
 
-    protected override void MainFunc()
+    protected override void Play()
     {
-        switch (m_iProc)
-        {
-            case Step.Stages when m_scrFood.IsEnd():
-                m_scrMoveCamera = qzMoveCamera.Entry(SceneCameras.Main, CAMERA_PARA_END, CAMERA_FRAME_END);
-                m_iProc = Step.Approach;
-                break;
-            case Step.Stages when IsTimeUp && !m_scrFood.IsDirection():
-                m_iProc = Step.End;
-                break;
-            case Step.Approach when m_scrMoveCamera?.Get_End() != false:
-                m_scrMoveCamera?.Release();
-                eff_PT_CircleKira.Entry(
-                    RES_EFF_C_KIRA, 0, 0, EFF_C_KIRA_HEIGHT, EFF_C_KIRA_WIDTH, EFF_C_KIRA_FRAME, EFF_C_KIRA_MAX);
-                m_iProc = Step.Shine;
-                break;
-            case Step.Shine when FrameCounter.Reaches(ref m_fCount, EFF_C_KIRA_WAIT):
-                m_iProc = Step.End;
-                break;
-        }
-
-        if (m_iProc != Step.End) return;
-        m_scrFood.Set_End();
-        _GameMainCommon.GameEndInit();
+        if (m_scrFood.IsEnd()) _finale ??= StartRoutine(Celebrate());
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(m_scrFood.Get_Score());
+    IEnumerator<Wait> Celebrate()
+    {
+        yield return Wait.Until(qzMoveCamera.Entry(SceneCameras.Main, CAMERA_PARA_END, CAMERA_FRAME_END)!.Finish);
+        eff_PT_CircleKira.Entry(RES_EFF_C_KIRA, 0, 0, EFF_C_KIRA_HEIGHT, EFF_C_KIRA_WIDTH, EFF_C_KIRA_FRAME, EFF_C_KIRA_MAX);
+        yield return FrameCounter.Frames(EFF_C_KIRA_WAIT);
+    }
+
+    protected override void ResultSet()
+    {
+        base.ResultSet();
+        m_scrFood.Set_End();
+    }
 
     protected override SceneObject[] Pictured => [m_scrFood.Dish, _tool];
 }

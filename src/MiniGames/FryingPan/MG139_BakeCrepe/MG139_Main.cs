@@ -11,7 +11,7 @@ enum Tip { Pour, Spread, OtherWay, Turn, Lift, Drop, Fold, Hurry, Burnt }
 /// times.
 /// A galette is made once: it gets a topping, and its edges are folded in. Whoever waits too long burns it and must start anew.
 /// </summary>
-sealed partial class MG139_Main : MiniGame
+sealed partial class MG139_Main : CookingGame
 {
     public enum Proc
     {
@@ -98,9 +98,18 @@ sealed partial class MG139_Main : MiniGame
         _ => null,
     };
 
+    public override int Done => IsGalette ? m_iClearCount : MG_Count.getMgCntNow();
+
+    protected override int Goal => IsGalette ? c_iClearCntMax01 : c_iClearCntMax;
+
+    protected override bool IsBusy => m_iProc != End && !IsAwaitingPlayer;
+
+    protected override bool IsOver => m_iProc == End;
+
+    protected override MINIGAMESCORE Grade => Grades.ByThirds(Done, Goal);
+
     bool IsGalette => m_iMgParameter == Galette;
 
-    /// <summary>Only here does the clock run out.</summary>
     bool IsAwaitingPlayer =>
         m_iProc is WaitPourInput or (>= RollTonboWaitTouch and <= RollTonboTouched_After)
             or WaitInputTurnOver or WaitInputRemoveIngred or PreFallIngredEx or WaitInputCollapse;
@@ -126,9 +135,13 @@ sealed partial class MG139_Main : MiniGame
     protected override void StartSet()
     {
         m_cmpLinkedConroSwitch = keluKitchen.Get_SwitchComponent();
-        m_cmpMGLine_Slide = Arrow(MG_LINE_PAT_YAJI_S, c_vec3Pos_InstLineSlide, c_vec3Rot_InstLineSlide);
-        m_cmpMGLine_SlideTurnOver = Arrow(MG_LINE_PAT_YAJI_S, c_vec3Pos_InstLineTurn, c_vec3Rot_InstLineSlide);
-        m_cmpMGLine_Roll = Arrow(MG_LINE_PAT_SCREW, c_vec3Pos_InstLineRoll, Vector3.Zero);
+        m_cmpMGLine_Slide = Arrow(
+            MG_LINE_PAT_YAJI_S, c_vec3Pos_InstLineSlide, c_vec3Rot_InstLineSlide, () => m_iProc == WaitPourInput);
+        m_cmpMGLine_SlideTurnOver = Arrow(
+            MG_LINE_PAT_YAJI_S, c_vec3Pos_InstLineTurn, c_vec3Rot_InstLineSlide,
+            () => m_iProc is WaitInputTurnOver or WaitInputRemoveIngred);
+        m_cmpMGLine_Roll = Arrow(MG_LINE_PAT_SCREW, c_vec3Pos_InstLineRoll, Vector3.Zero,
+            () => m_iProc is RollTonboWaitTouch or RollTonboWaitTouch_After, isReminder: true);
         if (IsGalette) MakeToppingArrows();
         else MG_Count.SetInit(c_iClearCntMax);
         TimeSystem.setLimit(c_fTimeTbl[m_iMgParameter]);
@@ -147,7 +160,7 @@ sealed partial class MG139_Main : MiniGame
 
     protected override void JustStart() => m_iProc = AskForPour();
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         m_iProc = m_iProc switch
         {
@@ -165,13 +178,7 @@ sealed partial class MG139_Main : MiniGame
             _ => m_iProc,
         };
         WatchScorch();
-        HoldTimeUp(!IsAwaitingPlayer);
-        if (m_iProc == End || IsTimeUp) _GameMainCommon.GameEndInit();
     }
-
-    protected override void ResultSet() => _GameMainCommon.GameResult(IsGalette
-        ? Grades.ByThirds(m_iClearCount, c_iClearCntMax01)
-        : Grades.ByThirds(MG_Count.getMgCntNow(), c_iClearCntMax));
 
     protected override SceneObject[] Pictured =>
         MG_Count.getMgCntNow() > 0 ? [_dish] : [_pan, m_cmpIngred.Object, m_cmpIngredSub.Object];
@@ -192,11 +199,10 @@ sealed partial class MG139_Main : MiniGame
     static task_ModelCircleJump Jump(Component what, Vector3 place, float height, float frames) =>
         task_ModelCircleJump.Entry(what.Object, place, height, frames, eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false);
 
-    MG_Line Arrow(MG_LINE_PAT_NO pattern, Vector3 place, Vector3 angles)
+    MG_Line Arrow(MG_LINE_PAT_NO pattern, Vector3 place, Vector3 angles, Func<bool> isWanted, bool isReminder = false)
     {
-        var arrow = MG_Line.EntryWithObject(m_objMainParent, pattern);
+        var arrow = MG_Line.EntryWithObject(m_objMainParent, pattern).When(isWanted, isReminder);
         arrow.Line360_3D(m_objMainParent.Position + place, pattern, angles);
-        arrow.Change(INST_CHANGE_COMMAND.INST_OUT);
         return arrow;
     }
 

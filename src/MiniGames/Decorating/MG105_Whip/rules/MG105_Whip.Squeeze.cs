@@ -34,7 +34,6 @@ sealed partial class MG105_Whip
         s_StartY = s_ItemObj.LocalPosition.Y;
         SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
         SoundManager.playSEone(CREAM_PLAY_SE, loop: true);
-        s_YajiData.Change(INST_CHANGE_COMMAND.INST_OUT);
         s_Tool.Squeeze(true);
         s_MoveFlag = MOVE_COMMAND;
     }

@@ -5,7 +5,7 @@ namespace Kelu.MiniGames.MG105;
 // The way from pastry to pastry.
 sealed partial class MG105_Whip
 {
-    void MainFunc_Main()
+    protected override void Play()
     {
         switch (s_MoveFlag)
         {
@@ -18,7 +18,7 @@ sealed partial class MG105_Whip
             case NEXT_POINT_MOVE when Passed(NEXT_POINT_MOVE_CNT): Invite(isRetry: false); break;
             case END_CAMERA_ANIM when Passed(END_CAMERA_ANIM_CNT): DropToppings(); break;
             case END_FUNC when s_FallIngredTask!.CheckEnd(): CountLast(); break;
-            case END_WAIT when Passed(END_WAIT_CNT): _GameMainCommon.GameEndInit(); break;
+            case END_WAIT when Passed(END_WAIT_CNT): s_MoveFlag = END; break;
         }
     }
 
@@ -36,7 +36,6 @@ sealed partial class MG105_Whip
     /// <summary>The dispenser, which is heavier, only clanks when it comes back for another try.</summary>
     void Invite(bool isRetry)
     {
-        s_YajiData.Change(INST_CHANGE_COMMAND.INST_IN);
         if (isRetry || !s_BaseModelData.p_UseKonatsugiFlag) SoundManager.playSEone(SE.SE_WD1_KYOTSU_SCROLL_IDO);
         s_MoveFlag = TOUCH_COMMAND;
     }

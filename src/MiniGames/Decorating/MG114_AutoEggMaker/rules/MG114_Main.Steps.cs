@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.LINE_MOVE_FLAG_;
 
 namespace Kelu.MiniGames.MG114;
@@ -65,7 +64,6 @@ sealed partial class MG114_Main
             case Step.FailurePause when FrameCounter.Reaches(ref m_fCounter, c_fFrm_EfGusha):
                 return BringNext(Math.Max(m_iLevel - 1, 0));
             case Step.Completion when FrameCounter.Reaches(ref m_fCounter, eff_PT_AreaKira.c_fDefaultAppCountMax):
-                HoldTimeUp(false);
                 return Step.End;
             default: return m_iProc;
         }
@@ -88,25 +86,17 @@ sealed partial class MG114_Main
     {
         m_cmpLinkedMGLine.Line3D(m_cmpIngred!.Object.Position + m_cmpIngred.Middle + HintOffset);
         m_cmpIngred.SetProcMove();
-        HoldTimeUp(false);
         return Step.WaitIngredTouch;
     }
 
-    /// <summary>The hint pales while a click would miss.</summary>
     Step TakeClick()
     {
         var ingred = m_cmpIngred!;
-        int place = m_cmpIngredBase.FreePlaceAt(ingred.Object.Position);
-        if (!ingred.IsTouched() && !m_cmpIngredShadow.IsTouched())
-        {
-            m_cmpLinkedMGLine.Change(place < 0 ? INST_OUT_HALF : INST_IN);
-            return m_iProc;
-        }
+        if (!ingred.IsTouched() && !m_cmpIngredShadow.IsTouched()) return m_iProc;
 
         SoundManager.playSE(c_seTouch);
-        m_cmpLinkedMGLine.Change(INST_OUT);
-        HoldTimeUp(true);
         m_cmpIngredBase.SetProcStop();
+        int place = m_cmpIngredBase.FreePlaceAt(ingred.Object.Position);
         if (place < 0)
         {
             _metTakenPlace = m_cmpIngredBase.IsTakenAt(ingred.Object.Position);

@@ -1,12 +1,10 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
-
 namespace Kelu.MiniGames.MG115;
 
 // The layers, and what happens between them.
 sealed partial class MG115_Main
 {
     const float FramesASecond = qzSysDef._FPS_UPDATE;
-    const float c_fLastDirectionFrame = 90, c_fCameraMoveFrame = 30, c_fFrm_LightWait = 60;
+    const float c_fLastDirectionFrame = 90, c_fFrm_LightWait = 60;
     const float c_fFrm_FallIngred = 30, c_fFrm_AppCompIngred = 30;
     const float KiraHeight = 240, KiraWidth = 240;
 
@@ -21,9 +19,6 @@ sealed partial class MG115_Main
 
     /// <summary>The arrow that leads over one part of the food, and how far it keeps from the edge.</summary>
     const float SmallArrow = 0.8f, Inwards = 0.7f;
-
-    /// <summary>How much further away a high food is looked at in the end, for each unit of its height.</summary>
-    const float StepBack = 0.025f;
 
     const SE c_ePizzaInSe = SE.SE_KYOTSU_OTOSU_HANNYOU;
 
@@ -40,9 +35,7 @@ sealed partial class MG115_Main
 
     public MG115_Paste[] Lumps => _lumps;
 
-    public int m_iClearCountAll => m_iLevelCount * _lumps.Length + (IsPlaying ? m_iClearCount : 0);
-
-    public float ShareDone => (float)m_iClearCountAll / LumpsInAll;
+    public float ShareDone => (float)Done / Goal;
 
     public float PasteHeight => CurrentLayer.Height + CurrentLayer.Paste.Thickness;
 
@@ -50,17 +43,16 @@ sealed partial class MG115_Main
 
     Spread CurrentLayer => Serving.Layers[Math.Min(m_iLevelCount, Serving.Layers.Length - 1)];
 
-    /// <summary>Leads the tool over the food, and says whether that spread anything.</summary>
-    public bool Spread(MG115_pKnifeCollider tool, Vector2 from, Vector2 to)
+    /// <summary>Leads the tool over the food.</summary>
+    public void Spread(MG115_pKnifeCollider tool, Vector2 from, Vector2 to)
     {
-        if (!IsPlaying || tool.Sweep(from, to, _lumps) == 0) return false;
+        if (!IsPlaying || tool.Sweep(from, to, _lumps) == 0) return;
 
         for (int i = 0; i < _lumps.Length; i++) _paste.Spread(i, _lumps[i].Amount);
-        m_cmpMeter?.Set(m_iClearCountAll, 0);
+        m_cmpMeter?.Set(Done, 0);
         playSe();
         if (!m_bAppIngredName) MG_IngredName.SetIngredName_RecpeTbl(CurrentLayer.Name);
         m_bAppIngredName = true;
-        return true;
     }
 
     /// <summary>In the world, of a place on the paste.</summary>
@@ -96,17 +88,12 @@ sealed partial class MG115_Main
         m_cmpLinkedYaji.Line3D(PlaceOf(Vector2.Zero));
         m_cmpLinkedYaji.CellLineScale_Per(ArrowSize * _lumps.Max(lump => lump.Place.X) / Serving.Distance, 1,
             ArrowSize * _lumps.Max(lump => lump.Place.Y) / Serving.Distance);
-        m_cmpPaintTool.m_bPause = false;
         IsPlaying = true;
-        HoldTimeUp(false);
     }
 
     void EndLayer()
     {
-        HoldTimeUp(true);
         IsPlaying = false;
-        m_cmpPaintTool.m_bPause = true;
-        m_cmpLinkedYaji.Change(INST_OUT);
         if (Serving.HasOneEach) MG_Count.plusMgCnt();
         var done = CurrentLayer;
         m_iLevelCount++;
@@ -142,8 +129,6 @@ sealed partial class MG115_Main
             foreach (var topping in done.Toppings) yield return Wait.For(StartRoutine(Drop(topping)));
         }
 
-        ShowAllLayers(done.Height - Serving.Layers[0].Height);
-        yield return Frames(c_fCameraMoveFrame / 2);
         if (Serving.Finish != null)
         {
             AppearFinish();
@@ -152,7 +137,6 @@ sealed partial class MG115_Main
 
         Celebrate();
         yield return Frames(c_fLastDirectionFrame);
-        HoldTimeUp(false);
         _isOver = true;
     }
 
@@ -188,15 +172,6 @@ sealed partial class MG115_Main
     {
         var rig = SceneCameras.Main!.Object.Parent!;
         if (height != 0) Tween.MoveTo(rig, rig.Position + Vector3.UnitY * height, 1, Ease.InOutSine);
-    }
-
-    /// <summary>From further away, so that the top isn't under the stars.</summary>
-    static void ShowAllLayers(float height)
-    {
-        if (height == 0) return;
-        var view = qzMoveCamera.GetCameraData(SceneCameras.Main!);
-        qzMoveCamera.Entry_Kill(SceneCameras.Main, view.m_fDistance * (1 + StepBack * height),
-            view.m_Vec3Pos - height / 2 * Vector3.UnitY, view.m_Vec3Rot, FramesASecond);
     }
 
     void AppearFinish() => task_CellFade.EntryTask_Kill(

@@ -1,5 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
-
 namespace Kelu.MiniGames.MG115;
 
 /// <summary>The knife, spoon or paddle, which is there while a finger is down and follows it over the food.</summary>
@@ -17,16 +15,11 @@ sealed class MG115_pKnife : Component
     public SceneObject m_objLinkedTool = null!;
 
     public MG115_Main m_cmpMain = null!;
-    public MG_Line m_cmpLinkedYaji = null!;
 
     /// <summary>It comes with its load of sauce, which plops the first time.</summary>
     public bool IsLaden;
 
-    bool m_bPaint;
     float _lean;
-
-    /// <summary>While layers change.</summary>
-    public bool m_bPause { get; set; }
 
     public bool IsShown => m_objLinkedTool.Active;
 
@@ -37,12 +30,10 @@ sealed class MG115_pKnife : Component
 
     protected override void OnUpdate()
     {
-        if (!IsShown)
-        {
-            if (!m_bPause && m_cmpMain.IsPlaying && qzInput.GetTpDat(0).m_bTouchOn) Appear();
-        }
-        else if (m_bPause || !qzInput.GetTpDat(0).m_bTouchOn) Disappear();
-        else Follow();
+        bool isAtWork = m_cmpMain.IsPlaying && qzInput.IsTpDat();
+        if (isAtWork && IsShown) Follow();
+        else if (isAtWork) Appear();
+        else if (IsShown) Disappear();
     }
 
     void Appear()
@@ -50,8 +41,6 @@ sealed class MG115_pKnife : Component
         m_objLinkedTool.Active = true;
         if (IsLaden) SoundManager.playSEone(SE.SE_KYOTSU_OTOSU_BECHA2);
         IsLaden = false;
-        m_cmpLinkedYaji.Change(INST_OUT_HALF);
-        m_bPaint = false;
         _lean = 0;
         MoveTo(TouchedPlace());
         Spread(Place);
@@ -61,7 +50,6 @@ sealed class MG115_pKnife : Component
     {
         m_objLinkedTool.Active = false;
         m_cmpMain.LiftTool();
-        m_cmpLinkedYaji.Change(m_bPause ? INST_OUT : INST_IN_WAIT);
     }
 
     void Follow()
@@ -69,13 +57,12 @@ sealed class MG115_pKnife : Component
         var from = Place;
         MoveTo(TouchedPlace());
         Spread(from);
-        if (m_bPaint) m_cmpLinkedYaji.Change(INST_OUT);
         float lean = Math.Clamp(Lean * (Place.X - from.X), -MostLean, MostLean);
         _lean += (lean - _lean) * LeaningRate;
         m_objLinkedTool.LocalAngles = new(0, 0, -_lean);
     }
 
-    void Spread(Vector2 from) => m_bPaint |= m_cmpMain.Spread(m_cmpLinkedKnifeCollider, from, Place);
+    void Spread(Vector2 from) => m_cmpMain.Spread(m_cmpLinkedKnifeCollider, from, Place);
 
     void MoveTo(Vector3 place)
     {

@@ -68,7 +68,8 @@ sealed class scr202_Food : Component
         m_scrHave.StopRoutines();
     }
 
-    public MINIGAMESCORE Get_Score() => Grades.ByThirds(m_iFoodNo, m_scrPut.GetLocateNum());
+    /// <summary>How many there are.</summary>
+    public int Stages => m_scrPut.GetLocateNum();
 
     /// <summary>With all pieces that are on it.</summary>
     public SceneObject Dish => m_scrPut.Object;
@@ -92,7 +93,7 @@ sealed class scr202_Food : Component
 
             m_bDirection = true;
             bool isRight = m_scrHave.Get_Status() == eMG202_HAVE_STATUS.SUCCESS;
-            if (isRight && ++m_iFoodNo == m_scrPut.GetLocateNum()) yield break;
+            if (isRight && ++m_iFoodNo == Stages) yield break;
 
             m_eLevel = isRight ? (eMG202_LEVEL_MODE)Math.Min((int)m_eLevel + 1, (int)eMG202_LEVEL_MODE.HARD) : default;
             if (isRight) eff_PT_ox.SpreadHearts(_resources.Heart, Object, c_vec3Pos_SuccessEfAdjust);

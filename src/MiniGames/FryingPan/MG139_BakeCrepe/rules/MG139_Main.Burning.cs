@@ -15,8 +15,9 @@ sealed partial class MG139_Main
     /// <summary>Frames for which the player has kept it waiting.</summary>
     float m_fScorchTimer;
 
-    bool IsBurnWatched => m_iProc is (>= RollTonboWaitTouch and <= RollTonboTouched_After)
-        or WaitInputTurnOver or WaitInputRemoveIngred or PreFallIngredEx;
+    /// <summary>It doesn't burn under the spreader: nobody could be warned in time for two whole turns.</summary>
+    bool IsBurnWatched => m_iProc is RollTonboWaitTouch or RollTonboWaitTouch_After or WaitInputTurnOver or WaitInputRemoveIngred
+        or PreFallIngredEx;
 
     void WatchScorch()
     {
@@ -34,8 +35,6 @@ sealed partial class MG139_Main
         ReleaseSwipe();
         if (m_cmpTool_Tonbo != null) SendSpreaderAway();
         if (m_cmpTool_Knife != null) SendKnifeAway();
-        m_cmpMGLine_Roll.Change(INST_CHANGE_COMMAND.INST_OUT);
-        m_cmpMGLine_Touch?.Change(INST_CHANGE_COMMAND.INST_OUT);
         task_Func.Entry_Frame(Object, c_fFrm_CallBackAppEfGusha, _ => ShowFailure(), null);
         m_cmpIngred.SetProcScorch();
         m_iClearCount = 0;

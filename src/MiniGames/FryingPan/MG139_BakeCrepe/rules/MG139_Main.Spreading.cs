@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG139.MG139_Main.Proc;
 
 namespace Kelu.MiniGames.MG139;
@@ -56,7 +55,6 @@ sealed partial class MG139_Main
         SoundManager.playSEone(c_seTonboArrive);
         m_fAddRot = 0;
         _wayBack = 0;
-        m_cmpMGLine_Roll.Change(INST_IN);
         return RollTonboWaitTouch;
     }
 
@@ -72,7 +70,6 @@ sealed partial class MG139_Main
         }
 
         m_fSaveRot = angle;
-        m_cmpMGLine_Roll.Change(INST_OUT_HALF);
         return next;
     }
 
@@ -90,15 +87,9 @@ sealed partial class MG139_Main
             : null;
     }
 
-    Proc LetGo(Proc next)
-    {
-        m_cmpMGLine_Roll.Change(INST_IN_WAIT);
-        return next;
-    }
-
     Proc FollowFirstTurn()
     {
-        if (TouchAngle() is not { } angle) return LetGo(RollTonboWaitTouch);
+        if (TouchAngle() is not { } angle) return RollTonboWaitTouch;
 
         float way = Maths.DeltaAngle(m_fSaveRot, angle);
         _wayBack = way > 0 ? _wayBack + way : 0;
@@ -112,7 +103,7 @@ sealed partial class MG139_Main
 
     Proc FollowSecondTurn()
     {
-        if (TouchAngle() is not { } angle) return LetGo(RollTonboWaitTouch_After);
+        if (TouchAngle() is not { } angle) return RollTonboWaitTouch_After;
 
         Turn(angle, Maths.DeltaAngle(m_fSaveRot, angle));
         m_cmpTool_Tonbo!.Object.LocalAngles = new(0, _start + m_fAddRot - c_fRollFirst, 0);
@@ -123,7 +114,6 @@ sealed partial class MG139_Main
     {
         m_fAddRot = Math.Min(m_fAddRot + MathF.Abs(way), c_fRollMax);
         m_fSaveRot = angle;
-        m_cmpMGLine_Roll.Change(INST_OUT);
         m_cmpIngred.SetSpreadLevel(m_fAddRot);
         SoundManager.playSEoneShot(c_seRolling);
     }

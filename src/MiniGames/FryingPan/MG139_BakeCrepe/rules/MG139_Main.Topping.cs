@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 using static Kelu.MiniGames.MG139.MG139_Main.Proc;
 
@@ -21,7 +20,6 @@ sealed partial class MG139_Main
         (new(0, 2.75f, -37), 270, new(0, 3, -19), 0), (new(0, 2.75f, 37), 90, new(0, 3, 19), 180),
     ];
 
-    MG_Line? m_cmpMGLine_Touch;
     int m_iAppName, m_iInIngredNum, m_iCollapseNum;
     SceneObject[] m_resInIngreds = [];
     MG_InIngredAnim m_cmpInIngred = null!;
@@ -45,16 +43,15 @@ sealed partial class MG139_Main
 
     void MakeToppingArrows()
     {
-        m_cmpMGLine_Slides = [.. Folds.Select(fold => Arrow(MG_LINE_PAT_YAJI_S, fold.Arrow, new(0, fold.Turn, 0)))];
-        m_cmpMGLine_Touch =
-            MG_Line.EntryWithObject(m_objMainParent2D, MG_LINE_PAT_TOUCH);
-        m_cmpMGLine_Touch.Line(0, 0, MG_LINE_PAT_TOUCH);
-        m_cmpMGLine_Touch.Change(INST_OUT);
+        m_cmpMGLine_Slides = [.. Folds.Select((fold, i) => Arrow(
+            MG_LINE_PAT_YAJI_S, fold.Arrow, new(0, fold.Turn, 0), () => m_iProc == WaitInputCollapse && m_iCollapseNum == i))];
+        MG_Line.EntryWithObject(m_objMainParent2D, MG_LINE_PAT_TOUCH).When(() => m_iProc == PreFallIngredEx)
+            .Line(0, 0, MG_LINE_PAT_TOUCH);
     }
 
     Proc FollowTopping() => m_iProc switch
     {
-        MoveCameraFallIngredEx when m_cmpIngred.IsProcBakeFrontEnd => AskForTopping(),
+        MoveCameraFallIngredEx when m_cmpIngred.IsProcBakeFrontEnd => PreFallIngredEx,
         PreFallIngredEx when qzCommon.chkTPcellJust(m_objTpCollider) => DropTopping(),
         WaitFallIngredEx when m_iAppName >= NamesOfTopping => BringSeasoning(),
         WaitInIngred when m_cmpInIngred.IsEnd() => GoOnAfterSeasoning(),
@@ -66,15 +63,8 @@ sealed partial class MG139_Main
         _ => m_iProc,
     };
 
-    Proc AskForTopping()
-    {
-        m_cmpMGLine_Touch!.Change(INST_IN);
-        return PreFallIngredEx;
-    }
-
     Proc DropTopping()
     {
-        m_cmpMGLine_Touch!.Change(INST_OUT);
         m_iClearCount++;
         m_fScorchTimer = 0;
         m_cmpMGNormalSmoke.SetNormal();
