@@ -24,7 +24,7 @@ public class MG295_Tests : MiniGameTest
         WaitForPlay();
         Hand.Press(Hand.PlaceOf(Game.PlaceToHold));
         Hand.Wait(0.5f);
-        Assert.Equal((0, Tip.Stopped), (Game.m_iClearCount, Game.Advice));
+        Assert.Equal((0, Tip.Stopped), (Game.Done, Game.Advice));
         Hand.Release();
 
         Spin();
@@ -32,7 +32,7 @@ public class MG295_Tests : MiniGameTest
         Hand.Wait(0.8f);
         Hand.Press(Hand.PlaceOf(Game.PlaceToHold));
         Hand.Wait(5);
-        Assert.InRange(Game.m_iClearCount, 12, MG295_Main.c_iIngredMax);
+        Assert.InRange(Game.Done, 12, MG295_Main.c_iIngredMax);
     }
 
     void Spin()

@@ -20,7 +20,7 @@ public class MG297_Tests : MiniGameTest
         Hand.Release();
         Hand.WaitUntil(() => Game.s_MoveFlag == ROLL_COMMAND, 8);
 
-        Assert.Equal((0, 0), (Game.s_ClearNum, Game.Turned));
+        Assert.Equal((0, 0), (Game.Done, Game.Turned));
     }
 
     [Fact]

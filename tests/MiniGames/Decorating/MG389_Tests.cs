@@ -35,7 +35,7 @@ public class MG389_Tests : MiniGameTest
 
         Drag(2.2f * ToTheRight);
         Assert.False(Game.IsAwaitingStroke);
-        Hand.WaitUntil(() => Game.m_iNowPaint == 1 && Game.IsAwaitingStroke);
+        Hand.WaitUntil(() => Game.Done == 1 && Game.IsAwaitingStroke);
     }
 
     void Drag(Vector2 way)

@@ -8,7 +8,7 @@ enum Tip { Spin, Hold, Stopped, TooFast, Splat }
 /// Icing a cake's side: drags spin the turntable, and a knife that is held to the cake spreads cream on all that passes. Each
 /// spin gives each part one layer. A cake that is pushed too often at full speed takes off.
 /// </summary>
-sealed partial class MG295_Main : MiniGame
+sealed partial class MG295_Main : CookingGame
 {
     public const int c_iIngredMax = 18;
 
@@ -31,8 +31,14 @@ sealed partial class MG295_Main : MiniGame
     task_ModelTpNearest m_cmpModelNearest = null!;
     MG_Line m_cmpLinkedMGLine_Roll = null!, m_cmpLinkedMGLine_Touch = null!;
 
+    int m_iClearCount;
+
     /// <summary>Layers of cream, on all parts together.</summary>
-    public int m_iClearCount { get; private set; }
+    public override int Done => m_iClearCount;
+
+    protected override int Goal => c_iIngredMax * MG295_Ingred.c_iPaintLvMax;
+
+    protected override bool IsBusy => m_iProc is not (Step.Wait or Step.WaitRollInput or Step.End);
 
     protected override void Load()
     {
@@ -59,10 +65,13 @@ sealed partial class MG295_Main : MiniGame
     {
         m_cmpModelNearest = task_ModelTpNearest.Entry(SceneCameras.Main, Object);
         foreach (var part in m_cmpIngreds) m_cmpModelNearest.AddObject(part.Object);
-        m_cmpLinkedMGMeter.SetMaxAndBlink(c_iIngredMax * MG295_Ingred.c_iPaintLvMax);
+        m_cmpLinkedMGMeter.SetMaxAndBlink(Goal);
         m_cmpLinkedMGMeter.Set(0, 0);
-        m_cmpLinkedMGLine_Roll = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE_CURVE);
-        m_cmpLinkedMGLine_Touch = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_PRESS);
+        m_cmpLinkedMGLine_Roll = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE_CURVE)
+            .When(() => !IsBusy && (m_bFirstTouch ? !m_cmpRoll.IsRoll() : SpeedShare <= SlowLimit))
+            .PaleWhen(() => m_iProc == Step.WaitRollInput);
+        m_cmpLinkedMGLine_Touch = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_PRESS)
+            .When(() => m_iProc == Step.Wait && !m_bFirstTouch && SpeedShare > SlowLimit);
         TimeSystem.setLimit(c_fTimeLimit);
     }
 
@@ -71,23 +80,22 @@ sealed partial class MG295_Main : MiniGame
     protected override void JustStart()
     {
         m_cmpLinkedMGLine_Touch.Line3D(m_objMainParent.Position + c_vec3Pos_InstTouch);
-        m_cmpLinkedMGLine_Touch.Change(INST_CHANGE_COMMAND.INST_OUT);
         m_cmpLinkedMGLine_Roll.Line360_3D(
             m_objMainParent.Position + c_vec3Pos_InstRoll, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE_CURVE, c_vec3Rot_InstRoll);
         m_cmpLinkedMGLine_Roll.CellLineScale_Per(c_vec3Scl_InstRoll.X, c_vec3Scl_InstRoll.Y, c_vec3Scl_InstRoll.Z);
     }
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         m_iProc = RunStep();
         CalcScore();
-        if (m_iProc != Step.End && !IsTimeUp) return;
-        m_cmpLinkedPaintTool.SetAppPaintTool(false);
-        _GameMainCommon.GameEndInit();
     }
 
-    /// <summary>The bar decides.</summary>
-    protected override void ResultSet() => _GameMainCommon.GameResult(MINIGAMESCORE.BAD);
+    protected override void ResultSet()
+    {
+        base.ResultSet();
+        m_cmpLinkedPaintTool.SetAppPaintTool(false);
+    }
 
     protected override SceneObject[] Pictured => [_table];
 

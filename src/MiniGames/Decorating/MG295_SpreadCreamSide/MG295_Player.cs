@@ -12,7 +12,7 @@ sealed class MG295_Player : MiniGamePlayer<MG295_Main>
 
     protected override void Play()
     {
-        while (Game.m_iClearCount < Goals[Stars])
+        while (Game.Done < Goals[Stars])
         {
             Hand.WaitUntil(() => Game.IsWaitingForTouch);
             for (int i = 0; i < 2; i++)
@@ -24,7 +24,7 @@ sealed class MG295_Player : MiniGamePlayer<MG295_Main>
 
             Hand.TryWaitUntil(() => Game.SpeedShare > 0.85f, seconds: 1.2f);
             Hand.Press(Hand.PlaceOf(Game.PlaceToHold));
-            Hand.TryWaitUntil(() => Game.SpeedShare < 0.05f || Game.m_iClearCount >= Goals[Stars], seconds: 6);
+            Hand.TryWaitUntil(() => Game.SpeedShare < 0.05f || Game.Done >= Goals[Stars], seconds: 6);
             Hand.Release();
         }
     }

@@ -11,7 +11,7 @@ sealed class MG297_Player : MiniGamePlayer<MG297_Softcream>
 
     protected override void Play()
     {
-        while (Game.s_ClearNum < Stars)
+        while (Game.Done < Stars)
         {
             Hand.WaitUntil(() => Game.s_MoveFlag == MOVE_SOFTCREAM_.ROLL_COMMAND);
             Hand.Wait(0.4f);

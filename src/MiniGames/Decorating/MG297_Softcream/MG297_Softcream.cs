@@ -7,14 +7,14 @@ enum Tip { Swirl, GoOn, OtherWay, Hurry, TooFast, TooSlow }
 enum MOVE_SOFTCREAM_
 {
     ITEM_IN_ANIM, ROLL_COMMAND, ROLL_NG_ANIM, ROLL_NG_FUTTOBI_ANIM, ROLL_OK_ANIM, STAND_SET_ANIM, END_WAIT, INGRED_OUT,
-    INGRED_NEXT_IN,
+    INGRED_NEXT_IN, END,
 }
 
 /// <summary>
 /// Swirling cream: lead the piping bag round and round, turn upon turn up to the peak. It must be led evenly: who rushes loses
 /// the bag, and who stops gets a blot.
 /// </summary>
-sealed partial class MG297_Softcream : MiniGame
+sealed partial class MG297_Softcream : CookingGame
 {
     public const int s_iClearMax = 3, COLOR_PATTERN_NUM = 3;
 
@@ -37,10 +37,15 @@ sealed partial class MG297_Softcream : MiniGame
     MG_IngredMove? s_ItemMove, s_IngredMove;
     MG_Line s_YajiData = null!;
     float s_Cnt, s_ItemBaseY;
+    int s_ClearNum;
 
     public MOVE_SOFTCREAM_ s_MoveFlag { get; private set; }
 
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => s_iClearMax;
+
+    protected override bool IsBusy => s_MoveFlag is not (ROLL_COMMAND or END);
 
     /// <summary>The middle of the swirl.</summary>
     public Vector3 Middle => s_Locator.Position;
@@ -63,7 +68,9 @@ sealed partial class MG297_Softcream : MiniGame
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         s_IngredData =
             qzFileIO.LoadObjectOne(new(DataPath(keluGameInfo.MG_GET_GAMEPARANUM())))!.Get<MG297_Softcream_Data>()!;
-        s_YajiData = MG_Line.EntryWithObject(Object.AddChild("Guide").Scaled(GuideSize), MG_LINE_PAT_NO.MG_LINE_PAT_ROLL);
+        s_YajiData = MG_Line.EntryWithObject(Object.AddChild("Guide").Scaled(GuideSize), MG_LINE_PAT_NO.MG_LINE_PAT_ROLL)
+            .When(() => s_MoveFlag == ROLL_COMMAND && (!IsTouched || s_NotMoveCnt >= NotMoveLimit / 2))
+            .PaleWhen(() => IsTouched);
         SoundManager.loadSE(SE.SE_PIZZA_KIJI_NOBASU_MAWASU);
     }
 
@@ -94,18 +101,10 @@ sealed partial class MG297_Softcream : MiniGame
 
     protected override void JustStart() => BringSqueezer();
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         MainFunc_Main();
-        HoldTimeUp(s_MoveFlag != ROLL_COMMAND);
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
         PointMoveFunc();
-    }
-
-    protected override void ResultSet()
-    {
-        qzMoveCamera.Entry_Kill(p_Camera, NEAR_CAMERA_DATA, SOFTCREAM_INGRED_OUT_CNT);
-        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, s_iClearMax));
     }
 
     protected override SceneObject[] Pictured => s_ClearNum > 0 ? _others.Done[..s_ClearNum] : [s_Corn];

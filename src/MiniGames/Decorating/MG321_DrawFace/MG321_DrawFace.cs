@@ -7,7 +7,7 @@ enum Tip { Carve, Cut, Lay, Broken, Strayed }
 /// <summary>
 /// Giving food a face: lead through the dots in one stroke, and the line is carved, cut or laid. Three foods are to be done.
 /// </summary>
-sealed partial class MG321_DrawFace : MiniGame
+sealed partial class MG321_DrawFace : StepwiseGame<Tip>
 {
     const int CLEAR_MAX = 3;
     const float PRE_FALL_CNT = 30, BOFUN_ANIM_CNT = 0.1f, P_Y_INGRED_START = 100;
@@ -39,15 +39,18 @@ sealed partial class MG321_DrawFace : MiniGame
 
     task_Bofun? m_scrBofun;
     float s_Cnt;
-    bool _hasLanded, _isOver;
+    int s_ClearNum;
+    bool _hasLanded;
 
     public MG321_DrawFace_Part? s_PartCommandTask { get; private set; }
 
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => CLEAR_MAX;
 
     public Tip Opening => _variant switch { 0 => Tip.Carve, 2 => Tip.Lay, _ => Tip.Cut };
 
-    public Tip? Advice => s_PartCommandTask is not { } part || part.CheckEnd() ? null : part.Mistake ?? Opening;
+    public Tip? Advice => Step is null ? null : s_PartCommandTask?.Mistake ?? Step;
 
     public static int ChosenVariant() => VariantUpTo(TIME_TBL.Length - 1);
 
@@ -76,7 +79,12 @@ sealed partial class MG321_DrawFace : MiniGame
     protected override bool PreMainFunc()
     {
         if (!HasArrived(_item)) return false;
-        if (_hasLanded) return m_scrBofun!.isEnd();
+        if (_hasLanded)
+        {
+            if (!m_scrBofun!.isEnd()) return false;
+            m_scrBofun.Release();
+            return true;
+        }
 
         if (s_Cnt == 0)
         {
@@ -92,22 +100,11 @@ sealed partial class MG321_DrawFace : MiniGame
         return false;
     }
 
-    protected override void JustStart()
+    protected override void ResultSet()
     {
-        m_scrBofun!.Release();
-        HoldTimeUp(true);
-        StartRoutine(Play());
-    }
-
-    protected override void MainFunc()
-    {
-        if (!_isOver && !IsTimeUp) return;
+        base.ResultSet();
         if (s_PartCommandTask != null) s_PartCommandTask.Release();
-        s_PartCommandTask = null;
-        _GameMainCommon.GameEndInit();
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
-
-    protected override SceneObject[] Pictured => [_isOver || _finished == null ? s_IngredObj : _finished];
+    protected override SceneObject[] Pictured => [Done == Goal || _finished == null ? s_IngredObj : _finished];
 }

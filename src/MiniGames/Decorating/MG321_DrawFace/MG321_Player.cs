@@ -6,7 +6,7 @@ sealed class MG321_Player : MiniGamePlayer<MG321_DrawFace>
     /// <summary>In design units.</summary>
     const float LengthASecond = 420;
 
-    bool IsEnough => Game.s_ClearNum >= Stars;
+    bool IsEnough => Game.Done >= Stars;
 
     public override string Scene => MG321_Scene.Name;
 

@@ -10,7 +10,7 @@ sealed class MG374_Player : MiniGamePlayer<MG374_TimingCooking>
 
     protected override void Play()
     {
-        while (Game.s_PlayCnt < Enough[Stars])
+        while (Game.Done < Enough[Stars])
         {
             Hand.WaitUntil(() => Game.Present is { IsWaiting: true, s_IngredOkFlag: true });
             Think(0.1f);

@@ -5,13 +5,11 @@ namespace Kelu.MiniGames.MG374;
 /// <summary>What to do, in the order of <see cref="Work"/>, and what went wrong.</summary>
 enum Tip { Cut, Brush, Ladle, Spoon, Bottle, Spare, Late, Poor }
 
-enum MOVE_TIMING_COOKING { COMMAND, END_WAIT }
-
 /// <summary>
 /// Food arrives piece by piece, and each is to be cut, brushed or poured over before its time runs out. Every success makes the
 /// next ones faster. What is no food is to be left alone.
 /// </summary>
-sealed partial class MG374_TimingCooking : MiniGame
+sealed partial class MG374_TimingCooking : CookingGame
 {
     public const int TIMING_COOKING_PLAY_MAX = 8;
     const float TIMING_COOKING_NEXT_IN_CNT_MAX = 25, TIMING_COOKING_NEXT_IN_CNT_DIV = 20;
@@ -46,6 +44,7 @@ sealed partial class MG374_TimingCooking : MiniGame
     SceneObject? _served;
 
     float s_NextInCnt;
+    int s_PlayCnt;
     bool s_FirstIngredIn;
 
     public MG374_Tbl Tbl { get; private set; } = null!;
@@ -54,9 +53,14 @@ sealed partial class MG374_TimingCooking : MiniGame
 
     public SceneObject p_IngredMoveData { get; private set; } = null!;
 
-    public MOVE_TIMING_COOKING s_MoveFlag { get; private set; }
+    public override int Done => s_PlayCnt;
 
-    public int s_PlayCnt { get; private set; }
+    protected override int Goal => TIMING_COOKING_PLAY_MAX;
+
+    protected override bool IsBusy => Present is { IsAtRest: false };
+
+    /// <summary>What is there may come to rest, but counts no more.</summary>
+    public bool IsPlayOver => IsOver || HasTimeRunOut;
 
     /// <summary>How fast everything is: a success raises it, and a mistake lowers it.</summary>
     public int s_LevelCnt { get; private set; }
@@ -109,7 +113,7 @@ sealed partial class MG374_TimingCooking : MiniGame
     protected override bool PreMainFunc() =>
         HasArrived(_item) && (!Tbl.IsOtama || IsRigReady());
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         Present?.Run();
         if (Present is { IsGone: true })
@@ -120,22 +124,13 @@ sealed partial class MG374_TimingCooking : MiniGame
         }
         if (Present == null && FrameCounter.Reaches(
             ref s_NextInCnt, AtLevel(TIMING_COOKING_NEXT_IN_CNT_MAX, TIMING_COOKING_NEXT_IN_CNT_DIV))) SetTask();
-
-        if (s_MoveFlag == MOVE_TIMING_COOKING.END_WAIT)
-        {
-            if (Present is { IsAtRest: true }) _GameMainCommon.GameEndInit();
-        }
-        else if (IsTimeUp || s_PlayCnt >= TIMING_COOKING_PLAY_MAX)
-        {
-            s_MoveFlag = MOVE_TIMING_COOKING.END_WAIT;
-        }
     }
 
     protected override void ResultSet()
     {
+        base.ResultSet();
         Present?.CloseMeter();
         s_YajiLineData.Change(INST_CHANGE_COMMAND.INST_OUT);
-        _GameMainCommon.GameResult(Grades.ByHalf(s_PlayCnt, TIMING_COOKING_PLAY_MAX));
     }
 
     protected override SceneObject[] Pictured => [_served != null ? _served : Supply.Object];

@@ -9,7 +9,7 @@ enum Tip { Spread, Scratch, TakeKnife, TakeFork, WrongWay }
 /// Making a tree stump ("kirikabu") of a rolled cake: cream is spread over its front and its back, stroke by stroke, and
 /// scratched with a fork until it looks like bark. The grade is how many strokes are done in time.
 /// </summary>
-sealed partial class MG389_Main : MiniGame
+sealed partial class MG389_Main : CookingGame
 {
     const int c_fTimeLimit = 1860;
 
@@ -78,18 +78,12 @@ sealed partial class MG389_Main : MiniGame
         return _intro == Intro.Over;
     }
 
-    protected override void JustStart() => StartRoutine(Play());
-
-    protected override void MainFunc()
-    {
-        if (_isOver || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
+    protected override void JustStart() => _strokes = StartRoutine(Strokes());
 
     protected override void ResultSet()
     {
-        StopRoutines();
+        base.ResultSet();
         Rub(false);
-        _GameMainCommon.GameResult(Grades.ByThirds(m_iNowPaint, c_iPaintNumMax));
     }
 
     protected override SceneObject[] Pictured => [m_cmpIngred.Object, m_objTool];

@@ -13,7 +13,7 @@ sealed class MG389_Player : MiniGamePlayer<MG389_Main>
         while (true)
         {
             Hand.WaitUntil(() => Game.IsAwaitingStroke);
-            if (Game.m_iNowPaint >= Goals[Stars]) return;
+            if (Game.Done >= Goals[Stars]) return;
 
             Think(0.1f);
             if (Guide is { } arrow) Follow(arrow);

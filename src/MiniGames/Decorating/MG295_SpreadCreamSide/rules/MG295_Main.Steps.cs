@@ -1,5 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
-
 namespace Kelu.MiniGames.MG295;
 
 // Spinning, spreading, and what happens to a cake that spins too fast.
@@ -75,7 +73,6 @@ sealed partial class MG295_Main
                 m_cmpLinkedAreaKira.SetExecute();
                 return Step.CompDirection;
             case Step.CompDirection when FrameCounter.Reaches(ref m_fCounter, c_fFrm_KiraComp):
-                HoldTimeUp(false);
                 return Step.End;
             case Step.MissDirectionWaitJump when m_cmpMove!.IsEnd(): return Splat();
             case Step.MissDirectionWaitBicha when m_cmpBicha!.CheckEnd(): return Recover();
@@ -106,8 +103,6 @@ sealed partial class MG295_Main
             if (!m_bFirstSe) SoundManager.playSE(c_seTouchNG);
             m_bFirstSe = true;
             m_cmpLinkedPaintTool.SetAppPaintTool(false);
-            ShowArrow(m_cmpLinkedMGLine_Touch, false);
-            ShowArrow(m_cmpLinkedMGLine_Roll, true);
             return m_iProc;
         }
 
@@ -117,7 +112,6 @@ sealed partial class MG295_Main
         if (!m_bFirstSe) SoundManager.playSE(c_seTouchOK);
         m_bFirstSe = true;
         if (part.AddPaintLevel()) SoundManager.playSEoneShot(c_seSpread);
-        ShowArrow(m_cmpLinkedMGLine_Touch, false);
         m_cmpRoll.SetRollDecrease(c_fRollDecrease_Push);
         m_cmpLinkedPaintTool.SetAppPaintTool(true);
         m_cmpLinkedPaintTool.SetRotate(Maths.Atan2(-hit.Z, hit.X));
@@ -129,15 +123,11 @@ sealed partial class MG295_Main
     {
         m_cmpRoll.SetRollDecrease(task_ModelRolling.c_fRollDecreaseDefault);
         m_cmpLinkedPaintTool.SetAppPaintTool(false);
-        bool isSlow = SpeedShare <= SlowLimit;
-        ShowArrow(m_cmpLinkedMGLine_Roll, isSlow);
-        ShowArrow(m_cmpLinkedMGLine_Touch, !isSlow);
         if (!qzCommon.chkTPcellJust(m_objLinkedTpCollider)) return m_iProc;
 
         foreach (var part in m_cmpIngreds) part.m_bPainted = false;
         m_cmpInput = task_TouchShakeLoop.EntryTask(m_objLinkedTpCollider, SceneCameras.Main, eTOUCH_SHAKE_LOOP_MODE.LR)!;
         m_cmpInput.SetTask_AutoReset(true);
-        m_cmpLinkedMGLine_Roll.Change(INST_OUT_HALF);
         return Step.WaitRollInput;
     }
 
@@ -199,9 +189,6 @@ sealed partial class MG295_Main
 
     Step TakeOff()
     {
-        HoldTimeUp(true);
-        ShowArrow(m_cmpLinkedMGLine_Roll, false);
-        ShowArrow(m_cmpLinkedMGLine_Touch, false);
         m_objIngredBase.LocalPosition = c_vec3BasePosition;
         m_cmpRoll.SetRollDecrease(0);
         m_cmpMove = task_ModelCircleJump.Entry(m_objIngredBase, c_vec3BasePosition, c_fHeight_MissBase, c_fFrm_MissBase);
@@ -227,23 +214,13 @@ sealed partial class MG295_Main
         m_cmpBicha!.Release();
         m_cmpRoll.SetRollDecrease(task_ModelRolling.c_fRollDecreaseDefault);
         CalmDown();
-        HoldTimeUp(false);
         return Step.Wait;
     }
 
     Step Complete()
     {
-        HoldTimeUp(true);
-        ShowArrow(m_cmpLinkedMGLine_Roll, false);
-        ShowArrow(m_cmpLinkedMGLine_Touch, false);
         m_cmpLinkedPaintTool.SetAppPaintTool(false);
         m_cmpMoveCamera = qzMoveCamera.Entry(SceneCameras.Main, CameraComp, c_fFrm_CameraComp);
         return Step.CompDirectionWaitCameraMove;
-    }
-
-    /// <summary>An arrow that is told to appear in every frame would never get beyond its first.</summary>
-    static void ShowArrow(MG_Line arrow, bool on)
-    {
-        if (on != (arrow.getLineStatus() == INST_IN)) arrow.Change(on ? INST_IN : INST_OUT);
     }
 }

@@ -110,7 +110,7 @@ sealed partial class MG297_Softcream
         _others.Show(s_ClearNum);
         if (s_ClearNum >= s_iClearMax)
         {
-            _GameMainCommon.GameEndInit();
+            s_MoveFlag = END;
             return;
         }
 

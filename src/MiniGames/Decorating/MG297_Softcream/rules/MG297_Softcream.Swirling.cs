@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.ROLL_MOVE_FLAG_;
 using static Kelu.MiniGames.MG297.MOVE_SOFTCREAM_;
 
@@ -13,7 +12,6 @@ sealed partial class MG297_Softcream
     const float SOFTCREAM_COMMAND_LIMIT_SPD = 25, SOFTCREAM_COMMAND_LIMIT_DIV_SPD = 2, SOFTCREAM_COMMAND_NOT_MOVE_SPD = 2;
     const float s_fInputSpdOverCntMax = 3.25f;
     const float SOFTCREAM_INGRED_NOT_MOVE_CHECK_CNT_FIRST = 180, SOFTCREAM_INGRED_NOT_MOVE_CHECK_CNT = 120;
-    const float SOFTCREAM_YAJI_DISP_CNT = 30;
 
     /// <summary>Turns the guide, whose picture begins at 60°, to where a stroke must start.</summary>
     const float SOFTCREAM_YAJI_ANGLE = 60 - SOFTCREAM_START_COMMAND_ANGLE;
@@ -26,11 +24,13 @@ sealed partial class MG297_Softcream
     Rope s_Rope = null!;
     Vector3 s_PreCenterPos;
     int s_OneMakeNum;
-    float s_SpdOverCnt, s_NotMoveCnt, s_YajiDispCnt, s_PreCommandR;
-    bool s_TouchStartFlag, s_RollStartFlag, s_NotMoveYajiFlag;
+    float s_SpdOverCnt, s_NotMoveCnt, s_PreCommandR;
+    bool s_TouchStartFlag, s_RollStartFlag;
 
     /// <summary>How far the present turn has got, in degrees.</summary>
     public float Turned => s_PreCommandR;
+
+    bool IsTouched => s_CommandTask.qz_CheckRollCommandTouch();
 
     float NotMoveLimit => s_RollStartFlag ? SOFTCREAM_INGRED_NOT_MOVE_CHECK_CNT : SOFTCREAM_INGRED_NOT_MOVE_CHECK_CNT_FIRST;
 
@@ -47,12 +47,6 @@ sealed partial class MG297_Softcream
 
     void PlaceArrow() => s_YajiData.Line360_3D(
         s_Locator.Position, MG_LINE_PAT_NO.MG_LINE_PAT_ROLL, new(0, s_PreCommandR + SOFTCREAM_YAJI_ANGLE, 0));
-
-    void SetYajiIn()
-    {
-        PlaceArrow();
-        if (s_CommandTask.qz_CheckRollCommandTouch()) s_YajiData.Change(INST_OUT_HALF);
-    }
 
     void SetSoftcreamIngredModel()
     {
@@ -83,7 +77,6 @@ sealed partial class MG297_Softcream
         }
 
         if (s_MoveFlag != ROLL_COMMAND || step == 0) return;
-        if (s_YajiDispCnt > 0 && (s_YajiDispCnt -= step) <= 0) s_YajiData.Change(INST_OUT);
         if (turns || !s_TouchStartFlag) StopDripping();
         else Drip(step);
         s_PreCenterPos = s_Nozzle.Position;
@@ -94,8 +87,6 @@ sealed partial class MG297_Softcream
         if (!s_TouchStartFlag) SoundManager.playSEone(SE.SE_WD1_KYOTSU_HALF_CUT);
         SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
         s_TouchStartFlag = true;
-        s_YajiDispCnt = SOFTCREAM_YAJI_DISP_CNT;
-        s_YajiData.Change(INST_OUT_HALF);
         s_PreCommandR = MathF.Abs(s_CommandTask.GetCommandAllRot());
     }
 
@@ -115,12 +106,7 @@ sealed partial class MG297_Softcream
 
         s_RollStartFlag |= !isTooFast && speed > 0;
         bool turns = !isTooFast && speed >= SOFTCREAM_COMMAND_NOT_MOVE_SPD;
-        if (turns)
-        {
-            SoundManager.playSEoneShot(SE.SE_PIZZA_KIJI_NOBASU_MAWASU);
-            s_YajiData.Change(INST_OUT_HALF);
-        }
-
+        if (turns) SoundManager.playSEoneShot(SE.SE_PIZZA_KIJI_NOBASU_MAWASU);
         return turns;
     }
 
@@ -133,8 +119,7 @@ sealed partial class MG297_Softcream
     /// <summary>The next stroke must start near the end of this one.</summary>
     void LetGo()
     {
-        SetYajiIn();
-        s_YajiDispCnt = 0;
+        PlaceArrow();
         s_CommandTask.qzSetRollCheckStartAngle(qzMath.qzMath_RoundDeg(SOFTCREAM_START_COMMAND_ANGLE - s_PreCommandR));
     }
 
@@ -148,7 +133,6 @@ sealed partial class MG297_Softcream
         {
             SoundManager.playSEone(SE.SE_WD1_MG088_BALLOON_BOYON);
             SetSoftcreamIngredModel();
-            s_YajiData.Change(INST_OUT_HALF);
             return;
         }
 
@@ -162,29 +146,23 @@ sealed partial class MG297_Softcream
     void EndCommand()
     {
         s_CommandTask.qzReleaseRollCommandTask();
-        s_YajiData.Change(INST_OUT);
-        (s_Cnt, s_YajiDispCnt, s_SpdOverCnt) = (0, 0, 0);
+        (s_Cnt, s_SpdOverCnt) = (0, 0);
     }
 
     void StopDripping()
     {
-        (s_NotMoveCnt, s_NotMoveYajiFlag) = (0, false);
+        s_NotMoveCnt = 0;
         s_Drip.Scaled(0);
     }
 
     /// <summary>While nobody turns, a drop forms at the nozzle, and falls in the end.</summary>
     void Drip(float step)
     {
+        bool isShown = s_NotMoveCnt >= NotMoveLimit / 2;
         s_NotMoveCnt += step;
         s_Drip.Scaled(Math.Min(s_NotMoveCnt / NotMoveLimit, 1));
         s_Drip.Position = s_Nozzle.Position - new Vector3(0, DIV_Y_SOFTCREAM_ITEM, 0);
-        if (s_NotMoveCnt >= NotMoveLimit / 2)
-        {
-            s_YajiDispCnt = SOFTCREAM_YAJI_DISP_CNT;
-            if (!s_NotMoveYajiFlag) SetYajiIn();
-            s_NotMoveYajiFlag = true;
-        }
-
+        if (!isShown && s_NotMoveCnt >= NotMoveLimit / 2) PlaceArrow();
         if (s_NotMoveCnt < NotMoveLimit) return;
         qzDebug.Report($"失敗 移動なし {s_NotMoveCnt}[{NotMoveLimit}]");
         _failure = s_CommandTask.TurnsWrongWay ? Tip.OtherWay : Tip.TooSlow;

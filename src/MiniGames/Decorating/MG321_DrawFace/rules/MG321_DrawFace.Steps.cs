@@ -24,7 +24,7 @@ sealed partial class MG321_DrawFace
             s_IngredPartObj.Add(feature.Part is { } part ? Put(part, s_IngredObj).AsMover() : s_IngredObj.AddChild("Part"));
     }
 
-    IEnumerator<Wait> Play()
+    protected override IEnumerator<Wait> Steps()
     {
         while (true)
         {
@@ -35,10 +35,7 @@ sealed partial class MG321_DrawFace
                 s_PartCommandTask = MG321_DrawFace_Part.SetInit(
                     s_IngredDataTask.Features[i], s_IngredObj, staysOn ? s_IngredObj : s_IngredPartObj[i],
                     s_IngredDataTask.p_bMainHop ? 2 : 1);
-                HoldTimeUp(false);
-                yield return Wait.Until(() => s_PartCommandTask?.CheckEnd() != false);
-                if (s_PartCommandTask == null) yield break;
-                HoldTimeUp(true);
+                yield return Command(Opening, s_PartCommandTask.CheckEnd);
                 p_EffectTask.EntryPTLightEx(s_PartCommandTask.Middle);
                 SoundManager.playSEone(SE.SE_WD1_KYOTSU_HALF_CUT);
                 var leaving = s_IngredDataTask.p_bMainHop ? Hop(s_IngredPartObj[i]) : SlideOff(s_IngredPartObj[i]);
@@ -59,12 +56,9 @@ sealed partial class MG321_DrawFace
             MG_Count.plusMgCnt();
             eff_PT_CircleKira.Entry(s_KiraParticle, 0, 0, DIV_2D_DROP_MODEL_EFFECT_HEIGHT, DIV_2D_DROP_MODEL_EFFECT_WIDTH);
             yield return Frames(END_ANIM_CNT);
-            if (s_ClearNum == CLEAR_MAX) break;
+            if (s_ClearNum == CLEAR_MAX) yield break;
             yield return Wait.For(StartRoutine(Exchange()));
         }
-
-        HoldTimeUp(false);
-        _isOver = true;
     }
 
     MOVE_CAMERA_PARA NearView(Feature feature)

@@ -28,7 +28,7 @@ sealed class MG374_TimingCooking_Ingred : Component
     MG374_INGRED_MOVE s_MoveFlag;
     float s_Cnt, s_TimeCnt;
     int s_CommandCntMax, s_FallCntMax, s_BoyonCntMax, s_MoveOutCntMax;
-    bool _wasAsked, _hasBegun, _isMissed, _isDone;
+    bool _wasAsked, _hasBegun, _isMissed, _isDone, _wasTouched;
 
     public bool s_IngredOkFlag { get; private set; }
 
@@ -46,7 +46,7 @@ sealed class MG374_TimingCooking_Ingred : Component
 
     bool Slides => _game.Tbl.p_XMoveFlag;
 
-    bool IsPlayOver => _game.s_MoveFlag == MOVE_TIMING_COOKING.END_WAIT;
+    bool IsPlayOver => _game.IsPlayOver;
 
     public static MG374_TimingCooking_Ingred SetTask(MG374_TimingCooking game, SceneObject template, bool isGood)
     {
@@ -159,6 +159,7 @@ sealed class MG374_TimingCooking_Ingred : Component
     void CountTime()
     {
         s_TimeCnt += qzSysDef.qzCOUNT_UP();
+        _wasTouched |= qzInput.IsTpDat();
         if (s_MeterTask == null) return;
         s_MeterTask.Set((int)s_TimeCnt, 2);
         _game.Ring.Passed = s_TimeCnt / (s_CommandCntMax + s_BoyonCntMax);
@@ -196,7 +197,8 @@ sealed class MG374_TimingCooking_Ingred : Component
         if (s_IngredOkFlag)
         {
             _isMissed = true;
-            _game.Fail(Object, Tip.Late);
+            // Who did something in time, but not the right thing, has to read again what that is.
+            _game.Fail(Object, _wasTouched ? _game.Opening : Tip.Late);
             _game.ShowLevel();
         }
         else
@@ -263,7 +265,7 @@ sealed class MG374_TimingCooking_Ingred : Component
 
     void Rest()
     {
-        bool isLast = _game.s_PlayCnt >= MG374_TimingCooking.TIMING_COOKING_PLAY_MAX;
+        bool isLast = _game.Done == MG374_TimingCooking.TIMING_COOKING_PLAY_MAX;
         if (s_Cnt < (isLast ? TIMING_COOKING_INGRED_ALL_END_WAIT_CNT : TIMING_COOKING_INGRED_END_WAIT_CNT)) return;
         if (IsPlayOver)
         {

@@ -24,13 +24,20 @@ sealed partial class MG389_Main
     static readonly Vector3 c_vec3Adjust_EffectKira = new(0, 100, 0);
 
     float m_fPaintStart, m_fAddMove, m_fTmpMove;
-    bool _isOver;
+    int m_iNowPaint;
+    Routine _strokes = null!;
 
     /// <summary>What the player does wrong now.</summary>
     Tip? _misstep;
 
     /// <summary>The stroke that is under way; in the end, the number of all.</summary>
-    public int m_iNowPaint { get; private set; }
+    public override int Done => m_iNowPaint;
+
+    protected override int Goal => c_iPaintNumMax;
+
+    protected override bool IsBusy => !IsAwaitingStroke && !_strokes.IsDone;
+
+    protected override MINIGAMESCORE Grade => Grades.ByThirds(Done, Goal);
 
     public bool IsAwaitingStroke { get; private set; }
 
@@ -42,7 +49,7 @@ sealed partial class MG389_Main
     bool IsScratching => m_iNowPaint >= c_iPaintNumMax / 2;
 
     /// <summary>How much of the stroke is done.</summary>
-    float Done => MathF.Min(-m_fAddMove / c_fLen_PaintMax, 1);
+    float StrokeShare => MathF.Min(-m_fAddMove / c_fLen_PaintMax, 1);
 
     SceneObject Track => m_cmpIngred.GetToolStartLocator(m_iNowPaint % c_iPaintLocateMax);
 
@@ -50,11 +57,10 @@ sealed partial class MG389_Main
 
     Vector3 GuidePlace => Track.Position + m_fAddMove * Vector3.UnitX;
 
-    IEnumerator<Wait> Play()
+    IEnumerator<Wait> Strokes()
     {
         while (true)
         {
-            HoldTimeUp(false);
             yield return Wait.For(StartRoutine(Stroke()));
             yield return Fly(Tool, Outside, height: 0, c_fFrm_ToolKnifeOut);
             if (m_iNowPaint == c_iPaintNumMax - 1) break;
@@ -70,8 +76,6 @@ sealed partial class MG389_Main
 
         m_iNowPaint++;
         yield return Wait.For(StartRoutine(Finish()));
-        HoldTimeUp(false);
-        _isOver = true;
     }
 
     Wait TurnOver()
@@ -143,7 +147,7 @@ sealed partial class MG389_Main
             return false;
         }
 
-        if (hasLetGo && Done >= NearlyDone)
+        if (hasLetGo && StrokeShare >= NearlyDone)
         {
             MoveTool(-c_fLen_PaintMax);
             return true;
@@ -185,11 +189,8 @@ sealed partial class MG389_Main
     {
         m_fAddMove = way;
         Tool.Position = Tool.Position.WithX(StrokeStart.X + way);
-        m_cmpIngred.SetAnimNormalize(Done);
-        IsAwaitingStroke = Done < 1;
-
-        // At once, or the end of the time could come before the routines have seen that the stroke is done.
-        if (!IsAwaitingStroke) HoldTimeUp(true);
+        m_cmpIngred.SetAnimNormalize(StrokeShare);
+        IsAwaitingStroke = StrokeShare < 1;
     }
 
     /// <summary>How far along the log the finger is.</summary>
