@@ -16,11 +16,11 @@ public class MG005_Tests : MiniGameTest
         WaitForPlay();
         Hand.Wait(0.3f);
         StirUntil(() => Game.Step >= OUT_FUTTOBI_PRE_BICHA, turnsASecond: 3);
-        Assert.Equal(0, Game.s_CommandNum);
+        Assert.Equal(0, Game.Done);
 
         Hand.WaitUntil(() => Game.Step == COMMAND, 15);
         Assert.Equal(Vector3.Zero, Vector3.Round(Game.p_Bowl.LocalPosition));
-        StirUntil(() => Game.s_CommandNum == 2, turnsASecond: 1);
+        StirUntil(() => Game.Done == 2, turnsASecond: 1);
         Assert.Equal(COMMAND, Game.Step);
     }
 

@@ -52,7 +52,7 @@ public class MG010_Tests : MiniGameTest
         TapHolder();
         Hand.WaitUntil(() => Game.s_MoveFlag != MEAT_THROW_MOVE, 1);
 
-        Assert.Equal(1, Game.s_ClearNum);
+        Assert.Equal(1, Game.Done);
     }
 
     /// <summary>Both the press and the release of a click count as taps, which must not spoil a steady rhythm.</summary>
@@ -80,7 +80,7 @@ public class MG010_Tests : MiniGameTest
     {
         Launch.Open(MG010_Scene.Name, new() { Mode = PlayMode.Challenge });
         WaitForPlay();
-        while (Game.s_ClearNum < 4) ThrowOnce();
+        while (Game.Done < 4) ThrowOnce();
 
         Assert.Equal(MG_STATE_DEF.RUN, State);
         Assert.InRange(MG_NumberScore.c_NowScore, 4 * 500, int.MaxValue);

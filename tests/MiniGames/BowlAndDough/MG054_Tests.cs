@@ -43,7 +43,7 @@ public class MG054_Tests : MiniGameTest
             Hand.Wait(0.5f);
         }
 
-        Assert.Equal(MG054_DieDrawing.DIE_DRAWING_PLAY_MAX, Game.s_GoodHoleNum);
+        Assert.Equal(MG054_DieDrawing.DIE_DRAWING_PLAY_MAX, Game.Done);
     }
 
     [Theory]
@@ -55,11 +55,11 @@ public class MG054_Tests : MiniGameTest
         Hand.FramesPerSecond = framesPerSecond;
         Stamp(FreePlace);
         Swing(seconds: 0.6f);
-        Assert.Equal(0, Game.s_GoodHoleNum);
+        Assert.Equal(0, Game.Done);
 
         Swing(seconds: 0.1f);
         Hand.Wait(0.5f);
-        Assert.Equal(1, Game.s_GoodHoleNum);
+        Assert.Equal(1, Game.Done);
     }
 
     static Vector2 PlaceOf(MG_Line hint) => Hand.PlaceOf(hint.mdl.Position, hint.mdl.Layer);

@@ -46,9 +46,11 @@ public sealed class MG005_Roll_Ingred : Component
         var angles = Object.LocalAngles;
         Object.LocalAngles = angles with { Y = angles.Y + s_NowSpd * ONE_SPD * frames };
         s_SpdDownCnt += frames;
-        if (s_SpdDownCnt < Interval()) return;
-        (s_SpdDownCnt, s_SpdDownFlag) = (0, true);
-        s_NowSpd = Maths.MoveTowards(s_NowSpd, 0, s_SpdDownNum);
+        while (s_SpdDownCnt >= Interval() && s_NowSpd != 0)
+        {
+            (s_SpdDownCnt, s_SpdDownFlag) = (s_SpdDownCnt - Interval(), true);
+            s_NowSpd = Maths.MoveTowards(s_NowSpd, 0, s_SpdDownNum);
+        }
     }
 
     float Interval() => !s_SpdDownFlag ? SPD_DOWN_FIRST_CNT

@@ -28,7 +28,7 @@ sealed class MG005_Player : MiniGamePlayer<MG005_Roll>
         Hand.WaitUntil(() => Game.Step == COMMAND);
         var middle = Hand.PlaceOf(Game.p_Bowl.Position);
         var arm = new Vector2(Radius, 0);
-        for (float turned = 0; Game.s_CommandNum < Goals[Stars]; turned += DegreesASecond * Time.Delta)
+        for (float turned = 0; Game.Done < Goals[Stars]; turned += DegreesASecond * Time.Delta)
             Hand.Press(middle + arm.Rotated(-turned));
         Hand.Release();
     }

@@ -8,7 +8,7 @@ enum Tip { Pour, Stir, Slow, Thrown }
 enum MG005_MOVE
 {
     BASE_NAME_DISP, IN_INGRED_SET, IN_INGRED_IN_WAIT, IN_INGRED_IN_WAIT_COUNTDOWN, IN_INGRED_INPUT_WAIT, IN_INGRED_ANIM, ITEM_IN,
-    COMMAND, END_WAIT,
+    COMMAND, END_WAIT, END,
     OUT_FUTTOBI_PRE_BICHA, OUT_FUTTOBI, OUT_MOVE_WAIT, OUT_MOVE, NEXT_IN,
 }
 
@@ -16,7 +16,7 @@ enum MG005_MOVE
 /// Stirring in a bowl: the player pours the ingredients in, then draws fifty strokes around the bowl. Each stroke speeds up the
 /// contents, and whoever stirs them too fast loses the bowl, and all strokes so far.
 /// </summary>
-sealed partial class MG005_Roll : MiniGame
+sealed partial class MG005_Roll : CookingGame
 {
     public const int ROLL_PLAY_MAX = 50;
 
@@ -33,7 +33,7 @@ sealed partial class MG005_Roll : MiniGame
     public MG_Meter p_MeterTask = null!;
 
     /// <summary>What the mixture is for, which stands where a thrown bowl lands.</summary>
-    public SceneObject Goal = null!;
+    public SceneObject NextFood = null!;
 
     /// <summary>Of the circle in which stirring begins, in design units.</summary>
     public float p_TouchCheckR;
@@ -69,8 +69,11 @@ sealed partial class MG005_Roll : MiniGame
 
     bool IsSwiped => s_Command_Line.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND;
 
-    /// <summary>The player can end the game by doing nothing.</summary>
-    bool IsAwaitingPlayer => s_MoveFlag <= COMMAND;
+    public override int Done => s_CommandNum;
+
+    protected override int Goal => ROLL_PLAY_MAX;
+
+    protected override bool IsBusy => s_MoveFlag > COMMAND && s_MoveFlag != END;
 
     protected override void Load()
     {
@@ -111,16 +114,12 @@ sealed partial class MG005_Roll : MiniGame
         return s_MoveFlag is IN_INGRED_IN_WAIT_COUNTDOWN or COMMAND;
     }
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         s_TouchFlag = false;
         Run();
         Whirl();
-        HoldTimeUp(!IsAwaitingPlayer);
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
     }
-
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_CommandNum, ROLL_PLAY_MAX));
 
     protected override SceneObject[] Pictured => [p_Bowl];
 
@@ -142,7 +141,7 @@ sealed partial class MG005_Roll : MiniGame
             IN_INGRED_ANIM => FollowPour(),
             ITEM_IN when FrameCounter.Reaches(ref s_Cnt, START_MOVE_IN_CNT) => AskForStirring(),
             COMMAND => Stir(),
-            END_WAIT when FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT) => Finish(),
+            END_WAIT when FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT) => END,
             OUT_FUTTOBI_PRE_BICHA => AwaitCrash(),
             OUT_FUTTOBI when s_BichaTask.CheckEnd() => ClearUp(),
             OUT_MOVE when s_IngredMove.Get_End() => BringNewBowl(),
@@ -156,7 +155,7 @@ sealed partial class MG005_Roll : MiniGame
     {
         _contents = BowlContents.Build(p_Bowl, Mixture, p_Item);
         for (int i = 0; i < s_InIngredNum; i++) _contents.Pour(i, atOnce: true);
-        s_IngredTask = _contents.Turning.Add(new MG005_Roll_Ingred { SPD_DOWN_CNT = 0.5f });
+        s_IngredTask = _contents.Turning.Add(new MG005_Roll_Ingred());
     }
 
     MG005_MOVE ShowFirstName()
@@ -212,11 +211,5 @@ sealed partial class MG005_Roll : MiniGame
         SoundManager.playSEone(SE.SE_KYOTSU_OTOSU_HANNYOU);
         s_Cnt = 0;
         return ITEM_IN;
-    }
-
-    MG005_MOVE Finish()
-    {
-        _GameMainCommon.GameEndInit();
-        return END_WAIT;
     }
 }

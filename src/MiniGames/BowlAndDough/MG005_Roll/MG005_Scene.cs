@@ -22,7 +22,7 @@ sealed class MG005_Scene : IContent
         var game = stage.Add(new MG005_Roll
         {
             p_Bowl = bowl,
-            Goal = Table.Lay(root, mixture),
+            NextFood = Table.Lay(root, mixture),
             p_Item = Tool(bowl, mixture),
             p_MeterTask = MG_Meter.LoadMgMeterBarComponent(flat),
             p_Part_Maru = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_Light_02_00)!,

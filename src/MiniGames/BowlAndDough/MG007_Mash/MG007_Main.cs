@@ -9,7 +9,7 @@ enum Tip { Mash, Missed }
 /// <summary>
 /// Mashing: wherever the player taps the tray, the masher comes down. Three hits make mush of a piece, and time is short.
 /// </summary>
-sealed partial class MG007_Main : MiniGame
+sealed partial class MG007_Main : CookingGame
 {
     const int c_fTimeLimit = 600;
     const int Variants = 4;
@@ -39,6 +39,14 @@ sealed partial class MG007_Main : MiniGame
     int m_iMgParameter;
 
     public MG007_Locator m_cmpLocator { get; private set; } = null!;
+
+    public override int Done => m_cmpLocator.GetNowMashLevelAll();
+
+    protected override int Goal => m_cmpLocator.GetMaxMashLevelAll();
+
+    protected override bool IsBusy => m_iProc == Step.Praise;
+
+    protected override MINIGAMESCORE Grade => Grades.ByThirds(Done, Goal);
 
     /// <summary>Whether the food has just been cooked.</summary>
     public static bool IsSmoke() => keluGameInfo.MG_GET_GAMEPARANUM() is not (2 or 3);
@@ -93,9 +101,6 @@ sealed partial class MG007_Main : MiniGame
     }
 
     protected override void JustStart() => PointAtNext(INST_IN);
-
-    protected override void ResultSet() =>
-        _GameMainCommon.GameResult(Grades.ByThirds(m_cmpLocator.GetNowMashLevelAll(), m_cmpLocator.GetMaxMashLevelAll()));
 
     protected override SceneObject[] Pictured => [m_objTool];
 

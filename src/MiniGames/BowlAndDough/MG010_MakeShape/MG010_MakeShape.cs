@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG010.MG010_HAND_KIND;
 using static Kelu.MiniGames.MG010.MG010_MOVE_;
 
@@ -8,7 +7,7 @@ namespace Kelu.MiniGames.MG010;
 /// Shaping patties: a tap on the hand that holds the lump throws it to the other, and every catch makes it neater and play
 /// quicker. A lump that waits too long drops, and one that meets a busy hand bounces off.
 /// </summary>
-sealed partial class MG010_MakeShape : MiniGame
+sealed partial class MG010_MakeShape : CookingGame
 {
     public const int CLEAR_MAX = 3;
     public const float P_X_HAND = -2, P_Y_HAND = -1.3f, P_Z_HAND = 10;
@@ -51,6 +50,7 @@ sealed partial class MG010_MakeShape : MiniGame
     readonly Vector3[] s_MeatPos = new Vector3[2];
 
     MG010_Ingred? s_IngredObj;
+    int s_ClearNum;
     float s_Cnt, s_StartAnimCntMax;
     bool s_InitFlag;
     SceneObject? s_FileData_MenuObj, s_objTool_Bowl_MENU, s_LightExData;
@@ -63,7 +63,11 @@ sealed partial class MG010_MakeShape : MiniGame
     public MG010_HAND_KIND s_NowCheckHand { get; private set; }
 
     /// <summary>Patties made.</summary>
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy => s_MoveFlag is not (MEAT_THROW_COMMAND or END);
 
     public MG010_Hand Holder => s_NowCheckHand == R ? p_Hand_R : p_Hand_L;
 
@@ -76,18 +80,15 @@ sealed partial class MG010_MakeShape : MiniGame
         _ => null,
     };
 
-    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
-
-    MG_Line HoldersHint => s_YajiData[(int)s_NowCheckHand];
-
     MG010_Ingred Lump => s_IngredObj!;
 
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera() ?? p_Camera;
-        for (int i = 0; i < s_YajiData.Length; i++)
+        foreach (var hand in (MG010_HAND_KIND[])[L, R])
         {
-            s_YajiData[i] = MG_Line.EntryWithObject(Object, MG010_LINE_TYPE);
+            s_YajiData[(int)hand] = MG_Line.EntryWithObject(Object, MG010_LINE_TYPE).When(() =>
+                s_MoveFlag == MEAT_THROW_COMMAND && s_NowCheckHand == hand && (s_CommandCnt <= 1 || s_PreNGAnimFlag));
         }
 
         SoundManager.loadSE(FUTTOBI_SE);
@@ -140,12 +141,11 @@ sealed partial class MG010_MakeShape : MiniGame
         (s_Cnt, s_ScoreCnt, s_NowCheckHand) = (0, 0, R);
         MeasureHand(p_Hand_L, -DIV_X_YAJI);
         MeasureHand(p_Hand_R, DIV_X_YAJI);
-        s_YajiData[(int)L].Change(INST_OUT);
         s_EffectTask = s_LightExData!.Copy().Get<eff_PT_LightEx>()!;
         s_EffectTask.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
     }
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         var tapped = ReadTaps();
         if (s_MoveFlag is MEAT_THROW_COMMAND or MEAT_THROW_MOVE)
@@ -163,10 +163,7 @@ sealed partial class MG010_MakeShape : MiniGame
             CLEAR_ANIM when FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT) => Serve(),
             _ => GetNextAnimFunc(waitsForLeft: true),
         };
-        if (s_MoveFlag == MEAT_THROW_COMMAND && IsTimeUp) _GameMainCommon.GameEndInit();
     }
-
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
 
     protected override SceneObject[] Pictured => [s_ClearNum > 0 ? Served[0].Parent! : p_BowlObj];
 
@@ -195,8 +192,7 @@ sealed partial class MG010_MakeShape : MiniGame
         if (!IsChallenge && s_ClearNum >= CLEAR_MAX)
         {
             ShowServed();
-            _GameMainCommon.GameEndInit();
-            return CLEAR_ANIM;
+            return END;
         }
 
         Lump.SetHand(p_Hand_L.GetHandPosObj());
@@ -242,7 +238,6 @@ sealed partial class MG010_MakeShape : MiniGame
 
     MG010_MOVE_ BeginPatty()
     {
-        HoldersHint.Change(INST_IN);
         s_ScoreCnt = 0;
         return MEAT_THROW_COMMAND;
     }

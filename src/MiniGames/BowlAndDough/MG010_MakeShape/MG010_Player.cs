@@ -10,7 +10,7 @@ sealed class MG010_Player : MiniGamePlayer<MG010_MakeShape>
         while (true)
         {
             Hand.WaitUntil(() => Game.s_MoveFlag == MG010_MOVE_.MEAT_THROW_COMMAND);
-            if (!IsForPoints && Game.s_ClearNum >= Stars) return;
+            if (!IsForPoints && Game.Done >= Stars) return;
 
             Think(0.07f);
             if (Guide is { } hint) Follow(hint);

@@ -113,7 +113,7 @@ sealed class MG010_Scene : IContent
     {
         var plate = Tools.Plate.Build(root).At(HandClips.Plate);
         var patty = Patties.Stage(MG010_Ingred.INGRED_KIND_NUM);
-        Vector3[] places = [new(4.2f, 2.1f, -1.6f), new(-4.2f, 2.1f, -0.4f), new(0.3f, 4.2f, 2)];
+        Vector3[] places = [new(4.1f, 2.1f, -2.2f), new(-4.1f, 2.1f, -2.2f), new(0, 2.1f, 4.6f)];
         return [.. places.Select(place => plate.Part("Patty", Patties.Material, patty).At(place).Hidden())];
     }
 }

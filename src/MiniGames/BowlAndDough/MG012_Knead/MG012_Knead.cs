@@ -6,7 +6,7 @@ enum Tip { Swipe, Missed, Circle, OtherWay }
 /// Kneading: the player follows nineteen arrows over the bowl and a last circle, and each gesture fills the meter a little.
 /// The quicker the answer, the quicker the hands.
 /// </summary>
-sealed partial class MG012_Knead : MiniGame
+sealed partial class MG012_Knead : CookingGame
 {
     public const string MG_FILE_PATH_FOOD = "Porlund/MG/MG012_Knead/Props/";
     public const int METER_MAX = 100, METER_SPD = 5;
@@ -34,8 +34,7 @@ sealed partial class MG012_Knead : MiniGame
     public SceneObject LOCATER_LINE = null!;
     public MG_Meter m_scrMeter = null!;
 
-    Step m_iProc;
-    FinishStep _finishStep;
+    Routine? _finish;
     float m_fCount;
     int m_iParaNo;
     scr012_Bowl m_scrBowl = null!;
@@ -46,19 +45,16 @@ sealed partial class MG012_Knead : MiniGame
     string s_MENUGameSelectName = "";
     eff_PT_LightEx s_EffectTask = null!;
 
-    enum Step { Begin = 0, Knead = 10, Finish = 20, Ended = 100 }
-
-    enum FinishStep
-    {
-        Begin = 0, Reaction = 1, Grade = 2, HandOut = 10, WaitForHand = 11, Ring = 20, WaitForRing = 21, Done = 100,
-    }
-
     public Tip? Advice =>
-        m_iProc != Step.Knead || IsMeterFull ? null
+        _finish != null || IsMeterFull ? null
         : m_eInput.IsCircle ? m_scrTouchRoll?.TurnsWrongWay == true ? Tip.OtherWay : Tip.Circle
         : _hasMissed ? Tip.Missed : Tip.Swipe;
 
-    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
+    public override int Done => m_scrMeter.GetTarget();
+
+    protected override int Goal => m_scrMeter.m_Max;
+
+    protected override bool IsBusy => _finish == null ? !IsAwaitingGesture : !_finish.IsDone;
 
     public static string FoodPath(int variant) => $"{MG_FILE_PATH_FOOD}MG012_{variant:00}_00";
 
@@ -100,61 +96,28 @@ sealed partial class MG012_Knead : MiniGame
         s_EffectTask.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
     }
 
-    protected override void MainFunc()
+    protected override void Play()
     {
-        m_iProc = m_iProc switch
-        {
-            Step.Begin => Step.Knead,
-            Step.Knead when func_Knead() => Step.Finish,
-            Step.Finish when func_Success() => Step.Ended,
-            _ => m_iProc,
-        };
-        HoldTimeUp(!IsAwaitingGesture);
-        if (m_iProc == Step.Ended || IsTimeUp) _GameMainCommon.GameEndInit();
+        if (_finish == null && func_Knead()) _finish = StartRoutine(Finish());
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(Get_Score());
-
     protected override SceneObject[] Pictured => [m_scrBowl.Get_Model()];
-
-    MINIGAMESCORE Get_Score() => Grades.ByHalf(m_scrMeter.GetTarget(), m_scrMeter.m_Max);
 
     /// <summary>Whether hand and dough still answer the last gesture.</summary>
     bool IsDirection() => m_bDirection || !m_scrHand.Get_End();
 
-    /// <summary>The hand makes way for a look at the finished dough. True when that is over.</summary>
-    bool func_Success()
+    /// <summary>The hand makes way for a look at the finished dough.</summary>
+    IEnumerator<Wait> Finish()
     {
-        switch (_finishStep)
-        {
-            case FinishStep.Begin:
-                Set_InputOut();
-                _finishStep = FinishStep.Reaction;
-                break;
-            case FinishStep.Reaction when !IsDirection():
-                _finishStep = FinishStep.Grade;
-                break;
-            case FinishStep.Grade:
-                _finishStep = Get_Score() == MINIGAMESCORE.GOOD ? FinishStep.HandOut : FinishStep.Done;
-                break;
-            case FinishStep.HandOut:
-                m_scrHand.Set_MoveOut();
-                _finishStep = FinishStep.WaitForHand;
-                break;
-            case FinishStep.WaitForHand when m_scrHand.Get_End():
-                _finishStep = FinishStep.Ring;
-                break;
-            case FinishStep.Ring:
-                eff_PT_CircleKira.Entry(
-                    RES_CIRCLE_KIRA, EFF_C_KIRA_POS.X, EFF_C_KIRA_POS.Y, EFF_C_KIRA_SIZE.Y, EFF_C_KIRA_SIZE.X, EFF_C_KIRA_FRAME,
-                    EFF_C_KIRA_MAX);
-                _finishStep = FinishStep.WaitForRing;
-                break;
-            case FinishStep.WaitForRing when FrameCounter.Reaches(ref m_fCount, EFF_C_KIRA_FRAME):
-                _finishStep = FinishStep.Done;
-                break;
-        }
+        Set_InputOut();
+        yield return Wait.Until(() => !IsDirection());
 
-        return _finishStep == FinishStep.Done;
+        m_scrHand.Set_MoveOut();
+        yield return Wait.Until(m_scrHand.Get_End);
+
+        eff_PT_CircleKira.Entry(
+            RES_CIRCLE_KIRA, EFF_C_KIRA_POS.X, EFF_C_KIRA_POS.Y, EFF_C_KIRA_SIZE.Y, EFF_C_KIRA_SIZE.X, EFF_C_KIRA_FRAME,
+            EFF_C_KIRA_MAX);
+        yield return FrameCounter.Frames(EFF_C_KIRA_FRAME);
     }
 }

@@ -9,7 +9,7 @@ enum Tip { Take, Top, Roll }
 /// Rolling balls: a portion is dragged from the bowl onto the open hand, perhaps with something to wrap in it, and circling
 /// fingers make it round. This file sets the stage.
 /// </summary>
-sealed partial class MG048_MakeBall : MiniGame
+sealed partial class MG048_MakeBall : CookingGame
 {
     public const int CLEAR_MAX = 5;
 
@@ -45,8 +45,8 @@ sealed partial class MG048_MakeBall : MiniGame
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         s_GameData = p_FileData[variant].Get<MG048_MakeBall_Data>()!;
         s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
-        s_RollYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE_CURVE);
-        s_RollYajiData_D = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE_CURVE);
+        s_RollYajiData = RollArrow();
+        s_RollYajiData_D = RollArrow();
         MG_Count.Load(m_objMainParent2D);
         p_IngredMoveEffect = MG_IngredMove.Load()!;
         p_MaruData = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00)!;
@@ -91,9 +91,10 @@ sealed partial class MG048_MakeBall : MiniGame
         SetBowlCommand();
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
-
     protected override SceneObject[] Pictured => [s_ClearNum > 0 ? Served[0].Parent! : p_BowlObj];
+
+    MG_Line RollArrow() => MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE_CURVE)
+        .When(() => s_MoveFlag == MG048_MOVE.ROLL_COMMAND && !qzInput.IsTpDat(), isReminder: true);
 
     MG_IngredMove BringHandIn() =>
         MG_IngredMove.Entry(p_HandObj, IN, null, -MG_IngredMove.MOVE_WIDTH)!;

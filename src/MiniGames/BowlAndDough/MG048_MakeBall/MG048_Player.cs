@@ -12,7 +12,7 @@ sealed class MG048_Player : MiniGamePlayer<MG048_MakeBall>
 
     protected override void Play()
     {
-        while (Game.s_ClearNum < Goals[Stars])
+        while (Game.Done < Goals[Stars])
         {
             if (Game.Advice == Tip.Roll) Roll();
             else if (Game.Advice != null && Guide is { } guide) Drag(guide);

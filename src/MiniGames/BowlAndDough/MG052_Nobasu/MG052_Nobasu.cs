@@ -9,7 +9,7 @@ enum Tip { Grab, Roll, Longer }
 /// Rolling out dough: holding it brings the rolling pin, and every stroke over it makes it longer. Some recipes need one large
 /// sheet, others several small ones in a row. This file sets the stage.
 /// </summary>
-sealed partial class MG052_Nobasu : MiniGame
+sealed partial class MG052_Nobasu : CookingGame
 {
     const int Variants = 5, ChangingVariant = 4;
     const float P_Y_INGRED_FALL_START = 50, P_Y_INGRED_FALL_END = 0.4f;
@@ -23,7 +23,7 @@ sealed partial class MG052_Nobasu : MiniGame
     public SceneObject p_StartBowl = null!, p_Parent3D = null!;
 
     /// <summary>What is rolled out already, where there are several.</summary>
-    public Gathering Done = null!;
+    public Gathering RolledOut = null!;
 
     /// <summary>The lumps that are still to come, beside the table's middle.</summary>
     public SceneObject[] Waiting = [];
@@ -38,6 +38,12 @@ sealed partial class MG052_Nobasu : MiniGame
     /// <summary>How many doughs are to be rolled out.</summary>
     public int s_DoughNum { get; private set; } = 5;
 
+    public override int Done => CheckMultiNorma ? s_ClearCnt : s_OneCommandCnt;
+
+    protected override int Goal => CheckMultiNorma ? s_DoughNum : s_OneCommandMax;
+
+    protected override bool IsBusy => s_MoveFlag is not (MOVE_NOBASU_.COMMAND or MOVE_NOBASU_.NONE);
+
     bool CheckMultiNorma => s_DoughNum > 1;
 
     /// <summary>Whether the doughs take turns in two looks.</summary>
@@ -48,8 +54,8 @@ sealed partial class MG052_Nobasu : MiniGame
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         _dough = p_FileData[VariantUpTo(Variants - 1)];
         s_DoughNum = MG052_Nobasu_Ingred.GetTask(_dough).p_DoughNum;
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE);
-        s_TouchYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_PRESS);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE).When(() => IsRolling && s_TouchFlag && s_PreCommandSign == 0);
+        s_TouchYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_PRESS).When(() => IsRolling && !s_TouchFlag, isReminder: true);
         p_Part_Maru = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_IngredMoveData = MG_IngredMove.Load()!;
         MG_Count.Load(m_objMainParent2D);
@@ -78,10 +84,6 @@ sealed partial class MG052_Nobasu : MiniGame
         return IsRolling;
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(CheckMultiNorma
-        ? Grades.ByHalf(s_ClearCnt, s_DoughNum)
-        : Grades.ByHalf(s_OneCommandCnt, s_OneCommandMax));
-
     protected override SceneObject[] Pictured =>
-        CheckMultiNorma && s_ClearCnt > 0 ? [Done.Object] : s_EndIngredObj.Length > 0 ? s_EndIngredObj : [s_IngredObj!];
+        CheckMultiNorma && s_ClearCnt > 0 ? [RolledOut.Object] : s_EndIngredObj.Length > 0 ? s_EndIngredObj : [s_IngredObj!];
 }

@@ -24,7 +24,7 @@ sealed class MG052_Scene : IContent
             p_StartBowl = aside,
             p_Parent3D = stage.Root.AddChild("Dough"),
             Waiting = Lumps(stage.Root.AddChild("Supply", Supply), Doughs.ColorsOf(variant), count),
-            Done = count == 1 ? Flour(aside) : Plate(aside, Doughs.ColorsOf(variant), count, isRound: variant != 4),
+            RolledOut = count == 1 ? Flour(aside) : Plate(aside, Doughs.ColorsOf(variant), count, isRound: variant != 4),
         });
         Caption<Tip>.Build(stage.Root2D, game: 52, () => game.Advice, warnings: [Tip.Longer]);
     }

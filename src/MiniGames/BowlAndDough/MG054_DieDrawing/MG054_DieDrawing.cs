@@ -9,7 +9,7 @@ enum Tip { Stamp, Shake, Faster, NoRoom, Torn }
 /// Cutting shapes out of rolled dough: a click stamps the cutter down, and quick shakes free the shape. Holes must not meet.
 /// This file sets the stage.
 /// </summary>
-sealed partial class MG054_DieDrawing : MiniGame
+sealed partial class MG054_DieDrawing : CookingGame
 {
     public const int DIE_DRAWING_PLAY_MAX = 8;
 
@@ -58,10 +58,11 @@ sealed partial class MG054_DieDrawing : MiniGame
         _variant = VariantUpTo(p_FileData.Length - 1);
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         s_GameData = p_FileData[_variant].Get<MG054_DieDrawing_Data>()!;
-        _shakeArrow = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE);
+        _shakeArrow = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE)
+            .When(() => s_MoveFlag == MG054_MOVE.SHAKE && (s_ShakeCnt < 2 || !_isHeld));
         _shakeArrow.Haste = 3;
         for (int i = 0; i < Hints.Length; i++)
-            Hints[i] = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
+            Hints[i] = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH).When(() => _holes.Count == 0);
         MG_Count.Load(m_objMainParent2D);
         p_KiraParticle = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_XParticle = eff_PT_Common.LoadCustomEffect(pPT_NG_SMOKE_00_00)!;
@@ -130,8 +131,6 @@ sealed partial class MG054_DieDrawing : MiniGame
             Hints[i].Line(left + DIV_X_DIE_DRAWING_YAJI * column, bottom + DIV_Y_DIE_DRAWING_YAJI * row, MG_LINE_PAT_TOUCH);
         }
     }
-
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_GoodHoleNum, DIE_DRAWING_PLAY_MAX));
 
     protected override SceneObject[] Pictured => [s_GoodHoleNum > 0 ? _tray : _sheet];
 }

@@ -12,7 +12,7 @@ sealed class MG054_Player : MiniGamePlayer<MG054_DieDrawing>
 
     protected override void Play()
     {
-        for (int stamp = 0; Game.s_GoodHoleNum < Goals[Stars]; stamp++)
+        for (int stamp = 0; Game.Done < Goals[Stars]; stamp++)
         {
             Hand.WaitUntil(() => Game.IsAwaitingStamp);
             Think(0.25f);

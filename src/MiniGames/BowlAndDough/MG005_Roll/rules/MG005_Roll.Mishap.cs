@@ -70,7 +70,7 @@ sealed partial class MG005_Roll
         s_CameraTask = qzMoveCamera.Entry(p_Camera, NG_CAMERA_DATA, NG_CAMERA_CNT)!;
         s_MoveFixedFlag = MG005_MOVE_FIXED.OUT_MOVE;
         s_BowlTask.ResetHitFlag();
-        MoveGoal(-Aside);
+        MoveNextFood(-Aside);
         s_Cnt = 0;
         return OUT_FUTTOBI_PRE_BICHA;
     }
@@ -111,14 +111,14 @@ sealed partial class MG005_Roll
         return NEXT_IN;
     }
 
-    void MoveGoal(float way) =>
-        Tween.MoveToLocal(Goal, new(X: Goal.LocalPosition.X + way), AsideSeconds, Ease.OutQuad);
+    void MoveNextFood(float way) =>
+        Tween.MoveToLocal(NextFood, new(X: NextFood.LocalPosition.X + way), AsideSeconds, Ease.OutQuad);
 
     MG005_MOVE GoOn()
     {
         s_IngredMove.Release();
         s_CameraTask.Release();
-        MoveGoal(Aside);
+        MoveNextFood(Aside);
         return AskForStirring();
     }
 }

@@ -26,7 +26,7 @@ sealed partial class MG005_Roll
     float s_CommandNGCnt, s_ItemR, s_WaveMoveR, s_PlusSpeed = FirstStep, s_PrevSpd;
     int s_BuruProc;
 
-    public int s_CommandNum { get; private set; }
+    int s_CommandNum;
 
     MG005_MOVE AskForStirring()
     {

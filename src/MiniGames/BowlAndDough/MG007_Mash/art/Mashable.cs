@@ -33,7 +33,7 @@ sealed record Mashable(Func<Shape>[] Wholes, Material Material, Func<Shape> Lump
     public SceneObject Build(Func<Shape> whole)
     {
         var root = new SceneObject("Piece");
-        var collider = root.Add(new BoxCollider { Center = new(0, 1.7f, 0), Size = new(6.9f, 3.4f, 6) });
+        root.Add(new BoxCollider { Center = new(0, 1.7f, 0), Size = new(6.9f, 3.4f, 6) });
         var jelly = root.AddChild("Body", new(0, Floor, 0)).Add<Jelly>();
         var model = jelly.Object.AddChild("Stages").Scaled(Size);
         model.Part("Whole", Material, whole);
@@ -48,7 +48,7 @@ sealed record Mashable(Func<Shape>[] Wholes, Material Material, Func<Shape> Lump
             .Show("Mush", false, (3 - Early, true)));
         return root.Add(new MG007_Ingred
         {
-            m_cmpAnimator = model.Get<Animator>()!, m_cmpLinkedCollider = collider, Jelly = jelly, Crumbs = Mush,
+            m_cmpAnimator = model.Get<Animator>()!, Jelly = jelly, Crumbs = Mush,
         }).Object;
     }
 

@@ -15,7 +15,6 @@ sealed class MG007_Ingred : Component, ITriggerListener
 
     /// <summary>Its animation shows the food after each hit at that second.</summary>
     public Animator m_cmpAnimator = null!;
-    public Collider m_cmpLinkedCollider = null!;
     public Jelly Jelly = null!;
     public Color Crumbs;
 
@@ -34,7 +33,7 @@ sealed class MG007_Ingred : Component, ITriggerListener
 
     public int GetMashLevel() => m_iMashLevel;
 
-    /// <summary>Several mashers at once count as one hit.</summary>
+    /// <summary>Several mashers at once count as one hit, and one more on what is mashed is no miss.</summary>
     public void OnTriggerEnter(Collider other)
     {
         if (other.Object.Name.Contains(c_sMashName) && !IsEnd()) m_iSaveMashLevel = m_iMashLevel + 1;
@@ -59,7 +58,5 @@ sealed class MG007_Ingred : Component, ITriggerListener
                 eEFF_SMOKE_APP_PAT._NORMAL, Vector3.Zero)!;
             foreach (var emitter in steam.GetAllInTree<ParticleEmitter>()) ParticleDye.Of(emitter).Tint = Thin;
         }
-
-        if (IsEnd()) m_cmpLinkedCollider.Enabled = false;
     }
 }

@@ -21,26 +21,20 @@ sealed partial class MG007_Main
 
     public Tip? Advice => m_iProc != Step.Mash ? null : _last is { HasMissed: true } ? Tip.Missed : Tip.Mash;
 
-    protected override void MainFunc()
+    protected override void Play() => m_iProc = m_iProc switch
     {
-        m_iProc = m_iProc switch
-        {
-            Step.Mash => Mash(),
-            Step.Praise when FrameCounter.Reaches(ref m_fCounter, c_fFrm_CompDirection) => Step.End,
-            _ => m_iProc,
-        };
-        HoldTimeUp(m_iProc == Step.Praise);
-        if (m_iProc == Step.End || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
+        Step.Mash => Mash(),
+        Step.Praise when FrameCounter.Reaches(ref m_fCounter, c_fFrm_CompDirection) => Step.End,
+        _ => m_iProc,
+    };
 
     Step Mash()
     {
-        int level = m_cmpLocator.GetNowMashLevelAll();
-        if (level > m_iNowMashLevelAll)
+        if (Done > m_iNowMashLevelAll)
         {
             Jolt();
             PointAtNext(INST_OUT_IN_WAIT);
-            m_iNowMashLevelAll = level;
+            m_iNowMashLevelAll = Done;
         }
 
         if (m_cmpLocator.IsAllIngredEnd())

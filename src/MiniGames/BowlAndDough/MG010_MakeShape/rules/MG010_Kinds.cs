@@ -18,6 +18,7 @@ enum MG010_MOVE_
     /// <summary>The hands are away at bowl and plate.</summary>
     GO_NEXT_MEAT = 7,
     MOVE_THROW_POS = 8,
+    END = 9,
 }
 
 enum Tip { Toss, Again, Nearly, Hurry, Dropped, Bounced }

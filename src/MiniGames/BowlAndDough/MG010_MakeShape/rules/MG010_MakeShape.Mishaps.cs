@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG010.MG010_HAND_KIND;
 using static Kelu.MiniGames.MG010.MG010_MOVE_;
 
@@ -33,12 +32,10 @@ sealed partial class MG010_MakeShape
             s_PreNGAnimFlag = true;
             SoundManager.playSE(SE.SE_WD1_MG536_BURUBURU);
             Lump.SetPreNgAnim();
-            if (s_CommandCnt > 1) HoldersHint.Change(INST_IN);
         }
 
         if (s_CommandSpdCnt < NG_FALL_START_CNT) return MEAT_THROW_COMMAND;
 
-        HoldersHint.Change(INST_OUT);
         SoundManager.playSE(SE.SE_KYOTSU_OTOSU_HANNYOU);
         SetHandsSolid(true);
         p_Hand_L.SetWave();

@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG010.MG010_HAND_KIND;
 using static Kelu.MiniGames.MG010.MG010_MOVE_;
 
@@ -77,10 +76,7 @@ sealed partial class MG010_MakeShape
     MG010_MOVE_ Hold()
     {
         ChachMeatFunc();
-        if (s_CommandCnt >= p_ClearCommandNum) return FinishPatty();
-
-        if (s_CommandCnt == 1) HoldersHint.Change(INST_IN);
-        return MEAT_THROW_COMMAND;
+        return s_CommandCnt >= p_ClearCommandNum ? FinishPatty() : MEAT_THROW_COMMAND;
     }
 
     MG010_MOVE_ ThrowMeatFunc()
@@ -89,7 +85,6 @@ sealed partial class MG010_MakeShape
         float seconds = Math.Max(float.Lerp(p_ThrowCnt_Max, p_ThrowCnt_Min, s_NowSpdRatio), p_ThrowCnt_Min);
         Lump.SetStartThrow(s_MeatPos[(int)catcher], seconds, s_NowSpdRatio, catcher == L ? PZ_INGRED_L : PZ_INGRED_R);
         SetHandsSolid(true);
-        HoldersHint.Change(INST_OUT);
         if (s_NowSpdRatio > 0.5f) ShowSpeedLines(strength: (s_NowSpdRatio - 0.5f) * 2);
 
         (s_CommandSpdCnt, s_PreNGAnimFlag, s_NowCheckHand) = (0, false, catcher);

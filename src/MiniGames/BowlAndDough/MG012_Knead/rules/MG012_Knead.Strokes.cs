@@ -28,7 +28,7 @@ sealed partial class MG012_Knead
 
     public int m_iMeterCount { get; private set; }
 
-    public bool IsAwaitingGesture => m_iProc == Step.Knead && m_iProcSub == KneadStep.Await;
+    public bool IsAwaitingGesture => _finish == null && m_iProcSub == KneadStep.Await;
 
     bool IsMeterFull => m_iMeterCount >= METER_MAX;
 

@@ -1,12 +1,10 @@
 using static Kelu.Game.eINGRED_MOVE_MODE;
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.LINE_MOVE_FLAG_;
-using static Kelu.Game.ROLL_MOVE_FLAG_;
 using static Kelu.MiniGames.MG048.MG048_MOVE;
 
 namespace Kelu.MiniGames.MG048;
 
-enum MG048_MOVE { BOWL_COMMAND, BOWL_ANIM, DISH_COMMAND, DISH_ANIM, ROLL_COMMAND, END_WAIT, OUT_MOVE, NEXT_IN }
+enum MG048_MOVE { BOWL_COMMAND, BOWL_ANIM, DISH_COMMAND, DISH_ANIM, ROLL_COMMAND, END_WAIT, OUT_MOVE, NEXT_IN, END }
 
 // The way of one ball, from the bowl to the plate.
 sealed partial class MG048_MakeBall
@@ -28,13 +26,17 @@ sealed partial class MG048_MakeBall
     qzTouchCheck_Roll? s_RollCommand;
     task_ModelCircleJump? s_JunpTask;
     task_ModelWarning? s_WaveTask;
-    int s_CommandNum;
+    int s_CommandNum, s_ClearNum;
     float s_Cnt;
 
     public MG048_MOVE s_MoveFlag { get; private set; }
 
     /// <summary>Balls done.</summary>
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy => s_MoveFlag is not (BOWL_COMMAND or DISH_COMMAND or ROLL_COMMAND or END);
 
     /// <summary>The portion in the hand.</summary>
     public SceneObject? s_IngredObj { get; private set; }
@@ -47,9 +49,7 @@ sealed partial class MG048_MakeBall
         _ => null,
     };
 
-    bool IsAwaitingPlayer => s_MoveFlag is BOWL_COMMAND or DISH_COMMAND or ROLL_COMMAND;
-
-    protected override void MainFunc()
+    protected override void Play()
     {
         s_MoveFlag = s_MoveFlag switch
         {
@@ -63,8 +63,6 @@ sealed partial class MG048_MakeBall
             NEXT_IN when HasMoved() => SetBowlCommand(),
             _ => s_MoveFlag,
         };
-        HoldTimeUp(!IsAwaitingPlayer);
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
     MG048_MOVE SetBowlCommand()
@@ -164,8 +162,6 @@ sealed partial class MG048_MakeBall
     MG048_MOVE Roll(SceneObject food, qzTouchCheck_Roll strokes)
     {
         food.LocalAngles = food.LocalAngles.WithY(strokes.qzGetRollCommandPicAngle(0));
-        if (strokes.qz_CheckRollCommandStatus() == ROLL_MOVE_FLAG_JUST_TOUCH) ChangeRollArrows(INST_OUT_HALF);
-        else if (strokes.qz_CheckRollCommandStatus() == ROLL_MOVE_FLAG_JUST_RELEASE) ChangeRollArrows(INST_IN_WAIT);
         if (!strokes.qz_CheckRollCommand()) return ROLL_COMMAND;
 
         s_CommandNum++;
@@ -173,7 +169,6 @@ sealed partial class MG048_MakeBall
         float way = Chance.Range(0f, 360f);
         s_WaveTask!.Set_MoveLen(DIV_WAVE * Maths.Cos(way), 0, DIV_WAVE * Maths.Sin(way));
         s_WaveTask.Set_Mode(eMODELWARNING_MODE.START);
-        ChangeRollArrows(INST_OUT);
         ShowStage(food, s_CommandNum / (float)ROLL_COMMAND_MAX);
         return s_CommandNum < ROLL_COMMAND_MAX ? ROLL_COMMAND : Praise(food);
     }
@@ -188,12 +183,6 @@ sealed partial class MG048_MakeBall
         // It is rolled in by now.
         s_OnIngredObj.Destroy();
         s_OnIngredObj = null;
-    }
-
-    void ChangeRollArrows(INST_CHANGE_COMMAND command)
-    {
-        s_RollYajiData.Change(command);
-        s_RollYajiData_D.Change(command);
     }
 
     MG048_MOVE Praise(SceneObject ball)
@@ -219,11 +208,7 @@ sealed partial class MG048_MakeBall
     {
         s_IngredObj!.Destroy();
         Served[s_ClearNum - 1].Active = true;
-        if (s_ClearNum >= CLEAR_MAX)
-        {
-            _GameMainCommon.GameEndInit();
-            return OUT_MOVE;
-        }
+        if (s_ClearNum >= CLEAR_MAX) return END;
 
         p_HandObj!.LocalPosition = s_HandBasePos;
         s_MoveTask = BringHandIn();

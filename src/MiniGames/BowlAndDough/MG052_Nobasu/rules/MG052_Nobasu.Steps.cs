@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 using static Kelu.MiniGames.MG052.MOVE_NOBASU_;
 
@@ -43,12 +42,7 @@ sealed partial class MG052_Nobasu
 
     public Tip? Advice => !IsRolling ? null : !s_TouchFlag ? Tip.Grab : _wasShort ? Tip.Longer : Tip.Roll;
 
-    protected override void MainFunc()
-    {
-        Advance();
-        HoldTimeUp(s_MoveFlag is not (COMMAND or NONE));
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
-    }
+    protected override void Play() => Advance();
 
     void Advance()
     {
@@ -103,7 +97,6 @@ sealed partial class MG052_Nobasu
         m_scrBofun!.Release(true);
         s_YajiData.Line360_MdlPos_3D(s_IngredObj!, MG_LINE_PAT_SLIDE, Vector3.Zero);
         s_YajiData.CellLineScale_Per(ArrowSize, ArrowSize, ArrowSize);
-        s_YajiData.Change(INST_OUT);
         s_TouchYajiData.Line_MdlPos(s_IngredObj!, MG_LINE_PAT_PRESS);
         Enter(COMMAND);
     }
@@ -116,8 +109,6 @@ sealed partial class MG052_Nobasu
         s_TouchFlag = false;
         s_ClearCnt++;
         if (CheckMultiNorma) MG_Count.plusMgCnt();
-        s_YajiData.Change(INST_OUT);
-        s_TouchYajiData.Change(INST_OUT);
         Enter(END_ANIM_WAIT);
     }
 
@@ -170,7 +161,7 @@ sealed partial class MG052_Nobasu
 
         if (!CheckMultiNorma)
         {
-            End();
+            Enter(NONE);
             return;
         }
 
@@ -182,14 +173,8 @@ sealed partial class MG052_Nobasu
     {
         s_MoveTask!.Release();
         s_IngredObj!.Destroy();
-        Done.Add();
+        RolledOut.Add();
         if (s_ClearCnt < s_DoughNum) SetIngred();
-        else End();
-    }
-
-    void End()
-    {
-        _GameMainCommon.GameEndInit();
-        Enter(NONE);
+        else Enter(NONE);
     }
 }

@@ -1,5 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
-
 namespace Kelu.MiniGames.MG052;
 
 // The rolling pin follows the finger that holds the dough. Strokes alternate, and each goes over half the dough at least.
@@ -26,7 +24,7 @@ sealed partial class MG052_Nobasu
         var touch = qzInput.GetTpDat();
         if (!s_TouchFlag) TryGrab(touch);
         else if (touch.m_bTouchOn) Follow(touch);
-        else LetGo();
+        else s_TouchFlag = false;
     }
 
     void TryGrab(TPData touch)
@@ -35,17 +33,8 @@ sealed partial class MG052_Nobasu
 
         (s_TouchFlag, s_PreCommandSign, _reach) = (true, 0, 0);
         _pin.Object.Active = true;
-        s_YajiData.Change(INST_IN);
-        s_TouchYajiData.Change(INST_OUT);
         SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
         Along = _least = _most = PlaceOf(touch).Z;
-    }
-
-    void LetGo()
-    {
-        s_TouchFlag = false;
-        s_YajiData.Change(INST_OUT);
-        s_TouchYajiData.Change(INST_IN_WAIT);
     }
 
     void Follow(TPData touch)
@@ -81,7 +70,6 @@ sealed partial class MG052_Nobasu
         s_MeterCnt++;
         p_MeterTask?.Set(s_MeterCnt, 2);
         SoundManager.playSE(SE.SE_KIJI_NOBASU);
-        s_YajiData.Change(INST_OUT);
         s_IngredTask.SetSizeChangeAnim(s_OneCommandCnt / (float)s_OneCommandMax, ONE_COMMAND_ANIM_CNT);
     }
 

@@ -1,9 +1,8 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG054.MG054_MOVE;
 
 namespace Kelu.MiniGames.MG054;
 
-enum MG054_MOVE { PUSH, PUSH_CHECK, PUSH_NG_ANIM, PRE_SHAKE, SHAKE, UP_KATA_ANIM, END_WAIT }
+enum MG054_MOVE { PUSH, PUSH_CHECK, PUSH_NG_ANIM, PRE_SHAKE, SHAKE, UP_KATA_ANIM, END_WAIT, END }
 
 // Stamping, shaking and lifting. Places are those on the cloth.
 sealed partial class MG054_DieDrawing
@@ -35,13 +34,19 @@ sealed partial class MG054_DieDrawing
     Tip _stampTip = Tip.Stamp;
     bool _isHeld;
     float s_Cnt, s_PreX, _idleFrames;
-    int s_ShakeCnt;
+    int s_ShakeCnt, s_GoodHoleNum;
 
     /// <summary>Where the cutter has come down.</summary>
     Vector3 _landing;
 
     /// <summary>Shapes won.</summary>
-    public int s_GoodHoleNum { get; private set; }
+    public override int Done => s_GoodHoleNum;
+
+    protected override int Goal => DIE_DRAWING_PLAY_MAX;
+
+    protected override bool IsBusy => s_MoveFlag is not (PUSH or SHAKE or END);
+
+    protected override bool IsOver => s_MoveFlag == END;
 
     /// <summary>The cutter while it sticks in the dough, or null.</summary>
     public SceneObject? StuckMould => s_MoveFlag == SHAKE ? _mould : null;
@@ -58,40 +63,24 @@ sealed partial class MG054_DieDrawing
         _ => null,
     };
 
-    protected override void MainFunc()
+    protected override void Play() => s_MoveFlag = s_MoveFlag switch
     {
-        s_MoveFlag = s_MoveFlag switch
-        {
-            PUSH => AwaitStamp(),
-            PUSH_CHECK when _probe!.CheckHitCheckTiming() => Check(),
-            PUSH_NG_ANIM when Counted(DIE_DRAWING_CAMERA_CNT + DIE_NG_ANIM_CNT) => GoOn(),
-            PRE_SHAKE => PreShake(),
-            SHAKE => Shake(),
-            UP_KATA_ANIM => Lift(),
-            END_WAIT when Counted(DIE_DRAWING_END_WAIT_CNT + DIE_DRAWING_UP_KATA_ANIM_CNT) => End(),
-            _ => s_MoveFlag,
-        };
-        HoldTimeUp(s_MoveFlag is not (PUSH or SHAKE));
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
-    }
-
-    static MG054_MOVE End()
-    {
-        _GameMainCommon.GameEndInit();
-        return END_WAIT;
-    }
+        PUSH => AwaitStamp(),
+        PUSH_CHECK when _probe!.CheckHitCheckTiming() => Check(),
+        PUSH_NG_ANIM when Counted(DIE_DRAWING_CAMERA_CNT + DIE_NG_ANIM_CNT) => GoOn(),
+        PRE_SHAKE => PreShake(),
+        SHAKE => Shake(),
+        UP_KATA_ANIM => Lift(),
+        END_WAIT when Counted(DIE_DRAWING_END_WAIT_CNT + DIE_DRAWING_UP_KATA_ANIM_CNT) => END,
+        _ => s_MoveFlag,
+    };
 
     /// <summary>Counts up to a number of frames, and stays there.</summary>
     bool Counted(float frames) => (s_Cnt = Math.Min(s_Cnt + qzSysDef.qzCOUNT_UP(), frames)) >= frames;
 
     MG054_MOVE AwaitStamp()
     {
-        if (_holes.Count >= DIE_DRAWING_HOLE_MAX)
-        {
-            _GameMainCommon.GameEndInit();
-            return PUSH;
-        }
-
+        if (_holes.Count >= DIE_DRAWING_HOLE_MAX) return END;
         if (!qzCommon.chkTPcellJust_Camera(_sheet, p_Camera)) return PUSH;
 
         var touch = qzInput.GetTpDatJust();
@@ -115,7 +104,6 @@ sealed partial class MG054_DieDrawing
 
         _stampTip = Tip.Stamp;
         SoundManager.playSE(SE.SE_PAN_KIJI_TATAKITSUKERU);
-        foreach (var hint in Hints) hint.Change(INST_OUT);
         PutMould(_landing, tilt: 0);
         _mould.Active = _shape.Active = true;
         _mouldFade.Alpha = 1;
@@ -168,11 +156,7 @@ sealed partial class MG054_DieDrawing
         bool wasHeld = _isHeld;
         _isHeld = qzCommon.chkTPcell_Camera(_mould, p_Camera);
         _idleFrames = Math.Max(_idleFrames + (_isHeld ? 1 : -1) * qzSysDef.qzCOUNT_UP(), 0);
-        if (!_isHeld)
-        {
-            if (wasHeld) _shakeArrow.Change(INST_IN_WAIT);
-            return SHAKE;
-        }
+        if (!_isHeld) return SHAKE;
 
         // Frames differ in length, and the same swing must count in all of them.
         float way = place - s_PreX, least = ShakeSpeed * qzSysDef.qzCOUNT_UP();
@@ -191,8 +175,7 @@ sealed partial class MG054_DieDrawing
         float way = (side < 0 ? 315 : 135) + Chance.Range(0f, 90f);
         eff_EF_Shock_04.SetInit(
             p_ShockEffect, m_objMainParent2D, qzModel_Matrix.Get_ScreenTranse(_mould).WithZ(defineApl.Z_EFF), way);
-        if (++s_ShakeCnt > 1) _shakeArrow.Change(INST_OUT);
-        if (s_ShakeCnt < DIE_SHAKE_MAX)
+        if (++s_ShakeCnt < DIE_SHAKE_MAX)
         {
             SoundManager.playSE(SE.SE_ONIGIRI_NIGIRU);
             return SHAKE;
