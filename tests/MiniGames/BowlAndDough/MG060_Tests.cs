@@ -22,6 +22,6 @@ public class MG060_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.Advice == Tip.Ouch, 1);
         Hand.WaitUntil(() => Game.IsSafe, 3);
 
-        Assert.Equal((3, 0), (Game.s_ClearNum, Game.s_ComboNum));
+        Assert.Equal((3, 0), (Game.Done, Game.s_ComboNum));
     }
 }

@@ -16,7 +16,7 @@ public class MG065_Tests : MiniGameTest
         Vector2 right = PlaceOnRice(-Reach), left = PlaceOnRice(Reach);
         Hand.Press(right);
         while (Game.Advice == Tip.Mix) ToAndFro(left, right);
-        Assert.Equal(60, Game.s_MeterCnt);
+        Assert.Equal(60, Game.Done);
         Hand.Release();
 
         Hand.WaitUntil(() => Game.Advice != null);

@@ -20,7 +20,7 @@ public class MG120_Tests : MiniGameTest
         Launch.Open("MG120_koneru");
         WaitForPlay();
         while (!Game.IsThrowAsked) Knead();
-        Assert.Equal(PointsBeforeTheThrow, Game.Points);
+        Assert.Equal(PointsBeforeTheThrow, Game.Done);
 
         Hand.Swipe(Dough + Upwards(50), Dough - Upwards(350), seconds);
         Hand.WaitUntil(() => !Game.IsThrowAsked, 1);
@@ -28,7 +28,7 @@ public class MG120_Tests : MiniGameTest
 
         Assert.Equal(answer, $"{Caption.Said ?? Game.Advice}");
         Assert.Equal(answer != nameof(Tip.Knead), Game.IsThrowAsked);
-        Assert.Equal(PointsBeforeTheThrow + (Game.IsThrowAsked ? 0 : 1), Game.Points);
+        Assert.Equal(PointsBeforeTheThrow + (Game.IsThrowAsked ? 0 : 1), Game.Done);
     }
 
     static Vector2 Upwards(float length) => new(0, length);

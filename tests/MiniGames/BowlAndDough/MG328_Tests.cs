@@ -21,6 +21,6 @@ public class MG328_Tests : MiniGameTest
         Hand.Wait(0.2f);
         Hand.Swipe(middle, middle + new Vector2(-150, slant), 0.3f);
         Assert.NotEqual(Tip.Careful, game.Advice);
-        Hand.WaitUntil(() => game.s_ClearNum == 1, seconds: 2);
+        Hand.WaitUntil(() => game.Done == 1, seconds: 2);
     }
 }

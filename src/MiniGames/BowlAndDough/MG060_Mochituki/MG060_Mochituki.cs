@@ -6,13 +6,13 @@ namespace Kelu.MiniGames.MG060;
 
 enum Tip { Pound, Ouch }
 
-enum MG060_MOVE { PRE_FALL_ANIM, PRE_BOFUN_ANIM, COMMAND, ATTACK_ANIM, NG_ANIM_HAND, LAST_HAND_WAIT, END_WAIT }
+enum MG060_MOVE { PRE_FALL_ANIM, PRE_BOFUN_ANIM, COMMAND, ATTACK_ANIM, NG_ANIM_HAND, LAST_HAND_WAIT, END_WAIT, END }
 
 /// <summary>
 /// Pounding rice cake: every click swings the pestle, and after every blow a helping hand turns the rice, which the next
 /// blow must not meet. A steady rhythm makes both faster. This file sets the stage.
 /// </summary>
-sealed partial class MG060_Mochituki : MiniGame
+sealed partial class MG060_Mochituki : CookingGame
 {
     /// <summary>How far above its place the rice begins to fall.</summary>
     const float P_Y_BASE_START = 30;
@@ -48,13 +48,11 @@ sealed partial class MG060_Mochituki : MiniGame
     /// <summary>Where the pestle strikes.</summary>
     public SceneObject Top { get; private set; } = null!;
 
-    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
-
     static Camera p_Camera => qzModel_CameraMain.Get_clsCamera()!;
 
     protected override void Load()
     {
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH).When(() => IsSafe, isReminder: true);
         s_SmokeEffectData = effPT_Smoke_EX.Load(eEFF_SMOKE_TYPE._12_00)!;
         s_ShockEffect = eff_PT_Common.LoadCustomEffect(pPT_Shock_00)!;
         s_KiraParticle = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
@@ -100,8 +98,6 @@ sealed partial class MG060_Mochituki : MiniGame
     }
 
     protected override void JustStart() => s_YajiData.Line_MdlPos(Top, MG_LINE_PAT_TOUCH);
-
-    protected override void ResultSet() => _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
 
     protected override SceneObject[] Pictured => [_mortar];
 

@@ -10,7 +10,7 @@ sealed class MG060_Player : MiniGamePlayer<MG060_Mochituki>
 
     protected override void Play()
     {
-        while (IsForPoints || Game.s_ClearNum < Goals[Stars])
+        while (IsForPoints || Game.Done < Goals[Stars])
         {
             Hand.WaitUntil(() => Game.IsSafe);
             Think(0.05f);

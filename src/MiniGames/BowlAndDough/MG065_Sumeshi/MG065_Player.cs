@@ -18,7 +18,7 @@ sealed class MG065_Player : MiniGamePlayer<MG065_Sumeshi>
 
     protected override void Play()
     {
-        while (Game.s_MeterCnt < Goals[Stars])
+        while (Game.Done < Goals[Stars])
         {
             Hand.WaitUntil(() => Game.Advice != null);
             Think(0.15f);
@@ -33,7 +33,7 @@ sealed class MG065_Player : MiniGamePlayer<MG065_Sumeshi>
     void Mix()
     {
         Hand.Press(PlaceAt(0));
-        for (float angle = Step; Game.Advice == Tip.Mix && Game.s_MeterCnt < Goals[Stars]; angle += Step)
+        for (float angle = Step; Game.Advice == Tip.Mix && Game.Done < Goals[Stars]; angle += Step)
             Hand.MoveTo(PlaceAt(angle), SecondsARound * Step / 360);
     }
 

@@ -9,7 +9,7 @@ enum Tip { Mix, Fan, MixOn, LetGo }
 /// Sushi rice: vinegar is poured over hot rice, and the player rubs through it with a paddle. A third of the way it is too hot
 /// to go on, and from then on each spell with the paddle must be earned by swinging a fan. This file sets the stage.
 /// </summary>
-sealed partial class MG065_Sumeshi : MiniGame
+sealed partial class MG065_Sumeshi : CookingGame
 {
     /// <summary>22.5 seconds.</summary>
     const int s_OneScond = 1350;
@@ -34,8 +34,10 @@ sealed partial class MG065_Sumeshi : MiniGame
     protected override void Load()
     {
         VariantUpTo(0);
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_ZIGZAG);
-        s_YajiUD = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_ZIGZAG)
+            .When(() => s_StageFlag == MG065_STAGE.NONE && !s_StopRiceFlag && s_Touch != MG065_TOUCH.SYAMOJI);
+        s_YajiUD = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE)
+            .When(() => s_StageFlag == MG065_STAGE.NONE && s_StopRiceFlag).PaleWhen(() => s_Touch == MG065_TOUCH.UCHIWA);
         s_MeterTask = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
         s_RiceFragments = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_powder_22_00)!;
         s_CircleKira = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
@@ -92,7 +94,11 @@ sealed partial class MG065_Sumeshi : MiniGame
         return true;
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+    protected override void JustStart()
+    {
+        s_YajiData.Line360_3D(Object.PointToWorld(RICE_CENTER.WithY(RiceTop)), MG_LINE_PAT_ZIGZAG, Vector3.Zero);
+        s_YajiData.CellLineScale_Per(ArrowSize, 1, ArrowSize);
+    }
 
     protected override SceneObject[] Pictured => [s_TaraiObj];
 }

@@ -12,7 +12,7 @@ sealed class MG120_Player : MiniGamePlayer<MG120_koneru>
 
     protected override void Play()
     {
-        while (Game.Points < Goals[Stars])
+        while (Game.Done < Goals[Stars])
         {
             Hand.WaitUntil(() => Game.IsAwaitingSwipe);
             if (Stars == 1 && Guide is { } guide) Follow(guide);

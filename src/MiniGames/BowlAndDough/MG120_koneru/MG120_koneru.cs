@@ -9,7 +9,7 @@ enum Tip { Knead, Throw, Slow, Hard }
 /// Kneading on the board: the dough is pushed away and pulled back, the quicker the better. After four rounds it is lifted, and
 /// thrown down by a flick that is neither slack nor wild. This file sets the stage.
 /// </summary>
-sealed partial class MG120_koneru : MiniGame
+sealed partial class MG120_koneru : CookingGame
 {
     const int METER_MAX = 25, gameTime = 2100;
     const float PRE_HAND_TIME = 0.5f, FALL_TIME = 0.1f;
@@ -43,7 +43,12 @@ sealed partial class MG120_koneru : MiniGame
 
     public SceneObject IngredObj { get; private set; } = null!;
 
-    public int Points => m_Meter.GetTarget();
+    /// <summary>Strokes and throws.</summary>
+    public override int Done => m_Meter.GetTarget();
+
+    protected override int Goal => METER_MAX;
+
+    protected override bool IsBusy => s_sProc is not (MG120_PROC.WAIT or MG120_PROC.END);
 
     public Tip? Advice =>
         s_sProc == MG120_PROC.FINISH ? null
@@ -111,8 +116,8 @@ sealed partial class MG120_koneru : MiniGame
 
     protected override void ResultSet()
     {
-        if (Points < METER_MAX) LayDown();
-        _GameMainCommon.GameResult(Grades.ByHalf(Points, METER_MAX));
+        base.ResultSet();
+        if (!IsOver) LayDown();
     }
 
     protected override SceneObject[] Pictured => [IngredObj, Board];

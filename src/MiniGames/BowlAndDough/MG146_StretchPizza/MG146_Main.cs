@@ -10,7 +10,7 @@ enum Tip { Spin, SameWay, Charge, LetGo, Again, Early, Late, TooSoon, TooSlow, C
 /// Tossing pizza dough: stirring makes it spin, and gathers strength for a toss. A good toss stretches it, and a swipe as it
 /// lands does so again. Too strong a toss ends in the ceiling. This file sets the stage.
 /// </summary>
-sealed partial class MG146_Main : MiniGame
+sealed partial class MG146_Main : CookingGame
 {
     const int c_fTimeLimit = 1440;
     const int c_iJumpOkCntMax = 4;
@@ -33,6 +33,16 @@ sealed partial class MG146_Main : MiniGame
     MG146_Hand m_cmpLinkedHand = null!;
 
     public MG146_Pizza m_cmpLinkedPizza { get; private set; } = null!;
+
+    public override int Done => (int)m_cmpLinkedPizza.m_fSpreadPoint;
+
+    protected override int Goal => (int)MG146_Pizza.c_fSpreadMax;
+
+    protected override bool IsBusy => !IsStirringAsked && !IsSwipeAsked && m_iProc != End;
+
+    protected override bool IsOver => m_iProc == End;
+
+    protected override MINIGAMESCORE Grade => m_bFlyAway ? MINIGAMESCORE.BAD_ZERO : base.Grade;
 
     protected override void Load()
     {
@@ -104,9 +114,9 @@ sealed partial class MG146_Main : MiniGame
 
     protected override void ResultSet()
     {
+        base.ResultSet();
+        ReleaseCamera();
         m_cmpLinkedPizza.LieDown();
-        _GameMainCommon.GameResult(
-            m_bFlyAway ? MINIGAMESCORE.BAD_ZERO : Grades.ByHalf(m_cmpLinkedPizza.m_fSpreadPoint, MG146_Pizza.c_fSpreadMax));
     }
 
     protected override SceneObject[] Pictured => [m_cmpLinkedPizza.Dough.Object];

@@ -10,7 +10,7 @@ enum Tip { Hold, Roll, Back, Sideways }
 /// Rolling lumps of dough into long ropes: two hands lie on the dough and follow the finger to and fro, and all the way that it
 /// goes makes the rope longer. This file sets the stage.
 /// </summary>
-sealed partial class MG177_HandNobasu : MiniGame
+sealed partial class MG177_HandNobasu : CookingGame
 {
     const int TIME_LIMIT = 10800;
 
@@ -23,7 +23,7 @@ sealed partial class MG177_HandNobasu : MiniGame
     public SceneObject p_StartBowl = null!, p_Parent3D = null!;
 
     /// <summary>The lumps that are still to come, and the ropes that are done.</summary>
-    public SceneObject[] Waiting = [], Done = [];
+    public SceneObject[] Waiting = [], Ropes = [];
 
     /// <summary>Looks on.</summary>
     public LivingModel Baker = null!;
@@ -38,11 +38,18 @@ sealed partial class MG177_HandNobasu : MiniGame
     /// <summary>How many lumps are to be rolled out.</summary>
     public int s_LumpMax { get; private set; } = 5;
 
+    /// <summary>Lumps, or of a single one the way that the finger has taken it.</summary>
+    public override int Done => s_LumpMax < 2 ? (int)s_CommandCnt : s_ClearCnt;
+
+    protected override int Goal => s_LumpMax < 2 ? (int)s_CommandMaxLen : s_LumpMax;
+
+    protected override bool IsBusy => s_MoveFlag is not (MG177_MOVE.COMMAND or MG177_MOVE.NONE);
+
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         _dough = p_FileData[VariantUpTo(p_FileData.Length - 1)];
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE).When(() => IsRolling && !s_TouchFlag, isReminder: true);
         p_Part_Maru = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_FoodChangeEffect = MG_IngredMove.Load()!;
         MG_Count.Load(m_objMainParent2D);
@@ -64,10 +71,6 @@ sealed partial class MG177_HandNobasu : MiniGame
     }
 
     protected override bool PreMainFunc() => HasArrived(s_objTool_Bowl_MENU);
-
-    protected override void ResultSet() => _GameMainCommon.GameResult(s_LumpMax < 2
-        ? Grades.ByHalf(s_CommandCnt, s_CommandMaxLen)
-        : Grades.ByHalf(s_ClearCnt, s_LumpMax));
 
     protected override SceneObject[] Pictured => [p_StartBowl];
 }

@@ -31,7 +31,7 @@ sealed class MG177_Scene : IContent
             Waiting = [.. Enumerable.Range(0, Lumps).Select(i =>
                 tray.Part("Lump", Materials.Clay, SmallLump)
                     .At(10 * (i - 1), BakeryTable.TrayFloor, 0.6f + 0.6f * i).Turned(0, 8 - 8 * i, 0))],
-            Done = [.. Enumerable.Range(0, Lumps).Select(i =>
+            Ropes = [.. Enumerable.Range(0, Lumps).Select(i =>
                 tray.Part("Rope", Materials.Clay, () => DoughRoll.Model(Rope))
                     .At(0, BakeryTable.TrayFloor, 2.5f * (i - 1)).Scaled(0.86f, 0.72f, 0.72f).Hidden())],
         });

@@ -8,7 +8,7 @@ enum Tip { Pinch, TooFarLeft, TooFarRight }
 /// Shaping pasta: a hand hops to and fro over a piece of dough, and pinches when the player clicks. Over the middle that makes a
 /// bow tie. With each success the hand gets faster. This file sets the stage.
 /// </summary>
-sealed partial class MG246_Main : MiniGame
+sealed partial class MG246_Main : CookingGame
 {
     const int c_fTimeLimit = 2220, c_iClearCntMax = 9;
 
@@ -18,10 +18,16 @@ sealed partial class MG246_Main : MiniGame
     public SceneObject m_resIngred = null!, m_resHand = null!;
 
     /// <summary>The plate with the finished ones.</summary>
-    public Gathering Done = null!;
+    public Gathering Plate = null!;
 
     SceneObject m_resIngredMove = null!, m_resEfOk = null!, m_resEfGusha = null!, m_resEfBofun = null!;
     SceneObject? m_cmpMenuItem;
+
+    public override int Done => MG_Count.getMgCntNow();
+
+    protected override int Goal => c_iClearCntMax;
+
+    protected override bool IsBusy => m_iProc is not (MG246_PROC.WaitInput or MG246_PROC.End);
 
     protected override void Load()
     {
@@ -58,7 +64,11 @@ sealed partial class MG246_Main : MiniGame
 
     protected override void JustStart() => ServeNext();
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntNow(), c_iClearCntMax));
+    protected override void ResultSet()
+    {
+        base.ResultSet();
+        m_cmpHand?.SetStop();
+    }
 
-    protected override SceneObject[] Pictured => [MG_Count.getMgCntNow() > 0 ? Done.Object : m_cmpIngred.Object];
+    protected override SceneObject[] Pictured => [Done > 0 ? Plate.Object : m_cmpIngred.Object];
 }

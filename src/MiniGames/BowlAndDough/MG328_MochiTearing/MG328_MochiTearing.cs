@@ -9,7 +9,7 @@ enum Tip { Pull, Tear, Careful, Torn }
 /// Pulling pieces off a rice cake: rub up and down until one is large enough, and swipe to tear it off. Who pulls too often
 /// spoils it. This file sets the stage.
 /// </summary>
-sealed partial class MG328_MochiTearing : MiniGame
+sealed partial class MG328_MochiTearing : CookingGame
 {
     public const int CLEAR_MAX = 5;
 
@@ -27,7 +27,7 @@ sealed partial class MG328_MochiTearing : MiniGame
     public SceneObject p_CommandPosData = null!;
 
     /// <summary>The pieces on the tray, which appear one after another.</summary>
-    public SceneObject[] Done = [];
+    public SceneObject[] Served = [];
 
     /// <summary>It looks on.</summary>
     public LivingModel Rabbit = null!;
@@ -40,11 +40,20 @@ sealed partial class MG328_MochiTearing : MiniGame
     MG_Guide s_Guide = null!;
     Animator s_SizeAnimator = null!;
     Routine? _intro, _play;
+    int s_ClearNum;
+
+    /// <summary>Good pieces so far.</summary>
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy => !_isAwaitingPull && _play?.IsDone != true;
 
     protected override void Load()
     {
         VariantUpTo(0);
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE)
+            .When(() => _isAwaitingPull && s_CommandCnt < OK_COMMAND_NUM && !s_CommandFlag, isReminder: true);
         s_LineYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
         s_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         s_MaruData = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
@@ -77,21 +86,10 @@ sealed partial class MG328_MochiTearing : MiniGame
         s_SizeAnimator = s_Guide.Object.GetInTree<Animator>()!;
         qzModelAnim_Mecanim.SetStop(s_SizeAnimator);
         s_YajiData.Line360_MdlPos_3D(p_CommandPosData, MG_LINE_PAT_SLIDE, Vector3.Zero);
+        _play = StartRoutine(TearAll());
     }
 
-    protected override void MainFunc()
-    {
-        _play ??= StartRoutine(TearAll());
-        if (_play.IsDone || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
-
-    protected override void ResultSet()
-    {
-        StopRoutines();
-        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
-    }
-
-    protected override SceneObject[] Pictured => [s_ClearNum > 0 ? Done[0].Parent! : s_Block];
+    protected override SceneObject[] Pictured => [s_ClearNum > 0 ? Served[0].Parent! : s_Block];
 
     /// <summary>The rice cake falls onto the board, and the hand reaches for it.</summary>
     IEnumerator<Wait> Arrive()

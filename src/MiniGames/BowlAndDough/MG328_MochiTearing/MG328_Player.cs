@@ -14,7 +14,7 @@ sealed class MG328_Player : MiniGamePlayer<MG328_MochiTearing>
 
     protected override void Play()
     {
-        while (Game.s_ClearNum < Goals[Stars])
+        while (Game.Done < Goals[Stars])
         {
             Hand.WaitUntil(() => Game.Advice is Tip.Pull or Tip.Tear or Tip.Careful);
             Think(0.15f);

@@ -26,7 +26,7 @@ sealed class MG328_Scene : IContent
             p_BaseIngredData = SceneObject.Template(RiceCakeBoard.Block),
             p_IngredData = SceneObject.Template(PulledPiece.Build),
             p_NGIngredData = SceneObject.Template(RiceCakeBoard.Failed),
-            Done = RiceCakeBoard.Tray(stage.Root.AddChild("Tray", new(7.2f, 0, -13.6f)), MG328_MochiTearing.CLEAR_MAX),
+            Served = RiceCakeBoard.Tray(stage.Root.AddChild("Tray", new(7.2f, 0, -13.6f)), MG328_MochiTearing.CLEAR_MAX),
             Rabbit = rabbit,
         });
         game.Object.At(0, BoardTop, 0);

@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG060.MG060_MOVE;
 
 namespace Kelu.MiniGames.MG060;
@@ -31,14 +30,19 @@ sealed partial class MG060_Mochituki
     const int NORMAL_SCORE = 20;
     const float m_fCntMax = 180, m_fHealTime = 9, CNT_GOOD = 9;
 
+    int s_ClearNum;
     float s_Cnt, s_CommandWaitCnt, m_fCnt;
-    bool s_CommandOverFlag, s_MochiHitFlag, s_YajiResetFlag, m_bCnt = true;
+    bool s_CommandOverFlag, s_MochiHitFlag, m_bCnt = true;
     qzMoveCamera? s_OKCameraAnim;
 
     public MG060_MOVE s_MoveFlag { get; private set; }
 
     /// <summary>The good blows so far; none are counted in a challenge.</summary>
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy => !IsSafe && s_MoveFlag != END;
 
     /// <summary>The steps of speed that a steady rhythm has earned.</summary>
     public int s_ComboNum { get; private set; }
@@ -50,7 +54,7 @@ sealed partial class MG060_Mochituki
 
     float Speed => (float)s_ComboNum / MAX_SPD_COMBO_NUM;
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         switch (s_MoveFlag)
         {
@@ -58,20 +62,15 @@ sealed partial class MG060_Mochituki
             case ATTACK_ANIM: Swing(); break;
             case NG_ANIM_HAND when s_HandTask.CheckWait(): Enter(COMMAND); break;
             case LAST_HAND_WAIT when s_HandTask.CheckWait(): Praise(); break;
-            case END_WAIT when FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT): _GameMainCommon.GameEndInit(); return;
+            case END_WAIT when FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT): Enter(END); break;
         }
-
-        HoldTimeUp(!IsSafe);
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
     void AwaitClick()
     {
         if (s_HandTask.CheckWait())
         {
-            if (s_YajiResetFlag) s_YajiData.Change(s_ClearNum > 1 ? INST_IN_WAIT : INST_IN);
-            m_bCnt |= s_YajiResetFlag;
-            s_YajiResetFlag = false;
+            m_bCnt = true;
             SlowDown();
         }
 
@@ -89,8 +88,6 @@ sealed partial class MG060_Mochituki
     void BeginSwing()
     {
         GripSound.Play();
-        s_YajiData.Change(INST_OUT);
-        s_YajiResetFlag = true;
         if (!s_CommandOverFlag) s_ComboNum = Math.Min(s_ComboNum + 1, MAX_SPD_COMBO_NUM);
         qzModelAnim_Mecanim.SetTime_String(_swing, MortarTools.Swing, iLayer: 0, fFade: 0, fStart: 0);
         qzModelAnim_Mecanim.SetSpeed(_swing, float.Lerp(MIN_KINE_SPD, MAX_KINE_SPD, Speed));

@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 using static Kelu.MiniGames.MG065.MG065_TOUCH;
 
@@ -81,7 +80,6 @@ sealed partial class MG065_Sumeshi
     {
         s_ShapeLoop.ResetTask();
         s_TouchVec = s_ShapeLoop.GetTask_Vec();
-        if (s_StopRiceFlag) s_YajiUD.Change(INST_IN);
     }
 
     void ChargeTime()
@@ -90,8 +88,6 @@ sealed partial class MG065_Sumeshi
         if (s_TimeCounter > Enough && s_StopRiceFlag)
         {
             s_StopRiceFlag = false;
-            s_YajiData.Change(INST_IN);
-            s_YajiUD.Change(INST_OUT);
             s_Smoke.SetStop();
         }
 
@@ -107,8 +103,6 @@ sealed partial class MG065_Sumeshi
         s_TimeCounter = 0;
         s_StopRiceFlag = true;
         s_SyamojiObj.Active = false;
-        s_YajiData.Change(INST_OUT);
-        if (s_Touch != UCHIWA) s_YajiUD.Change(INST_IN);
         s_Smoke.SetNormal();
     }
 }

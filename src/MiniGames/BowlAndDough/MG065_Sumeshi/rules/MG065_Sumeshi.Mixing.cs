@@ -1,11 +1,9 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
-using static Kelu.Game.MG_LINE_PAT_NO;
 using static Kelu.MiniGames.MG065.MG065_STAGE;
 using static Kelu.MiniGames.MG065.MG065_TOUCH;
 
 namespace Kelu.MiniGames.MG065;
 
-enum MG065_STAGE { NONE, ANIM, GOAL, END }
+enum MG065_STAGE { NONE, ANIM, GOAL, SHINE, END }
 
 /// <summary>What the finger holds.</summary>
 enum MG065_TOUCH { NO_TOUCH, SYAMOJI, UCHIWA }
@@ -34,21 +32,25 @@ sealed partial class MG065_Sumeshi
 
     MG065_STAGE s_StageFlag;
     Vector3 s_StartVector, s_PrevMousePos;
-    int s_RiceAnimNumber;
-    bool s_RotationFlag, s_FirstYajiFlag;
+    int s_RiceAnimNumber, s_MeterCnt;
+    bool s_RotationFlag;
     float s_EndCnt;
 
     public MG065_TOUCH s_Touch { get; private set; }
 
     /// <summary>The points so far.</summary>
-    public int s_MeterCnt { get; private set; }
+    public override int Done => s_MeterCnt;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy => s_StageFlag is GOAL or SHINE;
 
     public Tip? Advice =>
         s_StageFlag != MG065_STAGE.NONE ? null
         : s_StopRiceFlag ? s_Touch == SYAMOJI ? Tip.LetGo : Tip.Fan
         : s_FirstChangeFlag && s_Touch != SYAMOJI ? Tip.MixOn : Tip.Mix;
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         // The paddle can be let go while the fan comes.
         if (s_StageFlag == ANIM && !qzInput.IsTpDat()) s_Touch = NO_TOUCH;
@@ -57,24 +59,13 @@ sealed partial class MG065_Sumeshi
         {
             case ANIM when s_MovingTask.IsEnd(): BeginFanning(); break;
             case GOAL when !s_Uchiwa.IsFanning: Praise(); break;
-            case END when FrameCounter.Reaches(ref s_EndCnt, KIRA_CIRCLE_FRAME + AfterCircle):
-                _GameMainCommon.GameEndInit();
-                return;
+            case SHINE when FrameCounter.Reaches(ref s_EndCnt, KIRA_CIRCLE_FRAME + AfterCircle): s_StageFlag = END; break;
             case MG065_STAGE.NONE: Work(); break;
         }
-
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
     void Work()
     {
-        if (!s_FirstYajiFlag)
-        {
-            s_FirstYajiFlag = true;
-            s_YajiData.Line360_3D(Object.PointToWorld(RICE_CENTER.WithY(RiceTop)), MG_LINE_PAT_ZIGZAG, Vector3.Zero);
-            s_YajiData.CellLineScale_Per(ArrowSize, 1, ArrowSize);
-        }
-
         var touch = qzInput.GetTpDat();
         if (!touch.m_bTouchOn) LetGo();
         else if (s_Touch == NO_TOUCH) Grasp(touch);
@@ -90,7 +81,6 @@ sealed partial class MG065_Sumeshi
         if (s_FirstChangeFlag && s_ShapeLoop.IsTask_InputOn())
         {
             s_Touch = UCHIWA;
-            s_YajiUD.Change(INST_OUT_HALF);
             Swing(touch);
         }
         else if (!s_StopRiceFlag && qzCommon.chkTPcell_Camera(Rice, p_Camera))
@@ -98,7 +88,6 @@ sealed partial class MG065_Sumeshi
             s_Touch = SYAMOJI;
             s_StartVector = s_PrevMousePos = PlaceOf(touch);
             s_SyamojiObj.Active = true;
-            s_YajiData.Change(INST_OUT);
             SoundManager.playSEone(SE.SE_SUMESHI_MAZERU);
         }
         else if (s_FirstChangeFlag && s_ShapeLoop.GetTask_Result() == eTOUCH_SHAKE_LOOP_RESULT.MOVE)
@@ -109,15 +98,8 @@ sealed partial class MG065_Sumeshi
 
     void LetGo()
     {
-        if (s_Touch == SYAMOJI && !s_StopRiceFlag)
-        {
-            s_SyamojiObj.Active = false;
-            s_YajiData.Change(INST_IN_WAIT);
-        }
-        else if (s_Touch == UCHIWA)
-        {
-            PutFanDown();
-        }
+        if (s_Touch == SYAMOJI) s_SyamojiObj.Active = false;
+        else if (s_Touch == UCHIWA) PutFanDown();
 
         s_Uchiwa.Lift = 0;
         s_Touch = NO_TOUCH;
@@ -154,7 +136,6 @@ sealed partial class MG065_Sumeshi
 
         s_StageFlag = GOAL;
         s_SyamojiObj.Active = false;
-        s_YajiUD.Change(INST_OUT);
     }
 
     void ChangeAnim() => s_RiceObj.Mixed = (float)++s_RiceAnimNumber / Looks;
@@ -164,7 +145,7 @@ sealed partial class MG065_Sumeshi
         var seen = qzModel_Matrix.Get_ScreenTranse(Rice);
         eff_PT_CircleKira.Entry(
             s_CircleKira, seen.X, seen.Y, KIRA_CIRCLE_HEIGHT, KIRA_CIRCLE_WIDTH, KIRA_CIRCLE_FRAME, KIRA_CIRCLE_MAX);
-        s_StageFlag = END;
+        s_StageFlag = SHINE;
     }
 
     /// <summary>Where a touch is on the rice, no further out than the paddle may go. The height is left out.</summary>

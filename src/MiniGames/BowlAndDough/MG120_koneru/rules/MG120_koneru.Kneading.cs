@@ -31,16 +31,12 @@ sealed partial class MG120_koneru
 
     public bool IsPullNext => s_bTurn;
 
-    protected override void MainFunc()
+    protected override void Play() => s_sProc = s_sProc switch
     {
-        s_sProc = s_sProc switch
-        {
-            WAIT => AwaitSwipe(),
-            STROKE when IsEnd(m_clsAnimator, 0) => EndStroke(),
-            _ => Throw(),
-        };
-        if (s_sProc == WAIT && IsTimeUp) _GameMainCommon.GameEndInit();
-    }
+        WAIT => AwaitSwipe(),
+        STROKE when IsEnd(m_clsAnimator, 0) => EndStroke(),
+        _ => Throw(),
+    };
 
     MG120_PROC AwaitSwipe()
     {

@@ -45,7 +45,7 @@ sealed partial class MG120_koneru
             PAUSE when m_WaitTime >= ER_WAIT_TIME => BringBack(),
             RETURN when m_WaitTime >= 0.7f * RETURN_TIME => LiftAgain(),
             RISE_AGAIN when m_bMoveEnd => RiseAgain(),
-            FINISH when m_WaitTime >= END_WAIT_TIME => End(),
+            FINISH when m_WaitTime >= END_WAIT_TIME => END,
             _ => s_sProc,
         };
     }
@@ -142,7 +142,7 @@ sealed partial class MG120_koneru
         FadeMark();
         m_pShakeCamera?.Release();
         AddPoint();
-        if (Points >= METER_MAX)
+        if (Done >= METER_MAX)
         {
             eff_PT_CircleKira.Entry(RES_CIRCLE_KIRA, 0, 0, EFF_C_KIRA_SIZE, EFF_C_KIRA_SIZE, EFF_C_KIRA_FRAME, EFF_C_KIRA_MAX);
             return Enter(FINISH);
@@ -201,12 +201,6 @@ sealed partial class MG120_koneru
     {
         s_BichaTask.Release();
         return Rise();
-    }
-
-    MG120_PROC End()
-    {
-        _GameMainCommon.GameEndInit();
-        return FINISH;
     }
 
     /// <summary>The time is up: the hands show what they have made so far.</summary>

@@ -100,7 +100,6 @@ sealed partial class MG146_Main
     {
         ReleaseInput();
         m_cmpLinkedYaji_S.Change(INST_OUT);
-        HoldTimeUp(true);
         return SwingWait;
     }
 

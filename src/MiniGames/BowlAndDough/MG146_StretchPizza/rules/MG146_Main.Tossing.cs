@@ -52,7 +52,7 @@ sealed partial class MG146_Main
         _ => null,
     };
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         WatchForHaste();
         m_iProc = RunStep();
@@ -60,10 +60,6 @@ sealed partial class MG146_Main
         m_cmpLinkedYaji_Tmg00.MoveLocal(m_cmpLinkedPizza.Object.LocalPosition);
         m_cmpLinkedYaji_Tmg01.MoveLocal(m_cmpLinkedPizza.Object.LocalPosition);
         m_cmpLinkedMeterSpread.SetTarget((int)m_cmpLinkedPizza.m_fSpreadPoint, 2);
-        if (m_iProc != End && !IsTimeUp) return;
-
-        ReleaseCamera();
-        _GameMainCommon.GameEndInit();
     }
 
     MG146_PROC RunStep() => m_iProc switch
@@ -78,9 +74,9 @@ sealed partial class MG146_Main
         JumpContinuousWait when m_cmpLinkedHand.IsSwingEnd => TossAgain(),
         JumpNG when m_cmpLinkedPizza.IsHitTenjyo => WatchCeiling(),
         JumpNG_Direction when m_cmpLinkedPizza.IsPenetrate => BreakCeiling(),
-        JumpNG_PenetrateWait when m_cmpLinkedPizza.IsFlyAwayEnd => Finish(),
+        JumpNG_PenetrateWait when m_cmpLinkedPizza.IsFlyAwayEnd => End,
         PreDirection when m_cmpLinkedHand.IsSwingEnd => Celebrate(),
-        LastDirection when (m_fDirectionCounter += qzSysDef.qzCOUNT_UP()) >= c_fDirectionCntMax => Finish(),
+        LastDirection when (m_fDirectionCounter += qzSysDef.qzCOUNT_UP()) >= c_fDirectionCntMax => End,
         _ => m_iProc,
     };
 
@@ -124,7 +120,6 @@ sealed partial class MG146_Main
         AskForStirring();
         m_cmpLinkedHand.SetProcRoll();
         m_cmpLinkedPizza.SetProc_Roll();
-        HoldTimeUp(false);
         return Stir;
     }
 
@@ -137,7 +132,6 @@ sealed partial class MG146_Main
         var place = m_objCamera3D.WorldToScreen(m_cmpLinkedPizza.Object.Position);
         m_cmpContinuousInput = qzTouchCheck_Line.qzSetCheckLineCommandTask(Object, place.X, place.Y, c_fInputDirection, false);
         m_cmpContinuousInput.qzSetCheckLineCommandStartTouchWid(DoughRadius);
-        HoldTimeUp(false);
         return JumpContinuous;
     }
 
@@ -168,7 +162,6 @@ sealed partial class MG146_Main
         m_cmpLinkedPizza.AddJumpBonus();
         eff_PT_ox.EntryEff_Heart(m_resEfGood, m_cmpLinkedPizza.Object, PraiseOffset);
         ReleaseSwipe();
-        HoldTimeUp(true);
         _isEarly = false;
         return JumpContinuousWait;
     }
@@ -212,12 +205,6 @@ sealed partial class MG146_Main
         m_cmpLinkedCircleKira.SetDispStart();
         m_fDirectionCounter = 0;
         return LastDirection;
-    }
-
-    static MG146_PROC Finish()
-    {
-        HoldTimeUp(false);
-        return End;
     }
 
     void ReleaseCamera()

@@ -1,5 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
-
 namespace Kelu.MiniGames.MG177;
 
 // The dough follows the finger that holds it, towards the player and away. Every bit of that way counts, and a rest or a new
@@ -35,13 +33,12 @@ sealed partial class MG177_HandNobasu
         var touch = qzInput.GetTpDat();
         if (!s_TouchFlag) TryGrab(touch);
         else if (touch.m_bTouchOn) Follow(PlaceOf(touch));
-        else LetGo();
+        else Hold(false);
 
         if (s_CommandCnt < s_CommandMaxLen) return;
 
         Hold(false);
         s_ClearCnt++;
-        s_YajiData.Change(INST_OUT);
         Enter(MG177_MOVE.END_ANIM_WAIT);
     }
 
@@ -51,7 +48,6 @@ sealed partial class MG177_HandNobasu
 
         Hold(true);
         (s_SoundCommandCnt, _wasted, _finger) = (s_CommandCnt, 0, PlaceOf(touch));
-        s_YajiData.Change(INST_OUT_HALF);
         SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
         MoveTo(DepthOf(_finger));
     }
@@ -60,12 +56,6 @@ sealed partial class MG177_HandNobasu
     {
         s_TouchFlag = holds;
         foreach (var hand in _hands) hand.Get<RollingHand>()!.Presses = holds;
-    }
-
-    void LetGo()
-    {
-        Hold(false);
-        s_YajiData.Change(INST_IN_WAIT);
     }
 
     void Follow(Vector3 finger)
@@ -87,7 +77,6 @@ sealed partial class MG177_HandNobasu
 
         s_SoundCommandCnt = s_CommandCnt;
         SoundManager.playSEoneShot(SE.SE_KIJI_NOBASU);
-        s_YajiData.Change(INST_OUT);
     }
 
     void MoveTo(float depth)

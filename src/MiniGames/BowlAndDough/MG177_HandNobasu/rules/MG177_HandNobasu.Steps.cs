@@ -28,7 +28,7 @@ sealed partial class MG177_HandNobasu
 
     public bool IsRolling => s_MoveFlag == COMMAND;
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         switch (s_MoveFlag)
         {
@@ -41,9 +41,6 @@ sealed partial class MG177_HandNobasu
             case END_EFFECT_WAIT: TakeHandsOff(); break;
             case OUT_ANIM when s_MoveTask.Get_End(): Replace(); break;
         }
-
-        HoldTimeUp(s_MoveFlag is not (COMMAND or NONE));
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
     void Enter(MG177_MOVE step) => (s_MoveFlag, s_Cnt) = (step, 0);
@@ -136,15 +133,9 @@ sealed partial class MG177_HandNobasu
     {
         s_MoveTask.Release();
         s_IngredObj.Destroy();
-        Done[s_ClearCnt - 1].Active = true;
-        if (s_ClearCnt < s_LumpMax)
-        {
-            SetIngred();
-            return;
-        }
-
-        Enter(NONE);
-        _GameMainCommon.GameEndInit();
+        Ropes[s_ClearCnt - 1].Active = true;
+        if (s_ClearCnt < s_LumpMax) SetIngred();
+        else Enter(NONE);
     }
 
     void PlaceHands(float aside, float depth)

@@ -35,7 +35,7 @@ sealed partial class MG246_Main
 
     public Tip? Advice => _mishap ?? (m_iProc is WaitHandApp or WaitInput ? Tip.Pinch : null);
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         m_iProc = m_iProc switch
         {
@@ -49,10 +49,6 @@ sealed partial class MG246_Main
             EscapeWait when m_cmpIngred.IsEnd => Replace(),
             _ => m_iProc,
         };
-        if (m_iProc != End && !IsTimeUp) return;
-
-        m_cmpHand?.SetStop();
-        _GameMainCommon.GameEndInit();
     }
 
     void BringNext(bool isFirst)
@@ -73,14 +69,13 @@ sealed partial class MG246_Main
     MG246_PROC BringHand()
     {
         float middle = qzModel_Matrix.Get_ScreenTranse(m_cmpIngred.Object).X;
-        bool leaps = MG_Count.getMgCntNow() >= c_iClearCntMax / 2;
+        bool leaps = Done >= c_iClearCntMax / 2;
         m_cmpHand = MG246_Hand.Entry(m_resHand, m_objMainParent2D, middle, MG246_Tbl.c_fFrm_MoveTbl[m_iGameLevel], leaps);
         return WaitHandApp;
     }
 
     MG246_PROC StartHand()
     {
-        HoldTimeUp(false);
         m_cmpHand!.SetProcMove();
         return WaitInput;
     }
@@ -90,7 +85,6 @@ sealed partial class MG246_Main
         float width = m_cmpHand!.CheckWidth();
         m_cmpHand.Release();
         m_cmpHand = null;
-        HoldTimeUp(true);
         bool isRight = MathF.Abs(width) <= MG246_Hand.c_fWidth_Move * 0.5f;
         m_cmpIngred.SetProcAnim(isRight ? _CENTER : width > 0 ? _LEFT : _RIGHT);
         _mishap = isRight ? null : width > 0 ? Tip.TooFarRight : Tip.TooFarLeft;
@@ -115,20 +109,16 @@ sealed partial class MG246_Main
     MG246_PROC SendOut(int levels)
     {
         m_iGameLevel = Math.Clamp(m_iGameLevel + levels, 0, c_iGameLevelMax - 1);
-        m_cmpIngred.SetProcEscape(Done.Object);
+        m_cmpIngred.SetProcEscape(Plate.Object);
         return EscapeWait;
     }
 
     MG246_PROC Replace()
     {
-        if (_mishap == null) PastaPieces.PutOnPlate(Done, m_cmpIngred.Pasta.Number);
+        if (_mishap == null) PastaPieces.PutOnPlate(Plate, m_cmpIngred.Pasta.Number);
         _mishap = null;
         m_cmpIngred.Release();
-        if (MG_Count.getMgCntNow() >= c_iClearCntMax)
-        {
-            HoldTimeUp(false);
-            return End;
-        }
+        if (Done >= c_iClearCntMax) return End;
 
         ServeNext();
         return m_iProc;

@@ -1,5 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
-
 namespace Kelu.MiniGames.MG328;
 
 // The way of a piece, from the first pull until it has made room for the next.
@@ -25,9 +23,6 @@ sealed partial class MG328_MochiTearing
     SceneObject s_Piece = null!;
     bool s_NgFlag;
 
-    /// <summary>Good pieces so far.</summary>
-    public int s_ClearNum { get; private set; }
-
     public Tip? Advice { get; private set; }
 
     public PulledPiece Piece { get; private set; } = null!;
@@ -38,7 +33,6 @@ sealed partial class MG328_MochiTearing
         {
             SetIngred();
             yield return Wait.For(StartRoutine(PullOut()));
-            HoldTimeUp(true);
             yield return Wait.For(StartRoutine(s_NgFlag ? Spoil() : TearOff()));
             yield return FrameCounter.MoreThan(END_WAIT_CNT);
             var leaving = MG_IngredMove.Entry(s_Piece, eINGRED_MOVE_MODE.OUT, s_NgFlag ? null : s_IngredMoveEffect)!;
@@ -46,9 +40,8 @@ sealed partial class MG328_MochiTearing
             s_Guide.Object.Active = false;
             yield return Wait.Until(leaving.Finish);
             s_Piece.Destroy();
-            if (!s_NgFlag) Done[s_ClearNum - 1].Active = true;
+            if (!s_NgFlag) Served[s_ClearNum - 1].Active = true;
             if (s_ClearNum >= CLEAR_MAX) yield break;
-            HoldTimeUp(false);
         }
     }
 
@@ -60,7 +53,6 @@ sealed partial class MG328_MochiTearing
         (s_NgFlag, s_CommandFlag, s_CommandCnt) = (false, false, 0);
         s_Guide.Object.Active = true;
         ShowSize(Wanted);
-        s_YajiData.Change(INST_IN);
         Advice = Tip.Pull;
     }
 

@@ -1,5 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
-
 namespace Kelu.MiniGames.MG328;
 
 // Rubbing: every stroke against the way of the last one pulls the piece a little further out. Where the finger goes on in the
@@ -15,7 +13,7 @@ sealed partial class MG328_MochiTearing
 
     static readonly Vector3 POS_INGRED_LAST_YAJI = new(10.6f, 4, 0);
 
-    bool s_CommandFlag;
+    bool s_CommandFlag, _isAwaitingPull;
     int s_CommandSign;
     Vector2 s_StartTouch;
     float _grabY;
@@ -29,6 +27,7 @@ sealed partial class MG328_MochiTearing
     /// <summary>Until it is torn off or spoilt.</summary>
     IEnumerator<Wait> PullOut()
     {
+        _isAwaitingPull = true;
         while (!s_NgFlag && s_LineCommand?.qzCheckLineCommand() != LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND)
         {
             yield return Wait.Frame;
@@ -40,6 +39,7 @@ sealed partial class MG328_MochiTearing
             else if (s_CommandCnt > OK_COMMAND_NUM) yield return Wait.For(StartRoutine(Warn()));
         }
 
+        _isAwaitingPull = false;
         s_LineCommand?.qzReleaseLineCommandTask();
         s_LineCommand = null;
         Piece.Sway = 0;
@@ -51,7 +51,6 @@ sealed partial class MG328_MochiTearing
         if (isOn == s_CommandFlag) return isOn;
 
         s_CommandFlag = isOn;
-        if (s_CommandCnt < OK_COMMAND_NUM) s_YajiData.Change(isOn ? INST_OUT_HALF : INST_OUT_IN_WAIT);
         s_CommandSign = 0;
         s_StartTouch = qzInput.GetTpDat().Point;
         _grabY = s_StartTouch.Y;
@@ -78,7 +77,6 @@ sealed partial class MG328_MochiTearing
     void Pull()
     {
         s_CommandCnt++;
-        s_YajiData.Change(INST_OUT);
         s_HandR.Pull();
         Piece.Stretch = (float)s_CommandCnt / OK_COMMAND_NUM;
         s_Block.GetInTree<Jelly>()!.Slap(BASE_ANIM_SCALE);
@@ -100,7 +98,7 @@ sealed partial class MG328_MochiTearing
     /// <summary>It is about to snap, and can't be torn off for a moment.</summary>
     IEnumerator<Wait> Warn()
     {
-        HoldTimeUp(true);
+        _isAwaitingPull = false;
         Advice = Tip.Careful;
         s_LineCommand!.qzCheckLineStop();
         SoundManager.playSEone(SE.SE_WD1_MG536_BURUBURU);
@@ -113,8 +111,8 @@ sealed partial class MG328_MochiTearing
 
         Piece.Stretch = length;
         s_LineCommand.qzCheckLineRestart();
-        s_LineYajiData.Change(INST_IN);
+        s_LineYajiData.Change(INST_CHANGE_COMMAND.INST_IN);
         s_CommandFlag = false;
-        HoldTimeUp(false);
+        _isAwaitingPull = true;
     }
 }
