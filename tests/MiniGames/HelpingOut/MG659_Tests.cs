@@ -24,6 +24,16 @@ public class MG659_Tests : MiniGameTest
         Assert.True(First.IsClean);
     }
 
+    /// <summary>Challenges have no difficulties, whatever was last chosen for a recipe.</summary>
+    [Fact]
+    public void ASpotThatIsGoneGetsItsSignAfterAHardRecipe()
+    {
+        Launch.Open(MG659_Scene.Name, new() { Mode = PlayMode.Challenge, Difficulty = MG_RANK_DEF.HARD });
+        WaitForPlay();
+        Rub(First.Spots[0]);
+        Hand.WaitUntil(static () => Scenes.FindAll<task_DekitayoIconAnim>().Exists(static sign => sign.Object.LocalScale.X > 1), 2);
+    }
+
     [Theory]
     [InlineData(5, 0)]
     [InlineData(20, 1000)]
