@@ -28,8 +28,8 @@ public class TapBarTests : WidgetTest
         Send();
         Hand.WaitUntil(() => Front!.CheckStat_Execute());
         Tap();
-        Send();
         Assert.True(bar.GetWaitJust());
+        Send();
         int sooner = FramesToTarget();
 
         Hand.WaitUntil(() => Front == null, seconds: 3);

@@ -72,10 +72,9 @@ public sealed class MG_TapBar : Component
     /// <summary>Whether the last good tap was right on time; if not, the icons are back at their normal speed.</summary>
     public bool GetWaitJust()
     {
-        if (myList.Count > 0 && s_JustCommandFlag)
-            return true;
-        ResetSpeed();
-        return false;
+        if (!s_JustCommandFlag)
+            ResetSpeed();
+        return s_JustCommandFlag;
     }
 
     public void SetEnd()
