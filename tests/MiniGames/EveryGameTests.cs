@@ -263,7 +263,10 @@ public partial class EveryGameTests : MiniGameTest
     {
         Launch.Open(scene, new() { Difficulty = HARD });
 
-        WaitForReport(LongestPlay);
+        Hand.WaitUntil(static () => State >= MG_STATE_DEF.END, LongestPlay);
+        Hand.Wait(0.3f);
+        Assert.Empty(GuidesInSight.Shown);
+        WaitForReport();
 
         if (Launch.IsScoreGame(scene))
             Assert.Equal(GameContent.PlayerOf(scene)!.EarnsByWatching, keluGameInfo.GET_CHALLENGE_SCORE() > 0);

@@ -1,6 +1,5 @@
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 using static Kelu.Game.GAME_HOUSE_GOOD_DISP_KIND;
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using Item = Kelu.MiniGames.MG635.MG635_BasketCatch_Fall;
 
 namespace Kelu.MiniGames.MG635;
@@ -62,26 +61,22 @@ sealed class MG635_BasketCatch : ScoreGame
     protected override void InitSet()
     {
         Basket = Basket.Entry(Object);
-        m_tkYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE);
+        m_tkYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE)
+            .When(() => !Basket.IsHeld && _spill == null && !HasTimeRunOut, isReminder: true);
         m_tkYaji.UseFreePass();
-    }
-
-    protected override bool Introduce()
-    {
-        PlaceGuide(INST_IN);
-        return true;
+        PlaceGuide();
     }
 
     protected override void Play()
     {
         if (_spill != null)
         {
-            if (_spill.Run()) EndSpill();
+            if (_spill.Run()) _spill = null;
         }
         else if (!HasTimeRunOut)
         {
             Basket.Run();
-            if (Basket.IsHeld) PlaceGuide(INST_OUT_IN_WAIT);
+            if (Basket.IsHeld) PlaceGuide();
             if (_supply.IsDue()) Drop();
         }
         RunItems();
@@ -152,13 +147,6 @@ sealed class MG635_BasketCatch : ScoreGame
         m_tkFallList.ForEach(static item => item.SetAlphaOut());
         _spill = new(Basket, spilled, p_oConfuse);
         Orchard.Regret();
-        m_tkYaji.Change(INST_OUT);
-    }
-
-    void EndSpill()
-    {
-        _spill = null;
-        PlaceGuide(INST_OUT_IN_WAIT);
     }
 
     void Lose(Tip why)
@@ -167,10 +155,6 @@ sealed class MG635_BasketCatch : ScoreGame
         Caption.Say(why);
     }
 
-    void PlaceGuide(INST_CHANGE_COMMAND command)
-    {
-        m_tkYaji.Line360_3D(YAJI_POS with { X = Basket.X }, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE, new(0, 90, 90),
-            eMATH_PLANE_DEF.eMATH_PLANE_XY);
-        m_tkYaji.Change(command);
-    }
+    void PlaceGuide() => m_tkYaji.Line360_3D(
+        YAJI_POS with { X = Basket.X }, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE, new(0, 90, 90), eMATH_PLANE_DEF.eMATH_PLANE_XY);
 }
