@@ -24,9 +24,6 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
     MG636_ScrollDeliver_Player m_tkPlayer = null!;
     MG_Line m_tkMark = null!;
 
-    /// <summary>Later on, a guide would lead into whatever stands in the way.</summary>
-    bool _hasSteered;
-
     Panel? _guidedTo;
     SceneObject? m_oHeartSpread, m_oFailed;
     int m_nPassNum, _delivered;
@@ -64,7 +61,8 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
         m_tkMap = MG636_ScrollDeliver_Map.Entry(Object, p_oBG);
         m_tkPlayer = MG636_ScrollDeliver_Player.Entry(Object);
         m_tkPlayer.m_oFailed = m_oFailed;
-        m_tkMark = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG);
+        m_tkMark = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG)
+            .When(() => _guidedTo != null && !m_tkPlayer.IsTouched, isReminder: true);
         qzQualitySettings.SetVSyncCount(qzQualitySettings.V_SYNC_TYPE.DONT_SYNC);
     }
 
@@ -79,7 +77,7 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
     protected override void Play()
     {
         RunRoad();
-        if (!_hasSteered) Guide();
+        Guide();
         CountPassed();
         Deliver();
         CheckContact();
@@ -90,7 +88,6 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
     protected override bool Leave()
     {
         SetScrollStop(true);
-        m_tkPlayer.CanMove = false;
         return true;
     }
 
@@ -105,7 +102,7 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
     /// <summary>The road is moving during the count-down already.</summary>
     protected override void OnUpdate()
     {
-        if (IsIntroducing && !m_tkPlayer.CanMove) RunRoad();
+        if (IsIntroducing && keluGameInfo.GET_MG_STATE() < MG_STATE_DEF.RUN) RunRoad();
     }
 
     void RunRoad()
@@ -116,18 +113,19 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
 
     void SetScrollStop(bool stops) => (m_tkMap.m_bStopOn, m_tkPlayer.m_bScroll) = (stops, !stops);
 
-    /// <summary>Leads the hands to the next mat, unless that comes to them, until they have been moved once.</summary>
+    /// <summary>
+    /// Leads the hands to the next mat, unless that comes to them. Later on, it would lead into whatever stands in the way.
+    /// </summary>
     void Guide()
     {
-        _hasSteered = m_tkPlayer.IsTouched;
-        var next = _hasSteered || m_bFailed ? null
+        var next = _delivered >= DeliveriesToLearn || m_bFailed ? null
             : Panels.Where(panel => !panel.IsClear && panel.Object.Position.Z < m_tkPlayer.Place.Z)
                 .MaxBy(static panel => panel.Object.Position.Z);
         if (next != null && MathF.Abs(next.Object.Position.X - m_tkPlayer.Place.X) <= CLEAR_LENGTH) next = null;
-        if (next == _guidedTo) return;
+        bool isPlaced = next == _guidedTo && !m_tkPlayer.IsTouched;
         _guidedTo = next;
-        if (next is null) m_tkMark.Change(INST_CHANGE_COMMAND.INST_OUT);
-        else m_tkMark.PointAcross(m_tkPlayer.Place, m_tkPlayer.Place with { X = next.Object.Position.X });
+        if (next != null && !isPlaced)
+            m_tkMark.PointAcross(m_tkPlayer.Place, m_tkPlayer.Place with { X = next.Object.Position.X });
     }
 
     /// <summary>A second mat without a present in between breaks the combo.</summary>

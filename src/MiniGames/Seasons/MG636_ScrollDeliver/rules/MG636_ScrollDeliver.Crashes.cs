@@ -75,9 +75,7 @@ sealed partial class MG636_ScrollDeliver
         if (_bullet != null)
         {
             _bullet.Run(m_tkPlayer);
-            if (!_bullet.IsEnd) return;
-            _bullet.Object.Destroy();
-            _bullet = null;
+            if (_bullet.IsEnd) _bullet = null;
         }
         else if (!m_bFailed && FrameCounter.Reaches(ref m_fBulletMakeCnt, m_fBulletMakeFrame))
         {

@@ -14,7 +14,7 @@ abstract class MG636_ScrollDeliver_Bullet : Component
     /// <summary>How far from the middle of the road it aims.</summary>
     protected const int REVERSE_SET_MIN_DIV = 10, REVERSE_SET_MAX_DIV = 60;
 
-    const float PANEL_BAD_Z_DIS = 43, BALL_DELETE_POS_Z = 100;
+    const float PANEL_BAD_Z_DIS = 43, BALL_DELETE_POS_Z = 100, OutOfSight = 150;
 
     /// <summary>It comes into the picture from above.</summary>
     const float DropHeight = 70, DropFrames = 18;
@@ -25,6 +25,7 @@ abstract class MG636_ScrollDeliver_Bullet : Component
     /// <summary>In units a frame.</summary>
     public float m_fBulletMoveSpd { get; set; }
 
+    /// <summary>It has passed the hands, and leaves the picture by itself.</summary>
     public bool IsEnd => Object.LocalPosition.Z >= BALL_DELETE_POS_Z;
 
     /// <summary>From its place.</summary>
@@ -55,6 +56,13 @@ abstract class MG636_ScrollDeliver_Bullet : Component
         Looks.LocalPosition = new(0, DropHeight * (1 - Ease.OutBounce.At(_frames / DropFrames)), 0);
         bool touches = hands.Touches(Volume, Object.Position);
         (HasReachedHands, _touches) = (touches && !_touches, touches);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!IsEnd) return;
+        Move(m_fBulletMoveSpd * qzSysDef.qzCOUNT_UP());
+        if (Object.LocalPosition.Z >= OutOfSight) Object.Destroy();
     }
 
     /// <summary>In this frame.</summary>
