@@ -32,12 +32,12 @@ sealed class MG649_Player : MiniGamePlayer<MG649_SortVege>
     /// <summary>A row that must be turned for the next vegetable that gets to it; −1 if all stand right for now.</summary>
     int RowToTurn()
     {
-        var coming = Game.Vegetables.Where(static it => NextRow(it) < MG649_SortVege.ASSORT_LANE_NUM_Z);
+        var coming = Game.Vegetables.Where(static it => it.NextRow < MG649_SortVege.ASSORT_LANE_NUM_Z);
         var vegetables = (IsOrdinary ? coming.Take(1) : coming).ToArray();
         var meetings =
             from it in vegetables
             from row in Enumerable.Range(0, MG649_SortVege.ASSORT_LANE_NUM_Z)
-            where row >= NextRow(it)
+            where row >= it.NextRow
             orderby MG649_SortVege.RowZ(row) - it.Place.Z
             select (row, Array.IndexOf(vegetables, it));
         var plan = new SortingPlan([.. meetings], [.. vegetables.Select(static it => (int)it.Type)]);
@@ -51,13 +51,5 @@ sealed class MG649_Player : MiniGamePlayer<MG649_SortVege>
     /// <summary>It must not be disturbed there.</summary>
     static bool IsAt(MG649_SortVege_Stuff vegetable, int row) => vegetable.IsCrossing
         ? vegetable.Row == row
-        : NextRow(vegetable) == row && vegetable.Place.Z > MG649_SortVege.RowZ(row) - TooLate;
-
-    static int NextRow(MG649_SortVege_Stuff vegetable)
-    {
-        if (vegetable.IsCrossing) return vegetable.Row + 1;
-        int row = 0;
-        while (row < MG649_SortVege.ASSORT_LANE_NUM_Z && vegetable.Place.Z > MG649_SortVege.RowZ(row)) row++;
-        return row;
-    }
+        : vegetable.NextRow == row && vegetable.Place.Z > MG649_SortVege.RowZ(row) - TooLate;
 }

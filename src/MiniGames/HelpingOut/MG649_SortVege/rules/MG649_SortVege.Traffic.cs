@@ -67,6 +67,24 @@ sealed partial class MG649_SortVege
         vegetable.SetStop(new(x, place.Y, bar - MAIN_LANE_RANGE_FIX_X - ASSORT_BAR_FIX_POS_Z));
     }
 
+    /// <summary>The row that, turned, brings the foremost vegetable nearer to its crate.</summary>
+    int? RowToTurn()
+    {
+        if (m_liStuff.Find(static vegetable => !vegetable.IsJudged) is not { } first) return null;
+        for (int row = first.NextRow; row < ASSORT_LANE_NUM_Z; row++)
+            if (MissOf(first, turned: row) < MissOf(first)) return row;
+        return null;
+    }
+
+    /// <summary>How many lanes beside its crate the rows ahead lead it, as they stand or with one of them turned.</summary>
+    int MissOf(MG649_SortVege_Stuff vegetable, int? turned = null)
+    {
+        int lane = vegetable.LaneAhead;
+        for (int row = vegetable.NextRow; row < ASSORT_LANE_NUM_Z; row++)
+            lane = LaneBeside(lane, m_tkLever[row].Type == LEFT == (row != turned) ? LEFT : RIGHT);
+        return Math.Abs(lane - (int)vegetable.Type);
+    }
+
     void RemoveGone()
     {
         for (int i = m_liStuff.Count - 1; i >= 0; i--)

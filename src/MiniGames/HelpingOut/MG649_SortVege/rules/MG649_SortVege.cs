@@ -28,9 +28,10 @@ sealed partial class MG649_SortVege : ScoreGame
 
     SceneObject? m_oHeartSpread, m_oBadSmoke;
     float m_fEndSpd, m_fFirstCnt;
-    MG_Line? m_tkMark;
-    int _shownRow = -1;
     bool _isEnding;
+
+    /// <summary>The row whose lever a hand points at.</summary>
+    int? _pointedAt;
 
     /// <summary>Where the belts, levers and crates are; all lengths of the rules are its.</summary>
     public SortingYard Yard { get; set; } = null!;
@@ -57,22 +58,19 @@ sealed partial class MG649_SortVege : ScoreGame
 
     protected override void InitSet()
     {
-        for (int row = 0; row < m_tkLever.Length; row++) m_tkLever[row] = MG649_SortVege_Lever.Entry(Yard.Object, row);
+        foreach (int row in Enumerable.Range(0, m_tkLever.Length))
+        {
+            m_tkLever[row] = MG649_SortVege_Lever.Entry(Yard.Object, row);
+            MG_Line.PointAt(Object, MGMaker.GetScreenPos(m_tkLever[row].Knob)).When(() => _pointedAt == row).UseFreePass();
+        }
     }
 
     /// <summary>A hand points at one lever after the other.</summary>
     protected override bool Introduce()
     {
-        int row = (int)(m_fFirstCnt / FIRST_ANIM_FRAME * m_tkLever.Length);
-        if (row != _shownRow)
-        {
-            m_tkMark?.Release();
-            m_tkMark = MG_Line.PointAt(Object, MGMaker.GetScreenPos(m_tkLever[row].Knob));
-            m_tkMark.UseFreePass();
-            _shownRow = row;
-        }
+        _pointedAt = (int)(m_fFirstCnt / FIRST_ANIM_FRAME * m_tkLever.Length);
         if (!FrameCounter.Reaches(ref m_fFirstCnt, FIRST_ANIM_FRAME)) return false;
-        m_tkMark!.Release();
+        _pointedAt = null;
         return true;
     }
 
@@ -97,6 +95,7 @@ sealed partial class MG649_SortVege : ScoreGame
         foreach (var vegetable in m_liStuff) Guide(vegetable);
         RemoveGone();
         if (!_isEnding) LeverFunc();
+        _pointedAt = _pace.Level < BeginnersLevel && !_isEnding ? RowToTurn() : null;
         LetFriendsWatch();
     }
 

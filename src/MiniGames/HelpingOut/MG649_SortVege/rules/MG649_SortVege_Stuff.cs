@@ -59,6 +59,10 @@ sealed class MG649_SortVege_Stuff : Component
 
     public bool IsCrossing => m_eProcCmd == Step.Assort;
 
+    /// <summary>The first row that it hasn't passed.</summary>
+    public int NextRow =>
+        IsCrossing ? Row + 1 : Enumerable.Range(0, MG649_SortVege.ASSORT_LANE_NUM_Z).Count(row => Place.Z > MG649_SortVege.RowZ(row));
+
     public bool IsGone => m_eProcCmd == Step.End;
 
     public bool IsInItsLane => (int)Type == Lane;
