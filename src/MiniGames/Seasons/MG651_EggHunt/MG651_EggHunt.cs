@@ -74,11 +74,23 @@ sealed class MG651_EggHunt : ScoreGame
 
     protected override void Play()
     {
+        RollHill();
+        if (qzCommon.chkTP_NoColliderObj()) Touch();
+        RunEggs();
+    }
+
+    /// <summary>The hill rolls on; what happens there no longer matters.</summary>
+    protected override void EndWait()
+    {
+        RollHill();
+        foreach (var egg in m_compEgg) egg.Run();
+    }
+
+    void RollHill()
+    {
         m_compField.Roll(m_fRollSpeed);
         if (m_compField.NearRow != m_iUseLocateNum) FillRow(m_compField.NearRow);
-        if (qzCommon.chkTP_NoColliderObj()) Touch();
         RunPlants();
-        RunEggs();
     }
 
     void FillRow(int number)
@@ -155,6 +167,7 @@ sealed class MG651_EggHunt : ScoreGame
     {
         task_ChallengeCombo.ResetComboNum();
         m_fRollSpeed = MathF.Min(m_fRollSpeed + F_SPEED_UP, F_SPEED_BG_FIRST);
-        Caption.Say(why);
+        // An egg rolls away every moment; what a click did wrong can be read meanwhile.
+        if (why == Tip.NothingThere || Caption.Said is not Tip.NothingThere) Caption.Say(why);
     }
 }
