@@ -97,7 +97,11 @@ sealed class MG646_PackinBox : ScoreGame
         switch (m_nProcNo)
         {
             case Step.BoxComes when _box.HasCome(): CutPieces(); break;
-            case Step.PiecesCome when HavePiecesCome(): LetChoose(); break;
+            case Step.PiecesCome when HavePiecesCome():
+                LetChoose();
+                // A piece may be taken hold of as soon as it can be seen.
+                if (qzInput.IsTpDat()) Choose();
+                break;
             case Step.Choose when qzInput.IsTpDatJust(): Choose(); break;
             case Step.Drag: Drag(); break;
             case Step.Thanks when _banner.HasShown(ThanksFrames): m_nProcNo = Step.BoxLeaves; break;
