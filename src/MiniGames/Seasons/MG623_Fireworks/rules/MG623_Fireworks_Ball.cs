@@ -15,8 +15,8 @@ sealed class MG623_Fireworks_Ball : Component
 
     const float MortarTop = -200;
 
-    /// <summary>How much of their height the balls reach, so that even the highest turn round below the score.</summary>
-    const float HeightInSight = 0.42f;
+    /// <summary>How much of their height the balls of each lane reach, so that even the highest turn round below the score.</summary>
+    static readonly float[] HeightInSight = [0.75f, 0.55f, 0.42f, 0.42f, 0.42f, 0.42f, 0.55f, 0.75f];
 
     static readonly Vector3 AboveFace = new(0, 28, 0);
 
@@ -59,7 +59,7 @@ sealed class MG623_Fireworks_Ball : Component
         return ball.Add(new MG623_Fireworks_Ball
         {
             Lane = lane, Size = size, IsBad = isBad, m_vecBasePos = place, _looks = BallLooks.Build(ball, size, isBad),
-            m_fHeight = HeightInSight * (height ?? size switch
+            m_fHeight = HeightInSight[lane] * (height ?? size switch
             {
                 MG623_SIZE.SMALL => qzRand.qzGetRand(I_HEIGHT_RAND_BLUE),
                 MG623_SIZE.MIDDLE => I_HEIGHT_YELLOW + qzRand.qzGetRand(I_HEIGHT_RAND_YELLOW),
