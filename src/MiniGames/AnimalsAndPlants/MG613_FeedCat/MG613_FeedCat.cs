@@ -129,7 +129,8 @@ sealed class MG613_FeedCat : ScoreGame
     {
         if (m_tkFeedList.Find(static fish => fish.IsGone) is not { } missed) return;
         Remove(missed);
-        Caption.Say(Tip.Missed);
+        // The cat may have left while the fish was on its way.
+        if (Caption.Said is not Tip.TooSlow) Caption.Say(Tip.Missed);
         PointAtCat();
     }
 
