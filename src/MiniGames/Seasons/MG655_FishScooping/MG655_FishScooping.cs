@@ -3,7 +3,7 @@ using Scoop = Kelu.MiniGames.MG655.MG655_FishScooping_task_Player;
 
 namespace Kelu.MiniGames.MG655;
 
-enum Tip { Scoop, Torn, Frightened }
+enum Tip { Scoop, Torn, Frightened, TooSlow }
 
 /// <summary>
 /// Goldfish scooping at a summer festival: hold the scoop down until it is in the water, slide it under a fish, and let go. Fish
@@ -75,7 +75,9 @@ sealed class MG655_FishScooping : ScoreGame
     {
         if (m_compCatchList.Count > 0) return;
         m_fScoreTime += qzSysDef.qzCOUNT_UP();
-        if (m_fScoreTime > F_LIMIT_RESET_COMBO && !m_bIsComboReset) ResetCombo();
+        if (m_fScoreTime <= F_LIMIT_RESET_COMBO || m_bIsComboReset) return;
+        if (task_ChallengeCombo.GetNowCombo() > 0) Caption.Say(Tip.TooSlow);
+        ResetCombo();
     }
 
     void ResetCombo()

@@ -19,7 +19,8 @@ sealed class MG655_Scene : IContent
         var stage = new FlatStage(FestivalTank.Ground);
         var game = stage.Add(new MG655_FishScooping());
         game.Object.LocalPosition = new(0, 0, Depth);
-        Caption<Tip>.Build(stage.Root2D, game: 655, () => game.Advice, warnings: [Tip.Torn, Tip.Frightened], y: Caption.Lowest);
+        Caption<Tip>.Build(stage.Root2D, game: 655, () => game.Advice, warnings: [Tip.Torn, Tip.Frightened, Tip.TooSlow],
+            y: Caption.Lowest);
     }
 
     static void Icon(Painter p)

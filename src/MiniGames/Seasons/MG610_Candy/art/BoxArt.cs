@@ -5,11 +5,8 @@ static class BoxArt
 {
     const float Radius = 17, Height = 6.5f, PotRadius = 5, PotHeight = 3.4f, StampRadius = 4.7f, Floor = 3, RingRadius = 10.9f;
 
-    /// <summary>The pots' places are so far below the flowers that stand in them.</summary>
-    const float PotFoot = -4.4f;
-
-    /// <summary>The flower in the middle is the highest, and every second one around it higher than its neighbours.</summary>
-    static readonly float[] Rises = [3, 2, 0, 2, 0, 2, 0];
+    /// <summary>The places of the flowers: so far below them, and a little nearer than the pots, which are then hidden.</summary>
+    const float PotFoot = -2.2f, Nearer = 1.4f;
 
     static readonly Color Paper = Palette.Rgb(0xFFF4E8), Ribbon = Palette.Rgb(0xF5607E), Grass = Palette.Rgb(0xBFE39A);
 
@@ -33,7 +30,7 @@ static class BoxArt
         var body = Build(parent);
         foreach (var (i, flower) in flowers.Index())
         {
-            Pot(body, i, flower).AddChild("Flower", new(0, 9, 0)).Turned(24, 0, 0)
+            Pot(body, i, flower).AddChild("Flower", new(0, 8, 0)).Turned(24, 0, 0)
                 .Part("Blossom", Materials.Clay, Blossoms.Mesh(flower));
         }
     }
@@ -50,7 +47,7 @@ static class BoxArt
             .Map(static point => new Vector2(0.5f - 0.5f * point.X / StampRadius, 0.5f - 0.5f * point.Z / StampRadius)))
             .At(0, PotHeight + 0.03f, 0);
         pot.WithoutShadow();
-        return pots.AddChild("Place", new(RingRadius * sin, PotFoot + Rises[number], RingRadius * cos));
+        return pots.AddChild("Place", new(RingRadius * sin, PotFoot, RingRadius * cos + Nearer));
     }
 
     static Texture Stamp(MG610_COLOR color) => Painter.Sprite("FlowerStamp", 64, 64, p =>

@@ -7,7 +7,7 @@ namespace Kelu.MiniGames.MG610;
 sealed class MG610_Candy_task_Flower : Component
 {
     const float F_LIMIT_RIGHT = -50, F_HEIGHT_JUMP = 30, F_TIME_JUMP = 30, F_LIMIT_BAD_DIRECTION = 4, F_SPEED_ROLL = 20;
-    const float F_HEIGHT_ON_PLATE = 5, F_LIMIT_PENALTY_X = 50, F_LIMIT_PENALTY_Z = 40, FarAway = 100;
+    const float F_HEIGHT_ON_PLATE = 8, F_LIMIT_PENALTY_X = 50, F_LIMIT_PENALTY_Z = 40, FarAway = 100;
 
     /// <summary>So far from the belt's middle it is surely in the picture.</summary>
     const float InSight = 38;
@@ -16,7 +16,7 @@ sealed class MG610_Candy_task_Flower : Component
     const float Lean = 24, Rise = 1.8f, Size = 1.12f;
 
     /// <summary>In the box it leaves the other pots in sight.</summary>
-    const float SizeOnPlate = 0.75f;
+    const float SizeOnPlate = 0.85f;
 
     static readonly Vector3 VEC_POS_FLOWER_INIT = new(50, 1, 0), VEC_OFFSET_YAJI = new(0, 40, 0);
 
@@ -82,7 +82,7 @@ sealed class MG610_Candy_task_Flower : Component
         (_pot, _box, Fits) = (pot, box, fits);
         Object.SetParent(box, keepWorldPose: true);
         Jump(box.PointFromWorld(pot.Position) + new Vector3(0, F_HEIGHT_ON_PLATE, 0));
-        Tween.ScaleTo(Object, new(SizeOnPlate), F_TIME_JUMP / qzSysDef._FPS_UPDATE);
+        Tween.ScaleTo(Object, new Vector3(SizeOnPlate), F_TIME_JUMP / qzSysDef._FPS_UPDATE);
         m_eState = STATE.JUMP;
     }
 
