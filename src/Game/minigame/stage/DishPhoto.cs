@@ -49,8 +49,9 @@ static class DishPhoto
         return picture;
     }
 
-    /// <summary>What stirs in the dish is left out, with its hand.</summary>
+    /// <summary>Arrows are left out, and what stirs in the dish, with its hand.</summary>
     internal static bool Shows(SceneObject[] dish, SceneObject thing) => dish.Any(thing.IsWithin)
+        && thing.GetInParents<MG_Line>() == null
         && thing.GetInParents<PlayerHand>() == null
         && thing.GetInParents<StirringHand>() == null
         && thing.GetInParents<HeldChopsticks>() == null;
