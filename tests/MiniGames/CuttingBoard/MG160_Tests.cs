@@ -86,7 +86,7 @@ public class MG160_Tests : MiniGameTest
         Hand.WaitUntil(() => Scenes.Find<MoveClock>()!.Used > 0.98f, 60);
 
         Stroke();
-        Hand.WaitUntil(() => _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END));
+        Hand.WaitUntil(() => _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END_TIMING_NOT_CHECK));
         Hand.Frames(5);
         Assert.Equal(MG_STATE_DEF.RUN, State);
 

@@ -5,7 +5,7 @@ namespace Kelu.MiniGames.MG014;
 /// (<see cref="scr014_FoodMain"/>). The grade is the share of the foods that are finished in time or, with a single food,
 /// the share of its cuts. This half sets the game up; the other plays it.
 /// </summary>
-public sealed partial class MG014_DivideCut : MiniGame
+public sealed partial class MG014_DivideCut : CookingGame
 {
     public const string DataPrefix = _Porlund_Folder.MG014 + "MG014_";
     const string m_strMENUGameSelect_Set_01 = "MENU_GameSelect_Manaita00";
@@ -42,7 +42,7 @@ public sealed partial class MG014_DivideCut : MiniGame
     SceneObject?[] m_objFileData_ObjItem_Array = [];
     string m_strMENUGameSelect_Set_00 = "";
     SceneObject m_objMGGameSelect_Set_00 = null!;
-    SceneObject m_objMGGameSelect_End_00 = null!;
+    SceneObject m_objMGGameSelect_End_00 = null!, _tray = null!;
     SceneObject? s_objMenu_Set_00;
     scr014_Hand m_scrHand = null!;
     scr014_Hotyo m_scrHotyo = null!;
@@ -57,19 +57,22 @@ public sealed partial class MG014_DivideCut : MiniGame
     /// <summary>The food on the board.</summary>
     public scr014_FoodMain m_scrFood { get; private set; } = null!;
 
-    /// <summary>Its number, from 0.</summary>
-    public int m_iModelNo { get; private set; }
+    /// <summary>The foods that are finished.</summary>
+    public override int Done => m_iModelNo;
 
     public int m_iModelMax { get; private set; }
 
-    public MINIGAMESCORE Get_Score()
-    {
-        var (done, all) = (MG_Count.getMgCntMaru(), MG_Count.getMgCntMax());
-        return all < 1 ? m_scrFood.Get_Score()
-            : done == all ? MINIGAMESCORE.GOOD
-            : done < Math.Max(all / 2, 1) ? MINIGAMESCORE.BAD
-            : MINIGAMESCORE.NORMAL;
-    }
+    protected override int Goal => m_iModelMax;
+
+    protected override bool IsBusy => m_iProc != Step.Ended && (m_iProc != Step.Cutting || m_scrFood.IsDirection());
+
+    /// <summary>The counter overrules it, if there are several foods.</summary>
+    protected override MINIGAMESCORE Grade => m_scrFood.Get_Score();
+
+    /// <summary>Until a food is finished or swept into the bowl, the one before it.</summary>
+    protected override SceneObject[] Pictured => Done < Goal && !m_scrFood.IsSwept && _finished is { } last
+        ? Serve(last)
+        : Serve(m_scrFood);
 
     protected override void Load()
     {
@@ -94,6 +97,7 @@ public sealed partial class MG014_DivideCut : MiniGame
         (m_objMGGameSelect_Set_00.LocalAngles, m_objMGGameSelect_Set_00.LocalScale) = (MENU_SET_00_ROT, MENU_SET_00_SCA);
         m_objMGGameSelect_End_00 = m_objFileData[(int)eMG014_FILE_NO.BOWL]!.Copy(Object).At(MENU_END_00_POS).Hidden();
 
+        _tray = LinedTray.Build(Object, 34, 17).At(-1.5f, 1 - LinedTray.Floor, 0).Hidden();
         m_BaseData.Beside.Copy(Object).At(0, 0, 0);
         Scraps.Object.Active = m_BaseData.HasScraps;
         s_objMenu_Set_00 = TakeItem(m_strMENUGameSelect_Set_00, eMG014_MENU_NO.FOOD, m_objMGGameSelect_Set_00);
@@ -126,12 +130,15 @@ public sealed partial class MG014_DivideCut : MiniGame
 
     protected override void ResultSet()
     {
-        // Who ran out of time still sees the food, and not what covers it.
-        m_scrHotyo.Set_MoveOut();
-        m_scrHand.Set_MoveOut();
-        if (_finished != null && m_iModelNo < m_iModelMax) ShowFinished(_finished);
-        _GameMainCommon.GameResult(Get_Score());
+        base.ResultSet();
+        m_scrFood.Set_End();
     }
+
+    /// <summary>What the food lies on or in. While it is being swept, the rest is still on the board.</summary>
+    SceneObject[] Serve(scr014_FoodMain food) =>
+        !food.IsSwept ? [_tray, food.Object]
+        : food.IsEnd() ? [m_scrBowl.Object, food.Object]
+        : [m_scrBowl.Object, OBJ_MANAITA];
 
     SceneObject? TakeItem(string name, eMG014_MENU_NO kind, SceneObject successor)
     {

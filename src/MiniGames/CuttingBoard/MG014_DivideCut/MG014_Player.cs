@@ -12,7 +12,7 @@ sealed class MG014_Player : MiniGamePlayer<MG014_DivideCut>
     public override string Scene => MG014_Scene.Name;
 
     static int StarsSoFar =>
-        Game.m_iModelMax > 1 ? StarsFor(Game.m_iModelNo, Game.m_iModelMax) : Game.m_scrFood.Get_Score().Stars();
+        Game.m_iModelMax > 1 ? StarsFor(Game.Done, Game.m_iModelMax) : Game.m_scrFood.Get_Score().Stars();
 
     public override bool CanEarn(int stars, int variant)
     {

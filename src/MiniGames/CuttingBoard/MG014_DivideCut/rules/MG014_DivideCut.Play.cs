@@ -12,9 +12,7 @@ public sealed partial class MG014_DivideCut
     public int EFF_C_KIRA_MAX = 15;
 
     Step m_iProc;
-
-    /// <summary>A staged move is playing, which the end of time must not cut short.</summary>
-    bool m_bDirection;
+    int m_iModelNo;
     float m_fCount;
     qzMoveCamera? m_scrMoveCamera;
 
@@ -23,26 +21,16 @@ public sealed partial class MG014_DivideCut
 
     enum Step { Begin = 0, Cutting = 10, FoodLeaving = 30, FoodEntering = 36, BowlToCentre = 40, Ring = 50, Ended = 100 }
 
-    protected override void MainFunc()
+    protected override void Play() => m_iProc = m_iProc switch
     {
-        m_iProc = m_iProc switch
-        {
-            Step.Begin => StartCutting(),
-            Step.Cutting when m_scrFood.IsEnd() => FinishFood(),
-            Step.FoodLeaving when m_scrManaita.IsEnd() && m_scrFood.IsEnd_OutSimple() => NextFood(),
-            Step.FoodEntering when m_scrFood.IsEnd() => StartCutting(),
-            Step.BowlToCentre when m_scrMoveCamera!.Get_End() => ShowRing(),
-            Step.Ring when FrameCounter.Reaches(ref m_fCount, EFF_C_KIRA_WAIT) => Step.Ended,
-            _ => m_iProc,
-        };
-
-        m_bDirection = m_iProc != Step.Cutting || m_scrFood.IsDirection();
-        if (m_iProc == Step.Ended || (IsTimeUp && !m_bDirection))
-        {
-            m_scrFood.Set_End();
-            _GameMainCommon.GameEndInit();
-        }
-    }
+        Step.Begin => StartCutting(),
+        Step.Cutting when m_scrFood.IsEnd() => FinishFood(),
+        Step.FoodLeaving when m_scrManaita.IsEnd() && m_scrFood.IsEnd_OutSimple() => NextFood(),
+        Step.FoodEntering when m_scrFood.IsEnd() => StartCutting(),
+        Step.BowlToCentre when m_scrMoveCamera!.Get_End() => ShowRing(),
+        Step.Ring when FrameCounter.Reaches(ref m_fCount, EFF_C_KIRA_WAIT) => Step.Ended,
+        _ => m_iProc,
+    };
 
     Step StartCutting()
     {
@@ -78,18 +66,10 @@ public sealed partial class MG014_DivideCut
         _finished?.Release();
         _finished = m_scrFood;
         _finished.Object.Active = false;
+        if (!_finished.IsSwept) _finished.Object.LocalPosition = _finished.FOOD_POS_SET;
         CreateFood();
         BringFoodIn();
         return Step.FoodEntering;
-    }
-
-    /// <summary>The result shows what has been cut, not what was next.</summary>
-    void ShowFinished(scr014_FoodMain food)
-    {
-        m_scrFood.Object.Active = false;
-        food.Object.Active = true;
-        if (food.IsLastBowlInCommand()) PresentBowl();
-        else food.Object.LocalPosition = food.FOOD_POS_SET;
     }
 
     Step PresentBowl()

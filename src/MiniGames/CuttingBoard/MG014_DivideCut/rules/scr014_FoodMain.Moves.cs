@@ -89,7 +89,7 @@ public sealed partial class scr014_FoodMain
         m_objEffCut = isWedge
             ? func_Effect.Entry_TRS(m_resEffCut!, knife, new(0, 0, 90 - Get_HotyoRot()), EFF_CUT_SCALE)
             : func_Effect.Entry_TRS(m_resEffCut!, new(1.1f * knife.X, 0, 0), EFF_CUT_ROT, EFF_CUT_SCALE);
-        m_objEffCut.SetParent(Object);
+        m_objEffCut.SetParent(Object.Parent);
         m_objEffCut.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_3D_01);
         SoundManager.playSEone(SE_CUT);
         if (Juice != null)

@@ -98,6 +98,9 @@ public sealed partial class scr014_FoodMain : Component
 
     public bool IsDirection() => m_iProc != Step.Idle && m_bDirection;
 
+    /// <summary>It is on its way into the bowl, or there.</summary>
+    public bool IsSwept => m_scrPiece != null;
+
     public bool IsLastBowlInCommand() => p_bLastBowlInCommand;
 
     /// <summary>Whether the present row is the last.</summary>
