@@ -6,7 +6,7 @@ enum Tip { Watch, Cut, Across }
 /// Cutting the sinews of meat, so that it stays flat in the pan. A ghostly knife first shows the cut of each; then they are cut,
 /// in any order. The grade is the number of pieces that get done, out of three.
 /// </summary>
-sealed class MG042_Main : MiniGame
+sealed class MG042_Main : CookingGame
 {
     public const int MG_CLEAR_MAX = 3;
 
@@ -21,10 +21,19 @@ sealed class MG042_Main : MiniGame
 
     SceneObject m_resFood = null!, RES_EFF_C_KIRA = null!;
     SceneObject? m_resMoveEffect, _item;
+    SceneObject _tray = null!;
     Routine? _intro;
-    bool _isDone;
+    Routine _play = null!;
 
     public MG042_Food m_scrFood { get; private set; } = null!;
+
+    public override int Done => MG_Count.getMgCntMaru();
+
+    protected override int Goal => MG_CLEAR_MAX;
+
+    protected override bool IsBusy => !m_scrFood.IsWaitingForCut && !_play.IsDone;
+
+    protected override SceneObject[] Pictured => Done > 0 ? [_tray] : [_tray, m_scrFood.Object];
 
     public Tip? Advice =>
         m_scrFood.IsShowing ? Tip.Watch : m_scrFood.HasMissed ? Tip.Across : m_scrFood.IsWaitingForCut ? Tip.Cut : null;
@@ -40,6 +49,7 @@ sealed class MG042_Main : MiniGame
     protected override void InitSet()
     {
         _item = PutOutItem(StepItems.Board, MG042_Meat.Board(Object));
+        _tray = MG042_Meat.Tray(Object).Hidden();
         MG_Count.SetInit(MG_CLEAR_MAX);
     }
 
@@ -52,19 +62,12 @@ sealed class MG042_Main : MiniGame
         return _intro.IsDone;
     }
 
-    protected override void JustStart() => StartRoutine(CutAll());
-
-    protected override void MainFunc()
-    {
-        HoldTimeUp(!m_scrFood.IsWaitingForCut);
-        if (_isDone || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
+    protected override void JustStart() => _play = StartRoutine(CutAll());
 
     protected override void ResultSet()
     {
-        StopRoutines();
+        base.ResultSet();
         m_scrFood.Stop();
-        _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntMaru(), MG_Count.getMgCntMax()));
     }
 
     static Wait Frames(float frames) => Wait.Seconds(frames / qzSysDef._FPS_UPDATE);
@@ -87,15 +90,13 @@ sealed class MG042_Main : MiniGame
                 EFF_C_KIRA_FRAME, EFF_C_KIRA_MAX)!.SetDispFace();
             MG_Count.plusMgCnt();
             yield return Frames(EFF_C_KIRA_WAIT);
-            if (MG_Count.getMgCntNow() >= MG_Count.getMgCntMax()) break;
-
             yield return Wait.For(StartRoutine(Move(eINGRED_MOVE_MODE.OUT)));
-            m_scrFood.Object.Destroy();
+            MG042_Meat.Serve(m_scrFood.Object, _tray, Done - 1);
+            if (Done >= Goal) yield break;
+
             m_scrFood = MG042_Food.Entry(Object, m_resFood);
             yield return Wait.For(StartRoutine(Move(eINGRED_MOVE_MODE.IN)));
         }
-
-        _isDone = true;
     }
 
     IEnumerator<Wait> Move(eINGRED_MOVE_MODE way)

@@ -42,6 +42,17 @@ static class MG042_Meat
         return board;
     }
 
+    /// <summary>For the pieces that are done.</summary>
+    public static SceneObject Tray(SceneObject parent) =>
+        LinedTray.Build(parent, 30, 18).At(0, BoardTop - LinedTray.Floor, 0);
+
+    /// <summary>The first one in the middle.</summary>
+    public static void Serve(SceneObject meat, SceneObject tray, int number)
+    {
+        meat.SetParent(tray);
+        meat.At(number switch { 0 => 0, 1 => 9, _ => -9 }, LinedTray.Floor, 0).Turned(0, 78, 0).Scaled(0.66f);
+    }
+
     static SceneObject Sinew(Color flesh)
     {
         var root = new SceneObject("Sinew").AsMover();

@@ -51,8 +51,6 @@ public sealed class MG043_Food : Component
     /// <summary>The points so far.</summary>
     public int m_iSlapNo { get; private set; }
 
-    public bool IsTender => m_iSlapNo >= SLAP_MAX;
-
     /// <summary>What was wrong with the last click.</summary>
     internal Tip? Mishap { get; private set; }
 

@@ -8,7 +8,7 @@ enum eMG043_MG_NO { BEEF, PORK, CHICKEN, LAMB, MAX }
 /// Meat is made tender: each click pounds it, or pricks it with a fork. A fresh spot counts ten times as much as one that has
 /// been hit already. The grade is how far a meter got.
 /// </summary>
-sealed class MG043_Main : MiniGame
+sealed class MG043_Main : CookingGame
 {
     const int MG_CLEAR_LIMIT = 420, EFF_C_KIRA_MAX = 15;
 
@@ -19,7 +19,7 @@ sealed class MG043_Main : MiniGame
     /// <summary>The meat of each variant.</summary>
     public SceneObject[] m_resIngred = [];
 
-    SceneObject OBJ_MANAITA = null!, RES_EFF_C_KIRA = null!;
+    SceneObject OBJ_MANAITA = null!, RES_EFF_C_KIRA = null!, _tray = null!;
     SceneObject? _item;
 
     /// <summary>Lies beside the meat until play begins.</summary>
@@ -28,11 +28,19 @@ sealed class MG043_Main : MiniGame
     MG_Meter MG_METER = null!;
     eff_PT_LightEx m_cmpKira = null!;
     task_IngredIn? _drop;
-    bool m_bDirection, _isDone;
+    Routine? _finish;
 
     public MG043_Food m_scrFood { get; private set; } = null!;
 
-    public Tip? Advice => m_bDirection ? null : m_scrFood.Mishap ?? Opening;
+    public override int Done => m_scrFood.m_iSlapNo;
+
+    protected override int Goal => MG043_Food.SLAP_MAX;
+
+    protected override bool IsBusy => _finish is null ? m_scrFood.IsDirection() : !_finish.IsDone;
+
+    protected override SceneObject[] Pictured => [_tray, m_scrFood.OBJ_FOOD];
+
+    public Tip? Advice => _finish != null ? null : m_scrFood.Mishap ?? Opening;
 
     public Tip Opening => m_scrFood.IsPricked ? Tip.Prick : Tip.Pound;
 
@@ -49,6 +57,7 @@ sealed class MG043_Main : MiniGame
     {
         OBJ_MANAITA = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(Object).At(0, 0, 0);
         BoardSide.Dress(OBJ_MANAITA);
+        _tray = MG043_Meat.Tray(Object).Hidden();
         OBJ_MANAITA.Add(new BoxCollider { Center = new(0, 0.5f, 0), Size = new(40, 1, 22), IsTrigger = true });
         _item = PutOutItem(StepItems.Board, OBJ_MANAITA);
         m_scrFood = MG043_Food.Entry(Object, m_resIngred[VariantUpTo(m_resIngred.Length - 1)]);
@@ -77,30 +86,24 @@ sealed class MG043_Main : MiniGame
         _tool.Active = false;
     }
 
-    protected override void MainFunc()
+    protected override void Play()
     {
-        if (!m_bDirection)
-        {
-            m_scrFood.TakeTap();
-            if (m_scrFood.IsTender) StartRoutine(Celebrate());
-        }
-
-        if (_isDone || (IsTimeUp && !m_bDirection && !m_scrFood.IsDirection())) _GameMainCommon.GameEndInit();
+        if (_finish != null) return;
+        m_scrFood.TakeTap();
+        if (Done >= Goal) _finish = StartRoutine(Celebrate());
     }
 
     protected override void ResultSet()
     {
+        base.ResultSet();
         m_scrFood.Set_End();
-        _GameMainCommon.GameResult(Grades.ByHalf(m_scrFood.m_iSlapNo, MG043_Food.SLAP_MAX));
     }
 
     IEnumerator<Wait> Celebrate()
     {
-        m_bDirection = true;
         yield return Wait.Until(() => !m_scrFood.IsDirection());
         m_scrFood.Set_End();
         eff_PT_CircleKira.Entry(RES_EFF_C_KIRA, 0, 0, EFF_C_KIRA_SIZE.Y, EFF_C_KIRA_SIZE.X, EFF_C_KIRA_FRAME, EFF_C_KIRA_MAX);
         yield return Wait.Seconds(EFF_C_KIRA_WAIT / qzSysDef._FPS_UPDATE);
-        _isDone = true;
     }
 }

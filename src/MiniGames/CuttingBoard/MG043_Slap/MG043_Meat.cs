@@ -20,6 +20,10 @@ static class MG043_Meat
     /// <summary>How many units of the board a unit of the model is.</summary>
     const float Size = 1 / 0.7f, LambSize = 1 / 0.9f;
 
+    /// <summary>On which the meat is pictured in the end.</summary>
+    public static SceneObject Tray(SceneObject parent) =>
+        LinedTray.Build(parent, 24, 17).At(0, BoardTop - LinedTray.Floor, 0);
+
     public static SceneObject Beef() => Pounded(RawSteak.Beef);
 
     public static SceneObject Pork() => Pounded(RawSteak.Pork);
