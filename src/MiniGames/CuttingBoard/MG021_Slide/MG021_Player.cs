@@ -9,7 +9,7 @@ sealed class MG021_Player : MiniGamePlayer<MG021_Slide>
 
     public override string Scene => MG021_Scene.Name;
 
-    static int StarsSoFar => _GameMainCommon.GetScore_Ratio(Game.s_PlayNum / (float)Game.SlideTbl.PlayNum).Stars();
+    static int StarsSoFar => _GameMainCommon.GetScore_Ratio(Game.Done / (float)Game.SlideTbl.PlayNum).Stars();
 
     protected override void Play()
     {

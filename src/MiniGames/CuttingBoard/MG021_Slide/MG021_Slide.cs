@@ -7,13 +7,13 @@ namespace Kelu.MiniGames.MG021;
 
 enum Tip { Saw, Next, Push, Pull }
 
-enum MOVE_SLIDE_ { PRE_FALL, PRE_BOFUN, PRE_ANIM, COMMAND, COMMAND_SET, ANIM, ITEM_UP_MOVE, HAND_MOVE, END_ANIM }
+enum MOVE_SLIDE_ { PRE_FALL, PRE_BOFUN, PRE_ANIM, COMMAND, COMMAND_SET, ANIM, ITEM_UP_MOVE, HAND_MOVE, END_ANIM, END }
 
 /// <summary>
 /// Slicing with a drawn cut: the knife is pushed away and pulled back in turn, and sinks a little with each stroke until the
 /// slice falls off. The grade is the share of the slices.
 /// </summary>
-sealed partial class MG021_Slide : MiniGame
+sealed partial class MG021_Slide : CookingGame
 {
     public const string DataPrefix = "MG021_Slide/MG021_";
 
@@ -28,17 +28,25 @@ sealed partial class MG021_Slide : MiniGame
     Camera p_Camera = null!;
     SceneObject p_HandLData = null!, p_ManaitaData = null!, s_AreaKiraData = null!;
     SceneObject? s_objTool_Bowl_MENU;
-    SceneObject s_Food = null!, s_HandL = null!, s_Knife = null!, s_PosDummy = null!;
+    SceneObject s_Food = null!, s_HandL = null!, s_Knife = null!, s_PosDummy = null!, _tray = null!;
     MG_Line s_YajiData = null!;
     MOVE_SLIDE_ s_MoveFlag;
     float s_Cnt, s_NowCameraX;
-    int s_SubNo;
+    int s_SubNo, s_PlayNum;
 
     public MG021_Slide_IngredData SlideTbl { get; private set; } = null!;
 
     /// <summary>The slices so far, and the strokes of the present one.</summary>
-    public int s_PlayNum { get; private set; }
+    public override int Done => s_PlayNum;
     public int s_OneSlideCnt { get; private set; }
+
+    protected override int Goal => SlideTbl.PlayNum;
+
+    protected override bool IsBusy => s_MoveFlag is not (COMMAND or END);
+
+    protected override MINIGAMESCORE Grade => _GameMainCommon.GetScore_Ratio(Done / (float)Goal);
+
+    protected override SceneObject[] Pictured => [_tray, s_Food, .. SlideTbl.p_ModelObj, SlideTbl.p_EndObj];
 
     public bool IsWaitingForStroke => s_MoveFlag == COMMAND;
 
@@ -77,6 +85,7 @@ sealed partial class MG021_Slide : MiniGame
         BoardSide.Mat(board, 36);
         BoardSide.Seasoning(board).At(-13, 0, -8.4f).Turned(0, 90, 0);
         PutOutItem(s_MENUGameSelectManaitaName, board);
+        _tray = LinedTray.Build(Object, 31, 14).At(-2.5f, P_Y_FALL_END - LinedTray.Floor, -1.2f).Hidden();
     }
 
     protected override void StartSet()
@@ -99,21 +108,5 @@ sealed partial class MG021_Slide : MiniGame
 
     protected override void JustStart() => SetSlideCommandTask();
 
-    protected override void MainFunc()
-    {
-        s_MoveFlag = MainFunc_Pcoc();
-        HoldTimeUp(s_MoveFlag != COMMAND);
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
-    }
-
-    protected override void ResultSet()
-    {
-        if (s_PlayNum > 0 && s_PlayNum < SlideTbl.PlayNum)
-        {
-            FadeKnife();
-            ShowSlices(FewSlicesInView);
-        }
-
-        _GameMainCommon.GameResult(_GameMainCommon.GetScore_Ratio(s_PlayNum / (float)SlideTbl.PlayNum));
-    }
+    protected override void Play() => s_MoveFlag = MainFunc_Pcoc();
 }

@@ -1,11 +1,9 @@
-using static Kelu.Game.MINIGAMESCORE;
-
 namespace Kelu.MiniGames.MG025;
 
 /// <summary>
 /// Mincing: the ingredients drop onto the board, and each tap on the knife chops them finer. The grade is how far a meter got.
 /// </summary>
-public sealed class MG025_SupereChop : MiniGame
+public sealed class MG025_SupereChop : CookingGame
 {
     const int MG_CLEAR_LIMIT = 3600, EFF_C_KIRA_MAX = 15;
     const string s_MENUGameSelectName_Manaita = "MENU_GameSelect_Manaita00";
@@ -19,7 +17,7 @@ public sealed class MG025_SupereChop : MiniGame
     /// <summary>Where the ingredients' item from step select goes.</summary>
     public SceneObject p_StartBowl = null!;
 
-    SceneObject m_resFood = null!, OBJ_MANAITA = null!;
+    SceneObject m_resFood = null!, OBJ_MANAITA = null!, _plate = null!;
     SceneObject? m_ManaitaData, RES_HOTYO, RES_HAND, RES_CIRCLE_KIRA, s_objTool_Bowl_MENU;
     SceneObject?[] s_FileData_MenuObj = [];
     string s_MENUGameSelectName = "";
@@ -35,6 +33,14 @@ public sealed class MG025_SupereChop : MiniGame
     enum Step { Curtain, Food, Tools, Waiting, Chopping, Ring, Ending }
 
     public scr025_Food m_scrFood { get; private set; } = null!;
+
+    public override int Done => m_scrFood.m_iChopNo;
+
+    protected override int Goal => m_scrFood.CHOP_MAX;
+
+    protected override bool IsBusy => m_iProc is Step.Chopping or Step.Ring;
+
+    protected override SceneObject[] Pictured => [_plate, m_scrFood.Object];
 
     public Tip? Advice => m_iProc is Step.Ring or Step.Ending ? null : m_scrFood.m_iChopNo < 12 ? Tip.Click : Tip.Finer;
 
@@ -60,6 +66,7 @@ public sealed class MG025_SupereChop : MiniGame
     protected override void InitSet()
     {
         OBJ_MANAITA = m_ManaitaData!.Copy(Object).At(0, 0, 0);
+        _plate = Tools.Plate.Build(Object).At(0, 0.5f, 0).Hidden();
         s_objTool_Bowl_MENU = TakeItem(s_MENUGameSelectName, s_FileData_MenuObj[0], p_StartBowl);
         TakeItem(s_MENUGameSelectName_Manaita, s_FileData_MenuObj[1], OBJ_MANAITA);
     }
@@ -93,30 +100,17 @@ public sealed class MG025_SupereChop : MiniGame
         return m_iProc == Step.Waiting;
     }
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         m_bTouch |= m_scrTool.Get_Touch();
         m_iProc = m_iProc switch
         {
             Step.Waiting when m_bTouch => Chop(),
-            Step.Chopping when m_scrTool.IsEnd() => m_scrMeter.IsMax() ? ShowRing() : Step.Waiting,
+            Step.Chopping when m_scrTool.IsEnd() => Done >= Goal ? ShowRing() : Step.Waiting,
             Step.Ring when FrameCounter.Reaches(ref m_fCount, EFF_C_KIRA_WAIT) => Step.Ending,
             _ => m_iProc,
         };
-
-        if (IsTimeUp && m_iProc != Step.Ring) m_iProc = Step.Ending;
-        if (m_iProc == Step.Ending && m_scrFood.IsEnd() && m_scrTool.IsEnd() && m_scrHand.IsEnd()) _GameMainCommon.GameEndInit();
     }
-
-    protected override void ResultSet()
-    {
-        Leave(m_scrTool.Object, new(-45, 8, 0));
-        Leave(m_scrHand.Object, new(30, 8, 8));
-        _GameMainCommon.GameResult(
-            m_scrMeter.m_Target >= m_scrMeter.m_Max ? GOOD : m_scrMeter.m_Target < m_scrMeter.m_Max / 2 ? BAD : NORMAL);
-    }
-
-    static void Leave(SceneObject tool, Vector3 way) => Tween.MoveToLocal(tool, tool.LocalPosition + way, 0.5f, Ease.InQuad);
 
     static SceneObject? TakeItem(string name, SceneObject? template, SceneObject successor)
     {

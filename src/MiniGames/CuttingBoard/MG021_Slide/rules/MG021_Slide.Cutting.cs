@@ -16,23 +16,11 @@ sealed partial class MG021_Slide
     /// <summary>The knife's height when a slice is through.</summary>
     const float P_Y_CUT_ITEM_END = 3;
 
-    const float HandExitSeconds = 0.4f;
-
     /// <summary>Keeps the guide's hand off the caption.</summary>
     const float GuideSize = 0.8f;
 
     /// <summary>After so many frames without a stroke the player is told which way it goes.</summary>
     const float StuckFrames = 75;
-
-    /// <summary>
-    /// In the end the camera looks so far to the right of the first cut, and the hand lets go, so that the slices show.
-    /// </summary>
-    const float SlicesInView = 1.5f;
-
-    /// <summary>The same where there are only a few.</summary>
-    const float FewSlicesInView = 5;
-
-    static readonly Vector3 HandExit = new(16, 4, 16);
 
     qzTouchCheck_Line s_LineCommand = null!;
 
@@ -94,8 +82,7 @@ sealed partial class MG021_Slide
                 s_HandL.LocalPosition = s_HandL.LocalPosition.WithX(s_HandX + moved * StepX);
                 return moved < 1 ? HAND_MOVE : Next(COMMAND_SET);
             case END_ANIM when Advance(END_WAIT_CNT) >= 1:
-                _GameMainCommon.GameEndInit();
-                return END_ANIM;
+                return END;
             default:
                 return s_MoveFlag;
         }
@@ -146,14 +133,11 @@ sealed partial class MG021_Slide
         s_OneSlideCnt = 0;
         SlideTbl.SetCutStartAnim(s_PlayNum++, Object);
         (s_z, s_StartX) = (s_Knife.LocalPosition.Z, s_Knife.LocalPosition.X);
-        if (s_PlayNum >= SlideTbl.PlayNum) FadeKnife();
-        return Next(ANIM);
-    }
+        if (s_PlayNum < SlideTbl.PlayNum) return Next(ANIM);
 
-    void FadeKnife()
-    {
         qzModel_Material.SetShaderAuto_Alpha(s_Knife, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
         task_CellFade.EntryTask_Kill(s_Knife, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, ITEM_FADE_CNT);
+        return Next(ANIM);
     }
 
     void TiltKnife(float share)
@@ -179,16 +163,8 @@ sealed partial class MG021_Slide
         return Next(HAND_MOVE);
     }
 
-    void ShowSlices(float aside)
-    {
-        Tween.MoveToLocal(s_HandL, s_HandL.LocalPosition + HandExit, HandExitSeconds, Ease.InQuad);
-        s_NowCameraX = SlideTbl.p_StartCutPos.X - aside;
-        qzMoveCamera.Entry_Kill(p_Camera, View, END_WAIT_CNT);
-    }
-
     MOVE_SLIDE_ Celebrate()
     {
-        ShowSlices(SlicesInView);
         eff_PT_AreaKira.Entry(s_AreaKiraData, m_objMainParent2D, Vector3.Zero).SetExecute();
         return Next(END_ANIM);
     }
