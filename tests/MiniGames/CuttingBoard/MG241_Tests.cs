@@ -26,6 +26,6 @@ public class MG241_Tests : MiniGameTest
         Assert.Equal((halfway, Tip.GoOn), (Knife, Game.Advice));
 
         Hand.Swipe(Hand.PlaceOf(Game.s_ItemObj.Position), end - new Vector2(40, 0), 0.3f);
-        Hand.WaitUntil(() => Game.s_ClearNum == 1);
+        Hand.WaitUntil(() => Game.Done == 1);
     }
 }

@@ -1,18 +1,17 @@
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG017;
 
 enum Tip { Down, Up, Hit }
 
-enum MG017_MOVE { COMMAND, NG_ANIM, END_WAIT }
+enum MG017_MOVE { COMMAND, NG_ANIM, END_WAIT, END }
 
 /// <summary>
 /// Foods hop onto the board one by one, and the knife that hangs above is dragged down to halve each. It must be up again when
 /// the next one comes, or it knocks that off. Twenty cuts end the game; in a challenge it goes on until the time is up.
 /// </summary>
-sealed partial class MG017_DivideCut : MiniGame
+sealed partial class MG017_DivideCut : CookingGame
 {
     public const int CLEAR_MAX = 20;
 
@@ -41,13 +40,17 @@ sealed partial class MG017_DivideCut : MiniGame
     FruitFace _face = null!;
     int s_Variant;
 
-    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy => s_MoveFlag is MG017_MOVE.NG_ANIM or MG017_MOVE.END_WAIT;
+
+    protected override SceneObject[] Pictured => [_platter.Pieces[0].Active ? PlatterPlace : p_StartBowl];
 
     public SceneObject Knife => p_HouchouObj;
 
     public Tip? Advice => s_MoveFlag switch
     {
-        MG017_MOVE.NG_ANIM or MG017_MOVE.END_WAIT => null,
+        not MG017_MOVE.COMMAND => null,
         _ when IsReadyToCut => Tip.Down,
         _ => IsKnifeUp ? null : Tip.Up,
     };
@@ -55,7 +58,9 @@ sealed partial class MG017_DivideCut : MiniGame
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG).When(
+            () => s_MoveFlag == MG017_MOVE.COMMAND && (IsReadyToCut || !IsKnifeUp) && (Done < 2 || !s_TouchCommandFlag),
+            isReminder: true);
         s_Variant = VariantUpTo(p_FileData.Length - 1);
         p_IngredData = p_FileData[s_Variant];
         MG_Count.Load(m_objMainParent2D);
@@ -97,20 +102,6 @@ sealed partial class MG017_DivideCut : MiniGame
     {
         var touch = s_Knife.Get_Locater(eTOOL_HOTYO_00_LOCATER.TOUCH);
         s_YajiData.Line360_MdlFollowOfs_3D(touch, new(0, DIV_Y_YAJI, 0), MG_LINE_PAT_DRAG, Downwards);
-        s_YajiData.Change(INST_OUT);
         SetIngred();
-    }
-
-    protected override void MainFunc()
-    {
-        MainFunc_Main();
-        HoldTimeUp(s_MoveFlag != MG017_MOVE.COMMAND);
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
-    }
-
-    protected override void ResultSet()
-    {
-        if (s_MoveFlag == MG017_MOVE.COMMAND && s_ClearNum > 0) ServeFew();
-        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
     }
 }

@@ -14,7 +14,7 @@ sealed class MG017_Player : MiniGamePlayer<MG017_DivideCut>
 
     protected override void Play()
     {
-        while (IsForPoints || Game.s_ClearNum < Goals[Stars])
+        while (IsForPoints || Game.Done < Goals[Stars])
         {
             if (!Game.IsKnifeUp) Drag(1);
             Hand.WaitUntil(() => Game.IsReadyToCut);

@@ -1,18 +1,14 @@
 using static Kelu.Game.MG_LINE_PAT_NO;
-using static Kelu.MiniGames.MG241.MG241_MOVE;
 
 namespace Kelu.MiniGames.MG241;
 
 enum Tip { Cut, GoOn }
 
-/// <summary>Waiting for a hand on the knife, following it, and what happens by itself after a cut.</summary>
-enum MG241_MOVE { COMMAND_TOUCH, COMMAND_MOVE, ANIM }
-
 /// <summary>
 /// Carving raw ham (nama ham): lead the knife along it, and a thin slice comes
 /// off. Whoever lets go on the way goes on from there.
 /// </summary>
-sealed class MG241_NamaHam : MiniGame
+sealed class MG241_NamaHam : StepwiseGame<Tip>
 {
     public const int CLEAR_MAX = 5;
 
@@ -43,21 +39,27 @@ sealed class MG241_NamaHam : MiniGame
     SceneObject? _item, p_IngredMoveEffect, p_MaruData;
     SceneObject s_PartIngredObj = null!;
     MG_IngredMove? s_MoveTask;
-    MG241_MOVE s_MoveFlag = ANIM;
     float s_StartX, s_EndX, s_BaseY;
-    bool _isOver;
+    int s_ClearNum;
+
+    /// <summary>The finger leads the knife.</summary>
+    bool _isHeld;
 
     /// <summary>The knife.</summary>
     public SceneObject s_ItemObj { get; private set; } = null!;
 
     /// <summary>The slices that are off.</summary>
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
 
-    public bool IsAwaitingCut => s_MoveFlag == COMMAND_TOUCH;
+    protected override int Goal => CLEAR_MAX;
+
+    protected override SceneObject[] Pictured => [Done > 0 ? Served[0].Parent! : p_IngredBaseObj];
+
+    public bool IsAwaitingCut => Step != null && !_isHeld;
 
     public Vector3 EndOfCut => Object.PointToWorld(new(s_EndX, s_BaseY, 0));
 
-    public Tip? Advice => s_MoveFlag == ANIM ? null : IsAwaitingCut && Progress > 0 ? Tip.GoOn : Tip.Cut;
+    public Tip? Advice => IsAwaitingCut && Progress > 0 ? Tip.GoOn : Step;
 
     /// <summary>How far the knife has got, from 0 to 1.</summary>
     float Progress => (s_ItemObj.LocalPosition.X - s_StartX) / (s_EndX - s_StartX);
@@ -65,7 +67,7 @@ sealed class MG241_NamaHam : MiniGame
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S).When(() => IsAwaitingCut, isReminder: true);
         MG_Count.Load(m_objMainParent2D);
         p_IngredMoveEffect = MG_IngredMove.Load();
         p_MaruData = eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00);
@@ -95,37 +97,15 @@ sealed class MG241_NamaHam : MiniGame
         return s_MoveTask.Finish();
     }
 
-    protected override void JustStart()
-    {
-        PointToEnd();
-        StartRoutine(Carve());
-    }
-
-    protected override void MainFunc()
-    {
-        HoldTimeUp(s_MoveFlag == ANIM && !_isOver);
-        if (!_isOver && !IsTimeUp) return;
-        Saw(false);
-        _GameMainCommon.GameEndInit();
-    }
-
-    protected override void ResultSet()
-    {
-        StopRoutines();
-        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
-    }
-
-    protected override SceneObject[] Pictured => [s_ClearNum > 0 ? Served[0].Parent! : p_IngredBaseObj];
-
-    IEnumerator<Wait> Carve()
+    protected override IEnumerator<Wait> Steps()
     {
         while (true)
         {
             s_PartIngredObj = p_PartIngredData.Copy(Object).At(0, s_BaseY + DIV_Y_PART_INGRED_BASE, 0);
-            s_MoveFlag = COMMAND_TOUCH;
-            yield return Wait.Until(FollowHand);
+            PointToEnd();
+            yield return Command(Tip.Cut, FollowHand);
 
-            s_MoveFlag = ANIM;
+            _isHeld = false;
             SoundManager.playSEone(SE.SE_KYOTSU_AJIMI_EAT);
             p_IngredObj.Cut = s_ClearNum + 1;
             yield return Wait.For(StartRoutine(LiftSlice()));
@@ -140,30 +120,26 @@ sealed class MG241_NamaHam : MiniGame
             yield return Wait.Until(leaving.Get_End);
             s_PartIngredObj.Destroy();
             Serve(Served[s_ClearNum - 1]);
-            if (s_ClearNum == CLEAR_MAX) break;
-            PointToEnd();
+            if (s_ClearNum == CLEAR_MAX) yield break;
         }
-
-        _isOver = true;
     }
 
     /// <summary>Whether the knife has got through.</summary>
     bool FollowHand()
     {
-        if (s_MoveFlag == COMMAND_TOUCH)
+        if (!_isHeld)
         {
             if (!qzCommon.chkTPcellJust_Camera(s_ItemObj, p_Camera)) return false;
             SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
-            s_YajiData.Change(INST_CHANGE_COMMAND.INST_OUT);
             Saw(true);
-            s_MoveFlag = COMMAND_MOVE;
+            _isHeld = true;
         }
 
         if (!qzInput.IsTpDat())
         {
             Saw(false);
-            PointToEnd(waits: true);
-            s_MoveFlag = COMMAND_TOUCH;
+            PointToEnd();
+            _isHeld = false;
             return false;
         }
 
@@ -179,9 +155,9 @@ sealed class MG241_NamaHam : MiniGame
     }
 
     /// <summary>From wherever the knife stands, and a little too far.</summary>
-    void PointToEnd(bool waits = false)
+    void PointToEnd()
     {
-        s_YajiData.Line360Wait_MdlPosOfs_3D(s_ItemObj, Vector3.Zero, MG_LINE_PAT_YAJI_S, new(0, 90, 0), waits);
+        s_YajiData.Line360_MdlPosOfs_3D(s_ItemObj, Vector3.Zero, MG_LINE_PAT_YAJI_S, new(0, 90, 0));
         s_YajiData.StretchTo(Object.PointToWorld(s_ItemObj.LocalPosition.WithX(s_EndX + Beyond)));
     }
 

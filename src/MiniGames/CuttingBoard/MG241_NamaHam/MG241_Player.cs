@@ -15,7 +15,7 @@ sealed class MG241_Player : MiniGamePlayer<MG241_NamaHam>
         while (true)
         {
             Hand.WaitUntil(() => Game.IsAwaitingCut);
-            if (Game.s_ClearNum == Goals[Stars]) return;
+            if (Game.Done == Goals[Stars]) return;
             Think(0.2f);
             Hand.Press(Hand.PlaceOf(Game.s_ItemObj.Position));
             Hand.MoveTo(Hand.PlaceOf(Game.EndOfCut) + new Vector2(-30, 0), CutSeconds);

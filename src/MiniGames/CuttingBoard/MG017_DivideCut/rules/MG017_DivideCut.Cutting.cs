@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG017.MG017_MOVE;
 
 namespace Kelu.MiniGames.MG017;
@@ -9,8 +8,6 @@ sealed partial class MG017_DivideCut
     const int SPD_MAX_NUM = 10, NG_PLUS_SPD_NUM = 2, NG_MINUS_SPD_NUM = 4;
     const int CHALLENGE_PLUS_TIME = 60, CHALLENGE_BONUS_TIME = 11, CHALLENGE_SCORE_TIME = 600;
     const float NG_ANIM_CNT = 60, END_WAIT_CNT = 60, END_UP_SPD_CNT = 10, INGRED_SET_CNT_MAX = 60, INGRED_SET_CNT_DIV = 60;
-
-    const float ServingSeconds = 0.45f, ServingSize = 1.12f;
 
     /// <summary>Over the wall, clear of the food and of the caption.</summary>
     static readonly Vector3 OK_EFF_POS = new(240, 130, defineApl.Z_EFF);
@@ -25,16 +22,16 @@ sealed partial class MG017_DivideCut
 
     /// <summary>For how long the food has been waiting.</summary>
     float s_ScoreCnt;
-    int s_SpdNum;
+    int s_SpdNum, s_ClearNum;
 
     /// <summary>The cuts so far.</summary>
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
 
     public bool IsReadyToCut => s_MoveFlag == COMMAND && s_IngredTask?.CheckWait() == true;
 
     float SpdRatio => s_SpdNum / (float)SPD_MAX_NUM;
 
-    void MainFunc_Main()
+    protected override void Play()
     {
         if (s_MoveFlag == END_WAIT)
         {
@@ -51,18 +48,16 @@ sealed partial class MG017_DivideCut
             KnockOff(food);
         }
 
-        CommandFunc(IsReadyToCut);
+        CommandFunc();
         if (s_MoveFlag == NG_ANIM)
         {
-            if (!FrameCounter.Reaches(ref s_Cnt, NG_ANIM_CNT)) return;
-            if (!IsKnifeUp) PointUp(INST_IN);
-            s_MoveFlag = COMMAND;
+            if (FrameCounter.Reaches(ref s_Cnt, NG_ANIM_CNT)) s_MoveFlag = COMMAND;
             return;
         }
 
+        Point();
         if (IsReadyToCut)
         {
-            PointAtFood();
             s_ScoreCnt = Math.Min(s_ScoreCnt + qzSysDef.qzCOUNT_UP(), CHALLENGE_SCORE_TIME);
             if (p_HouchouObj.LocalPosition.Y <= P_Y_HOUCHOU_BOTTOM) Cut(s_IngredTask!);
         }
@@ -89,7 +84,6 @@ sealed partial class MG017_DivideCut
         eff_Gusha.Entry(p_GushaData, place, in_eDirect: eEF_GUSHA_DIRECT.DR);
         s_IngredTask = null;
         SoundManager.playSE(SE.KELU4_MGCOM_BOYON);
-        s_YajiData.Change(INST_OUT);
         task_ChallengeCombo.ResetComboNum();
         s_SpdNum = Math.Max(s_SpdNum - NG_MINUS_SPD_NUM, 0);
         (s_Cnt, s_MoveFlag) = (0, NG_ANIM);
@@ -109,53 +103,22 @@ sealed partial class MG017_DivideCut
         s_points.Add(isQuick, s_ScoreCnt, CHALLENGE_PLUS_TIME);
         if (isQuick && IsChallenge) s_EffectTask.EntryPTLightEx(food.Object);
         eff_PT_ox.EntryEff_Heart(p_MaruData, OK_EFF_POS);
-        if (s_YajiStatus == MG017_YAJI_STATUS.FIRST_DOWN) PointUp(null);
-        if (IsChallenge || s_ClearNum < CLEAR_MAX) return;
-
-        s_YajiData.Change(INST_OUT);
-        (s_Cnt, s_MoveFlag) = (0, END_WAIT);
+        if (IsOver) (s_Cnt, s_MoveFlag) = (0, END_WAIT);
     }
 
     void TakeAway(MG017_DivideCut_Ingred food)
     {
         food.SetOutAnim();
         s_IngredTask = null;
-        _platter.Add(afterSeconds: 0.15f);
-    }
-
-    /// <summary>All that was cut comes forward, where neither the knife nor Kelu hides it.</summary>
-    void Serve()
-    {
-        float room = MiniGameStage.RoomAtSides;
-        Tween.MoveToLocal(PlatterPlace, new Vector3(float.Lerp(3.9f, -0.8f, room), 1, 2), ServingSeconds, Ease.InOutSine);
-        Tween.ScaleTo(PlatterPlace, new Vector3(ServingSize), ServingSeconds, Ease.InOutSine);
-        var aside = new Vector3(float.Lerp(4, 6.7f, room), P_Y_HOUCHOU_TOP, float.Lerp(-6, -4.5f, room));
-        Tween.MoveTo(p_HouchouObj, m_objMainParent.PointToWorld(aside), ServingSeconds, Ease.InOutSine);
-    }
-
-    /// <summary>The time is up: the next food makes room, and one that has just been cut goes to the others.</summary>
-    void ServeFew()
-    {
-        if (s_IngredTask is { } food)
-        {
-            food.Object.Active = false;
-            if (food.IsCut) _platter.Add();
-        }
-
-        Serve();
+        _platter.Add();
     }
 
     void LiftKnife()
     {
-        if (s_IngredTask?.CheckAnimEnd() == true)
-        {
-            TakeAway(s_IngredTask);
-            Serve();
-        }
-
+        if (s_IngredTask?.CheckAnimEnd() == true) TakeAway(s_IngredTask);
         bool isOver = FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT);
         float share = isOver ? 1 : Math.Min(s_Cnt / END_UP_SPD_CNT, 1);
         MoveKnife(float.Lerp(P_Y_HOUCHOU_BOTTOM, P_Y_HOUCHOU_TOP, share));
-        if (isOver) _GameMainCommon.GameEndInit();
+        if (isOver) s_MoveFlag = END;
     }
 }

@@ -40,8 +40,6 @@ public sealed class MG017_DivideCut_Ingred : Component, IContactListener
 
     public bool CheckWait() => s_MoveFlag == WAIT;
 
-    public bool IsCut => s_MoveFlag is CUT_ANIM or ANIM_END;
-
     public bool CheckAnimEnd() => s_MoveFlag == ANIM_END;
 
     public bool CheckHouchouHit() => s_HouchouHitFlag;
