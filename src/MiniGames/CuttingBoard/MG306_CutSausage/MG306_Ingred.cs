@@ -69,13 +69,6 @@ sealed class MG306_Ingred : Component
         (m_iProc, m_fSpeed) = (Step.Move, speed);
     }
 
-    /// <summary>They no longer sink.</summary>
-    public void DrawUp(Vector3? place = null)
-    {
-        MoveTo(place ?? c_vec3InitPosition, c_fFrm_Return);
-        m_iProc = Step.Returning;
-    }
-
     /// <summary>The last sausage falls, and the others step up by its length.</summary>
     public void SetProcCut()
     {
@@ -123,7 +116,8 @@ sealed class MG306_Ingred : Component
                 break;
             case Step.Sinking when Arrives():
                 SoundManager.playSE(SE.SE_EVENT_CHARA_TOBIDASU);
-                DrawUp();
+                MoveTo(c_vec3InitPosition, c_fFrm_Return);
+                m_iProc = Step.Returning;
                 break;
             case Step.Returning when Arrives(): m_iProc = Step.OverDirectionEnd; break;
         }

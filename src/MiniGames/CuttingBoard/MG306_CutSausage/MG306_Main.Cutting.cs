@@ -1,5 +1,4 @@
 using static Kelu.Game.eCIRCLE_JUMP_DIR;
-using static Kelu.Game.INST_CHANGE_COMMAND;
 
 namespace Kelu.MiniGames.MG306;
 
@@ -38,8 +37,8 @@ sealed partial class MG306_Main
 
     public Tip? Advice => m_iProc switch
     {
-        <= Step.Touched => !IsInSight ? Tip.Wait : IsAboveTray ? Tip.Cut : Tip.TooLate,
-        Step.Praising or Step.Opening when MG_Count.getMgCntNow() < c_iClearCntMax => Tip.Wait,
+        <= Step.Touched => IsInSight ? Tip.Cut : Tip.Wait,
+        Step.Praising or Step.Opening when Done < Goal => Tip.Wait,
         Step.Over => Tip.TooLate,
         >= Step.Striking and < Step.End => Tip.Struck,
         _ => null,
@@ -52,13 +51,12 @@ sealed partial class MG306_Main
 
     protected override void JustStart() => SinkOn(level: 0);
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         var next = RunStep();
         if (next != m_iProc) (m_iProc, m_fCounter) = (next, 0);
         if (m_cmpIngred!.CutOff is { } sausage) Tray.Catch(sausage);
-        if (m_cmpLinkedMGLine.getLineStatus() == INST_IN) m_cmpLinkedMGLine.Move_Scale(CutPoint.Position);
-        if (m_iProc == Step.End || IsTimeUp) _GameMainCommon.GameEndInit();
+        m_cmpLinkedMGLine.Move_Scale(CutPoint.Position);
     }
 
     Step RunStep() => m_iProc switch
@@ -82,13 +80,11 @@ sealed partial class MG306_Main
     {
         m_iGameLevel = Math.Clamp(level, 0, s_fIngredFallSpeedTbl.Length - 1);
         m_cmpIngred!.SetProcMove(s_fIngredFallSpeedTbl[m_iGameLevel]);
-        HoldTimeUp(false);
         return Step.TouchWait;
     }
 
     Step SinkTooFar()
     {
-        StopForNow();
         var place = qzModel_Matrix.Get_ScreenTranse(CutPoint);
         eff_Gusha.Entry(m_resEfGusha, place.WithY(Math.Max(place.Y, BadMarkMinY)));
         m_cmpIngred!.SetProcOverDirection();
@@ -98,7 +94,6 @@ sealed partial class MG306_Main
 
     Step AwaitTouch()
     {
-        m_cmpLinkedMGLine.Change(IsInSight && IsAboveTray ? INST_IN : INST_OUT);
         if (!qzInput.IsTpDat()) return Step.TouchWait;
 
         m_vec3SaveTp = qzInput.GetTpDat().Point;
@@ -139,17 +134,10 @@ sealed partial class MG306_Main
 
     Step MoveScissors(float x, float y, Step next)
     {
-        StopForNow();
         var scissors = m_cmpTool.Object;
         scissors.LocalPosition = scissors.LocalPosition.WithY(y);
         m_cmpMove = task_ModelCircleJump.Entry(scissors, scissors.LocalPosition.WithX(x), 0, c_fFrm_CutMove)!;
         return next;
-    }
-
-    void StopForNow()
-    {
-        HoldTimeUp(true);
-        m_cmpLinkedMGLine.Change(INST_OUT);
     }
 
     Step Cut()
@@ -171,7 +159,7 @@ sealed partial class MG306_Main
 
     Step GoOn()
     {
-        if (MG_Count.getMgCntNow() >= c_iClearCntMax) return Step.End;
+        if (Done >= Goal) return Step.End;
 
         m_cmpTool.SetOpen();
         return MoveScissors(c_vec3InitPosition.X, m_cmpTool.Object.LocalPosition.Y, Step.Opening);

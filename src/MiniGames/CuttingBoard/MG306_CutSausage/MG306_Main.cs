@@ -1,5 +1,4 @@
 using static Kelu.Game.eCIRCLE_JUMP_DIR;
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG306;
@@ -10,16 +9,14 @@ enum Tip { Cut, Wait, Struck, TooLate }
 /// Cutting a string of sausages apart as it sinks: a swipe over the marked link lets the scissors cut there, and one over a
 /// sausage only knocks it. The better it goes, the faster the string sinks. This file sets the stage.
 /// </summary>
-sealed partial class MG306_Main : MiniGame
+sealed partial class MG306_Main : CookingGame
 {
     public const int c_iClearCntMax = 10;
-    const float c_fTimeLimit = 1620, c_fFrm_App = 30, ViewFrames = 40;
+    const float c_fTimeLimit = 1620, c_fFrm_App = 30;
 
     static readonly Vector3 c_vec3InitPosition_Ingred = new(0, 150, 0), c_vec3ItemPosition = new(0, 55, 0);
     static readonly Vector3 c_vec3ToolRotation = new(0, 270, 0), c_vec3AppPosition = new(-60, 35, 0);
     static readonly Vector3 c_vec3InitPosition = new(-13, 35, 0);
-
-    static readonly MOVE_CAMERA_PARA TrayView = new(118, new(2, 13, 0), new(316, 0, 0));
 
     public SceneObject m_resIngred = null!;
 
@@ -33,6 +30,14 @@ sealed partial class MG306_Main : MiniGame
     tool_scissors_00 m_cmpTool = null!;
     task_ModelCircleJump m_cmpMove = null!;
     MG_Line m_cmpLinkedMGLine = null!;
+
+    public override int Done => MG_Count.getMgCntNow();
+
+    protected override int Goal => c_iClearCntMax;
+
+    protected override bool IsBusy => m_iProc is > Step.Touched and < Step.End;
+
+    protected override SceneObject[] Pictured => [Done > 0 ? Tray.Tray : m_cmpIngred!.Object];
 
     /// <summary>Where the next cut belongs.</summary>
     public SceneObject CutPoint => m_cmpIngred!.m_objCutPoint;
@@ -52,9 +57,8 @@ sealed partial class MG306_Main : MiniGame
     protected override void StartSet()
     {
         MG_Count.SetInit(c_iClearCntMax);
-        m_cmpLinkedMGLine = MG_Line.EntryWithObject(m_objMainParent, MG_LINE_PAT_HASEN_01);
+        m_cmpLinkedMGLine = MG_Line.EntryWithObject(m_objMainParent, MG_LINE_PAT_HASEN_01).When(() => CanCut);
         m_cmpLinkedMGLine.Line360_3D(Vector3.Zero, MG_LINE_PAT_HASEN_01, new(90, 0, 0));
-        m_cmpLinkedMGLine.Change(INST_OUT);
         TimeSystem.setLimit((int)c_fTimeLimit);
     }
 
@@ -80,18 +84,5 @@ sealed partial class MG306_Main : MiniGame
         var scissors = m_cmpTool.Object.At(c_vec3AppPosition);
         scissors.LocalAngles = c_vec3ToolRotation;
         m_cmpMove = task_ModelCircleJump.Entry(scissors, c_vec3InitPosition, 0, c_fFrm_App, eCIRCLE_JUMP_DIR_U_X)!;
-    }
-
-    /// <summary>The counter overrules this grade. The camera looks at what lies on the tray, if anything does.</summary>
-    protected override void ResultSet()
-    {
-        if (MG_Count.getMgCntNow() == 0) m_cmpIngred!.DrawUp();
-        else
-        {
-            m_cmpIngred!.DrawUp(c_vec3InitPosition_Ingred);
-            qzMoveCamera.Entry_Kill(m_objCamera, TrayView, ViewFrames);
-        }
-
-        _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntNow(), c_iClearCntMax));
     }
 }

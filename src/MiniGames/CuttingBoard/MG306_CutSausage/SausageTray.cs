@@ -3,7 +3,10 @@ namespace Kelu.MiniGames.MG306;
 /// <summary>The tray in front of the string, on a little table. It fills up.</summary>
 sealed class SausageTray : Component
 {
-    const float Height = 18.5f, TraySize = 0.84f, Thickness = 0.58f, Length = 0.72f, Wobble = 0.1f;
+    /// <summary>It is tipped towards the player, who so sees the sausages.</summary>
+    const float Slope = 24;
+
+    const float Height = 15, TraySize = 0.84f, Thickness = 0.58f, Length = 0.72f, Wobble = 0.1f;
 
     /// <summary>A sausage whose middle is so high above the tray's foot is taken up, and settles in its place.</summary>
     const float Reach = 9;
@@ -21,11 +24,13 @@ sealed class SausageTray : Component
     Jelly _tray = null!;
     int _count;
 
+    public SceneObject Tray => _tray.Object;
+
     public static SausageTray Build(SceneObject parent)
     {
         var table = Tools.ServingTable(Height);
         table.SetParent(parent, keepWorldPose: false);
-        var tray = table.At(0, Height, 13).AddChild("Tray");
+        var tray = table.At(0, Height, 13).AddChild("Tray", new(0, 3, 0)).Turned(Slope, 0, 0);
         Tools.Tray.Build(tray, Palette.Sunshine).Scaled(TraySize);
         return table.Add(new SausageTray
         {
