@@ -15,14 +15,14 @@ public class MG357_Tests : MiniGameTest
         Hand.Press(PlaceAt(0));
 
         Swing(1.2f);
-        Assert.Equal(5, Game.s_MeterCnt);
+        Assert.Equal(5, Game.Done);
         Hand.Wait(0.3f);
         Swing(0.8f);
         Swing(1.2f);
-        Assert.Equal(5, Game.s_MeterCnt);
+        Assert.Equal(5, Game.Done);
 
         Swing(-1.2f);
-        Assert.Equal(12, Game.s_MeterCnt);
+        Assert.Equal(12, Game.Done);
     }
 
     [Fact]
@@ -32,9 +32,9 @@ public class MG357_Tests : MiniGameTest
         WaitForPlay();
         Hand.Press(PlaceAt(1.4f));
         Swing(0.3f);
-        Assert.Equal(5, Game.s_MeterCnt);
+        Assert.Equal(5, Game.Done);
         Swing(2.4f);
-        Assert.Equal(12, Game.s_MeterCnt);
+        Assert.Equal(12, Game.Done);
     }
 
     void Swing(float share) => Hand.MoveTo(PlaceAt(share), 0.4f);

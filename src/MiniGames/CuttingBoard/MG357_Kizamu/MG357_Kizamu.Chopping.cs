@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 using static Kelu.MiniGames.MG357.MG357_MOVE;
 
@@ -28,7 +27,7 @@ sealed partial class MG357_Kizamu
     static readonly Vector3 BOFUN_MAX_SCALE = new(1.05f), BOFUN_MAX_SCALE2 = new(1.01f), BOFUN_MIN_SCALE = Vector3.One;
     static readonly Vector3 ArrowOffset = new(0, 15, 6), ArrowAngles = new(0, 90, 0);
 
-    MG357_MOVE s_MoveFlag = IN_SET;
+    MG357_MOVE s_MoveFlag;
     SceneObject _rocker = null!;
     task_Bofun? m_scrBofun;
 
@@ -52,30 +51,37 @@ sealed partial class MG357_Kizamu
 
     bool s_TouchFlag;
     float s_Increment, _idleFrames;
-    int _smallChops;
+    int _smallChops, s_MeterCnt;
 
     /// <summary>The quarter of the meter at which the herbs get finer next.</summary>
     int s_ChangeAnimCnt = 1;
 
     /// <summary>The chops so far; a big one counts as four.</summary>
-    public int s_MeterCnt { get; private set; }
+    public override int Done => s_MeterCnt;
 
-    public Tip? Advice => s_MoveFlag is IN_CLEAR or IN_CLEARANIM ? null
+    protected override int Goal => p_MeterCntMax;
+
+    protected override bool IsBusy => s_MoveFlag is IN_CLEAR or IN_CLEARANIM;
+
+    protected override SceneObject[] Pictured => [s_MoveFlag == END ? Bowl : _plate, s_MainIngred.Object];
+
+    public Tip? Advice => s_MoveFlag != COMMAND ? null
         : !s_TouchFlag ? Tip.Rock
         : _idleFrames > StuckFrames ? Tip.Further
         : _smallChops > SmallChopsToAdvise ? Tip.Swing : Tip.Rock;
 
     bool IsPopping => m_scrBofun != null && !m_scrBofun.m_bTerminate;
 
-    protected override void MainFunc()
+    protected override void JustStart()
+    {
+        s_YajiData.Line360_MdlPosOfs_3D(s_CutObj, ArrowOffset, MG_LINE_PAT_SLIDE, ArrowAngles);
+        s_YajiData.CellLineScale_Per(1, 1, ArrowStretch);
+    }
+
+    protected override void Play()
     {
         switch (s_MoveFlag)
         {
-            case IN_SET:
-                s_YajiData.Line360_MdlPosOfs_3D(s_CutObj, ArrowOffset, MG_LINE_PAT_SLIDE, ArrowAngles);
-                s_YajiData.CellLineScale_Per(1, 1, ArrowStretch);
-                s_MoveFlag = COMMAND;
-                break;
             case COMMAND: CommandFunc(); break;
             case IN_CLEAR when !IsPopping:
                 eff_PT_CircleKira.Entry(s_CircleKira, 0, 0, KIRA_CIRCLE_SIZE, KIRA_CIRCLE_SIZE, KIRA_CIRCLE_FRAME);
@@ -84,12 +90,9 @@ sealed partial class MG357_Kizamu
                 s_MoveFlag = IN_CLEARANIM;
                 break;
             case IN_CLEARANIM when FrameCounter.Reaches(ref s_Cnt, KIRA_CIRCLE_FRAME + KIRA_CIRCLE_TAIL):
-                _GameMainCommon.GameEndInit();
-                return;
+                s_MoveFlag = END;
+                break;
         }
-
-        HoldTimeUp(s_MoveFlag != COMMAND);
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
     void CommandFunc()
@@ -97,17 +100,15 @@ sealed partial class MG357_Kizamu
         var touch = qzInput.GetTpDat();
         if (s_TouchFlag && !touch.m_bTouchOn)
         {
-            s_YajiData.Change(INST_IN_WAIT);
             s_TouchFlag = false;
             return;
         }
 
         if (s_TouchFlag) Rock(PlaceOf(touch.Point));
         else if (qzCommon.chkTPcell_Camera(s_CutObj, p_Camera)) Grip(PlaceOf(touch.Point));
-        if (s_MeterCnt < p_MeterCntMax) return;
+        if (Done < Goal) return;
 
         s_GameData.ChangeAnim(s_MainIngred);
-        s_YajiData.Change(INST_OUT);
         s_MoveFlag = IN_CLEAR;
     }
 
@@ -117,7 +118,6 @@ sealed partial class MG357_Kizamu
     {
         (s_TouchFlag, s_PrevDirection, s_StartVec, _idleFrames) = (true, 0, s_PrevMousePos, 0);
         _level = finger - s_PrevMousePos;
-        s_YajiData.Change(INST_OUT_HALF);
     }
 
     void Rock(float finger)
@@ -151,7 +151,6 @@ sealed partial class MG357_Kizamu
         (s_StartVec, _idleFrames, _smallChops) = (x, 0, isBig ? 0 : _smallChops + 1);
         Turn();
 
-        s_YajiData.Change(INST_OUT);
         eff_PT_Common.EntryParticle(s_CutFragments, eRES_EFF_PT.PT_powder_20_08, Object,
             new(Chance.Range(0, ParticleSpread) * (x < 0 ? -1 : 1), s_ParticleHeight, 0));
         Pop(isBig);

@@ -8,13 +8,13 @@ enum Tip { Rock, Swing, Further }
 
 enum MG357_START { START, IN_PLATE, IN_INGRED, IN_SOLT, IN_MEZZA, END }
 
-enum MG357_MOVE { COMMAND, IN_SET, IN_CLEAR, IN_CLEARANIM }
+enum MG357_MOVE { COMMAND, IN_CLEAR, IN_CLEARANIM, END }
 
 /// <summary>
 /// Chopping herbs with a mezzaluna: the finger rocks the blade from side to side. Half a swing is a chop, and one from end to
 /// end is worth more. This file brings herbs, salt and blade onto the board.
 /// </summary>
-sealed partial class MG357_Kizamu : MiniGame
+sealed partial class MG357_Kizamu : CookingGame
 {
     const float s_TimeLimitScond = 7.5f, DIE_FALL_CNT = 40, DIV_Y_DIE_DRAWING_BASE_FALL = 30, HerbsY = 1.2f;
     const float s_StartClothY = 0.55f, s_StartMezza_Y = 0.8f;
@@ -34,7 +34,7 @@ sealed partial class MG357_Kizamu : MiniGame
     public SceneObject Bowl = null!;
 
     Camera p_Camera = null!;
-    SceneObject s_CutObj = null!, s_ClothObj = null!, s_CutFragments = null!, s_CircleKira = null!;
+    SceneObject _plate = null!, s_CutObj = null!, s_ClothObj = null!, s_CutFragments = null!, s_CircleKira = null!;
     SceneObject? s_objTool_Mezza_MENU;
     HerbHeap s_MainIngred = null!;
     MG357_Kizamu_Data s_GameData = null!;
@@ -48,7 +48,9 @@ sealed partial class MG357_Kizamu : MiniGame
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE)
+            .When(() => s_MoveFlag == MG357_MOVE.COMMAND && (!s_TouchFlag || Done == 0), isReminder: true)
+            .PaleWhen(() => s_TouchFlag);
         s_MeterTask = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
         s_CutFragments = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_powder_20_08)!;
         s_CircleKira = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_CircleKira)!;
@@ -64,6 +66,7 @@ sealed partial class MG357_Kizamu : MiniGame
         Mezzaluna.Hold(s_CutObj);
         s_ClothObj = s_GameData.p_ClothData.Copy(Object).At(0, s_StartClothY, 0);
         PutOutItem(StepItems.Board, s_ClothObj);
+        _plate = Tools.Plate.Build(Object).At(0, HerbsY - 0.4f, 0).Scaled(1.2f).Hidden();
         m_BinAnim = MG_InIngredAnim.Hold(MG_InIngredAnim.Load(IN_INGRED_TYPE.ingred_tool_bin_000_Sio)!, Object, s_BinVec);
         m_BinAnim.Set_OutStart(false);
         m_BinAnim.Set_Active(false);
@@ -118,12 +121,5 @@ sealed partial class MG357_Kizamu : MiniGame
         m_BinAnim.Set_Active(true);
         m_BinAnim.Set_AnimStart(true);
         s_StartFlag = IN_SOLT;
-    }
-
-    /// <summary>The meter overrules this.</summary>
-    protected override void ResultSet()
-    {
-        s_CutObj.Active = false;
-        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
     }
 }

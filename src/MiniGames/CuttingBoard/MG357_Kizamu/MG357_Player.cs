@@ -21,10 +21,10 @@ sealed class MG357_Player : MiniGamePlayer<MG357_Kizamu>
             Follow(Guide!);
         }
 
-        while (Game.s_MeterCnt < Goals[Stars])
+        while (Game.Done < Goals[Stars])
         {
             Hand.Press(Hand.PlaceOf(Vector3.Zero));
-            for (int swing = 0; swing < SwingsInOne && Game.s_MeterCnt < Goals[Stars]; swing++)
+            for (int swing = 0; swing < SwingsInOne && Game.Done < Goals[Stars]; swing++)
                 Hand.MoveTo(Hand.PlaceOf(new Vector3(swing % 2 == 0 ? Reach : -Reach, 0, 0)), SwingSeconds);
             Hand.Release();
         }

@@ -9,7 +9,7 @@ enum Tip { Click, SlipsLeft, SlipsRight, Lost, Done }
 /// Crushing ice: each click sets a pick into the block, which chips it and knocks it to the other side. It mustn't slip off the
 /// board. The chips cool a tub of noodles. This file sets the stage.
 /// </summary>
-sealed partial class MG359_CrushIce : MiniGame
+sealed partial class MG359_CrushIce : CookingGame
 {
     public const int CLEAR_MAX = 80;
     const float s_TimeLimit = 1140, START_INGRED_TIME = 45, TARAI_SCALE = 0.8f, MatFrames = 60, BoardFrames = 20;
@@ -39,7 +39,8 @@ sealed partial class MG359_CrushIce : MiniGame
         s_CircleKira = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_CircleKira)!;
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         s_CrashEffect = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_ice_00_00)!;
-        s_Yaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
+        s_Yaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH)
+            .When(() => s_MoveFlag == MG359_STATE.COMMAND && s_StabList.Count == 0 && !Block.s_IsMoving, isReminder: true);
         _pick = Tool_Common.Load(eRES_TOOL_COMMON.tool_icepick_00)!;
     }
 
@@ -65,14 +66,6 @@ sealed partial class MG359_CrushIce : MiniGame
         if (!HasArrived(s_objTool_Bowl_MENU)) return false;
         _intro ??= StartRoutine(DropBlock());
         return _intro.IsDone;
-    }
-
-    /// <summary>The meter overrules this grade. The camera looks at the noodles.</summary>
-    protected override void ResultSet()
-    {
-        if (s_MeterCount < CLEAR_MAX)
-            qzMoveCamera.Entry_Kill(p_Camera, EndDistance, LAST_CAMERA_POS, LAST_CAMERA_ROT, CameraFrames);
-        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
     }
 
     static task_CellFade GrowIn(SceneObject model, float frames) =>

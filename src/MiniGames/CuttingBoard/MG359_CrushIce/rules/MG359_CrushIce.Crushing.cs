@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 using static Kelu.MiniGames.MG359.MG359_STATE;
 
@@ -12,7 +11,7 @@ sealed partial class MG359_CrushIce
     const int ChipsPerModel = 20, ChipsPerFill = 16;
     const float SHADOW_TIME = 15, ChipHeight = 12, ChipFrames = 45, ChipSpin = 10, FadeFrames = 15, Jolt = 0.05f;
 
-    /// <summary>So far beside the middle the player is told how to get the block back.</summary>
+    /// <summary>If it goes so far beside the middle, the player is told how to get the block back.</summary>
     const float Risky = 5;
 
     const float SideOfBlock = 45;
@@ -27,45 +26,50 @@ sealed partial class MG359_CrushIce
     readonly Queue<task_ModelCircleJump> s_FragmentList = [];
     public MG359_STATE s_MoveFlag { get; private set; }
     STAB_PICK s_StabState;
-    int s_IngredNum, s_FragmentCount, s_ShadowCount;
+    int s_MeterCount, s_IngredNum, s_FragmentCount, s_ShadowCount;
 
     /// <summary>The block is about to slip off, and takes no more clicks.</summary>
     bool s_NotTouch;
-    bool s_YajiFlag;
 
     /// <summary>The chips so far.</summary>
-    public int s_MeterCount { get; private set; }
+    public override int Done => s_MeterCount;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy =>
+        _ending is { } ending ? !ending.IsDone : s_MoveFlag == MISS || s_StabList.Count > 0 || s_FragmentList.Count > 0;
+
+    protected override SceneObject[] Pictured => [_basin];
 
     public Tip? Advice => s_MoveFlag switch
     {
         MISS => Tip.Lost,
         END_EFFECT => Tip.Done,
-        _ when Block.X > Risky => Tip.SlipsLeft,
-        _ when Block.X < -Risky => Tip.SlipsRight,
+        _ when Block.Goal > Risky => Tip.SlipsLeft,
+        _ when Block.Goal < -Risky => Tip.SlipsRight,
         _ => Tip.Click,
     };
 
-    protected override void MainFunc()
+    protected override void JustStart() => s_Yaji.Line_MdlFollowOfs(Block.Object, ArrowOffset, MG_LINE_PAT_TOUCH);
+
+    protected override void Play()
     {
         if (s_MoveFlag == COMMAND) AwaitTap();
         if (s_StabList.TryPeek(out var pick) && pick.IsEndAnim) FinishStab(s_StabList.Dequeue());
         if (s_FragmentList.TryPeek(out var chip) && chip.IsEnd()) LandChip(s_FragmentList.Dequeue());
         if (Block.s_IsMoving) MoveIce();
-        HoldTimeUp(s_MoveFlag != COMMAND || s_StabList.Count > 0 || s_FragmentList.Count > 0);
-        if (IsTimeUp || _ending is { IsDone: true }) _GameMainCommon.GameEndInit();
     }
 
     void AwaitTap()
     {
-        if (s_MeterCount >= CLEAR_MAX)
+        if (Done >= Goal)
         {
             BeginEnding();
             return;
         }
 
-        if (!s_YajiFlag) ShowArrow();
         // On the side that pushes the block back.
-        s_Yaji.at_ofs = ArrowOffset.WithX(MathF.Abs(Block.X) > Risky ? MathF.CopySign(SideOfBlock, Block.X) : 0);
+        s_Yaji.at_ofs = ArrowOffset.WithX(MathF.Abs(Block.Goal) > Risky ? MathF.CopySign(SideOfBlock, Block.Goal) : 0);
         if (s_NotTouch || !qzCommon.chkTPcellJust_Camera(Block.Object, p_Camera)) return;
 
         var touch = qzInput.GetTpDat().Point;
@@ -74,14 +78,6 @@ sealed partial class MG359_CrushIce
         s_StabState = MG359_CrushIce_ItemTask.KindAt(x - Block.X, s_StabState);
         s_StabList.Enqueue(MG359_CrushIce_ItemTask.SetInit(_pick, Block.Object, Heights[s_IngredNum], s_StabState));
         SoundManager.playSEone(SE.SE_TAP_GIRI_KATAIMONO);
-        s_Yaji.Change(INST_OUT);
-    }
-
-    void ShowArrow()
-    {
-        s_YajiFlag = true;
-        s_Yaji.Line_MdlFollowOfs(Block.Object, ArrowOffset, MG_LINE_PAT_TOUCH);
-        s_Yaji.Change(INST_IN);
     }
 
     void FinishStab(MG359_CrushIce_ItemTask pick)
@@ -145,7 +141,6 @@ sealed partial class MG359_CrushIce
     void MoveIce()
     {
         Block.Slide();
-        if (!Block.s_IsMoving && s_MoveFlag == COMMAND) s_Yaji.Change(INST_OUT_IN_WAIT);
         if (s_MoveFlag == COMMAND && Block.IsOffBoard)
         {
             s_MoveFlag = MISS;

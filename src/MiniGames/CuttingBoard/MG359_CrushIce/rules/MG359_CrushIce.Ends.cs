@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG359.MG359_STATE;
 
 namespace Kelu.MiniGames.MG359;
@@ -15,7 +14,6 @@ sealed partial class MG359_CrushIce
 
     IEnumerator<Wait> Miss()
     {
-        s_Yaji.Change(INST_OUT);
         yield return Wait.For(StartRoutine(Block.OutProduction()));
         var place = Block.Object.LocalPosition;
         bool isLeft = place.X > 0;
@@ -25,13 +23,11 @@ sealed partial class MG359_CrushIce
         yield return Wait.For(StartRoutine(Block.InProduction()));
         s_NotTouch = false;
         s_MoveFlag = COMMAND;
-        s_Yaji.Change(INST_IN);
     }
 
     void BeginEnding()
     {
         s_MoveFlag = END_EFFECT;
-        s_Yaji.Change(INST_OUT);
         _ending = StartRoutine(CoolNoodles());
     }
 

@@ -28,6 +28,9 @@ sealed class MG359_CrushIce_Ingred : Component
 
     public float X => Object.LocalPosition.X;
 
+    /// <summary>Where it will come to rest.</summary>
+    public float Goal => s_IsMoving ? s_StartPos + s_GoalPos : X;
+
     public bool s_IsMoving { get; private set; }
 
     /// <summary>Frames since the slide began.</summary>
@@ -40,7 +43,7 @@ sealed class MG359_CrushIce_Ingred : Component
     public bool Knock(float knock)
     {
         (s_StartPos, s_Count, s_GoalPos, s_IsMoving) = (X, 0, 2 * knock, true);
-        return MathF.Abs(X + s_GoalPos) <= Edge;
+        return MathF.Abs(Goal) <= Edge;
     }
 
     public void Slide()
