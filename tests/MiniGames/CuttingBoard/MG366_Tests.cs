@@ -17,18 +17,18 @@ public class MG366_Tests : MiniGameTest
         var bottom = top - new Vector2(0, 100);
         Hand.Press(top);
         Hand.MoveTo(bottom, 0.2f);
-        Hand.WaitUntil(() => Game.s_PlayCnt == 1);
+        Hand.WaitUntil(() => Game.Done == 1);
 
         Hand.MoveTo(bottom - new Vector2(0, 100), 0.2f);
         Hand.MoveTo(bottom - new Vector2(0, 85), 0.1f);
         Hand.Wait(1);
-        Assert.Equal((1, Tip.Again), (Game.s_PlayCnt, Game.Advice));
+        Assert.Equal((1, Tip.Again), (Game.Done, Game.Advice));
 
         for (int cuts = 2; cuts < 5; cuts++)
         {
             Hand.MoveTo(top, 0.2f);
             Hand.MoveTo(bottom, 0.2f);
-            Hand.WaitUntil(() => Game.s_PlayCnt == cuts);
+            Hand.WaitUntil(() => Game.Done == cuts);
         }
     }
 
@@ -41,6 +41,6 @@ public class MG366_Tests : MiniGameTest
         Hand.Press(beside);
         Hand.MoveTo(beside - new Vector2(0, 100), 0.2f);
         Hand.Wait(1);
-        Assert.Equal((0, Tip.Beside), (Game.s_PlayCnt, Game.Advice));
+        Assert.Equal((0, Tip.Beside), (Game.Done, Game.Advice));
     }
 }

@@ -46,6 +46,6 @@ public class MG368_Tests : MiniGameTest
         var opening = Hand.PlaceOf(Game.Food.PointToWorld(new(0, PumpkinShape.LidHeight, 0)));
         Hand.Press(opening);
         Hand.Trace(share => opening + new Vector2(120 * Maths.Sin(3 * 360 * share), 0), 1);
-        return Game.s_HozikuriNum;
+        return Game.Done;
     }
 }

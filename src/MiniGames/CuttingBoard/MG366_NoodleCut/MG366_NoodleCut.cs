@@ -9,14 +9,14 @@ enum Tip { Cut, GoOn, Again, Beside }
 enum MG366_MOVE
 {
     PRE_INGRED_IN, PRE_HOTYO_IN, DOWN_COMMAND, DOWN_ANIM, UP_ANIM, NEXT_MOVE_ANIM, END_MOVE_UP_ANIM, END_CAMERA_ANIM,
-    END_EFFECT_WAIT, END_WAIT,
+    END_EFFECT_WAIT, END_WAIT, END,
 }
 
 /// <summary>
 /// Cutting a sheet into noodles: every swipe down takes one strip off, and the blade goes on by itself. There are two cutting
 /// places: a cutter whose blade tilts, and a board with a knife. This file sets the stage.
 /// </summary>
-sealed partial class MG366_NoodleCut : MiniGame
+sealed partial class MG366_NoodleCut : CookingGame
 {
     /// <summary>The strips of a sheet.</summary>
     public const int NOODLE_CUT_PLAY_MAX = 49;
@@ -44,18 +44,24 @@ sealed partial class MG366_NoodleCut : MiniGame
     public int p_TimeLimit = 10800;
 
     Camera p_Camera = null!;
-    SceneObject p_ToolObj = null!, s_Ingred = null!;
+    SceneObject p_ToolObj = null!, s_Ingred = null!, _table = null!;
     SceneObject? s_objTool_Bowl_MENU;
     MG366_NoodleCut_Data s_GameData = null!;
     MG_Line s_YajiData = null!;
     MG_Meter p_MeterTask = null!;
     eff_PT_AreaKira p_AreaKiraData = null!;
-    int s_Variant;
+    int s_Variant, s_PlayCnt;
 
     public MG366_MOVE s_MoveFlag { get; private set; }
 
     /// <summary>The strips cut so far.</summary>
-    public int s_PlayCnt { get; private set; }
+    public override int Done => s_PlayCnt;
+
+    protected override int Goal => NOODLE_CUT_PLAY_MAX;
+
+    protected override bool IsBusy => s_MoveFlag is not (MG366_MOVE.DOWN_COMMAND or MG366_MOVE.END);
+
+    protected override SceneObject[] Pictured => [_table, s_Ingred];
 
     /// <summary>The blade of the cutter, or the knife.</summary>
     public SceneObject Blade { get; private set; } = null!;
@@ -101,12 +107,4 @@ sealed partial class MG366_NoodleCut : MiniGame
         TimeSystem.setLimit(p_TimeLimit);
         p_MeterTask.SetMaxAndBlink(NOODLE_CUT_PLAY_MAX);
     }
-
-    protected override void ResultSet()
-    {
-        if (s_MoveFlag == MG366_MOVE.DOWN_COMMAND) Finish();
-        _GameMainCommon.GameResult(Grades.ByHalf(s_PlayCnt, NOODLE_CUT_PLAY_MAX));
-    }
-
-    protected override void ClearPicture() => PutBladeAside();
 }

@@ -14,10 +14,10 @@ sealed class MG366_Player : MiniGamePlayer<MG366_NoodleCut>
 
     protected override void Play()
     {
-        while (Game.s_PlayCnt < Goals[Stars])
+        while (Game.Done < Goals[Stars])
         {
             Hand.WaitUntil(() => Game.s_MoveFlag == MG366_MOVE.DOWN_COMMAND);
-            if (Game.s_PlayCnt == 0 && Guide is { } guide)
+            if (Game.Done == 0 && Guide is { } guide)
             {
                 Follow(guide);
                 Think(0.1f);

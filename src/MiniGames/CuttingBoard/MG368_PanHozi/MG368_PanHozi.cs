@@ -1,5 +1,4 @@
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 using static Kelu.MiniGames.MG368.MG368_MOVE;
 
@@ -13,7 +12,7 @@ enum MG368_MOVE { OPEN_CUT_COMMAND, OPEN_ANIM, HOZI_COMMAND, END_WAIT }
 /// <summary>
 /// Hollowing a pumpkin out (hojikuru): saw its top off, and rub until all of the inside is out. This file sets the stage.
 /// </summary>
-sealed partial class MG368_PanHozi : MiniGame
+sealed partial class MG368_PanHozi : CookingGame
 {
     const int TIME_LIMIT = 480;
     const float PRE_ITEM_IN_CNT = 30, DIV_X_ITEM_OUT = -30, P_Y_INGRED_BASE = -0.35f, P_Y_ITEM = 12.45f, BAT_SIZE_Z = 1.1f;
@@ -28,18 +27,29 @@ sealed partial class MG368_PanHozi : MiniGame
 
     Camera p_Camera = null!;
     SceneObject? _item, _knife;
-    SceneObject _food = null!;
+    SceneObject _food = null!, _tray = null!;
     MG368_PanHozi_Ingred s_IngredData = null!;
     MG_Line s_YajiData = null!, s_YajiZigData = null!;
     SceneObject? s_PowderParticle, s_SibukiParticle;
     eff_PT_AreaKira s_AreaKira = null!;
     eff_PT_LightEx p_EffectTask = null!;
     float s_Cnt;
-    bool _isOver;
+    int s_HozikuriNum;
+    Routine? _finish;
 
     public MG368_MOVE s_MoveFlag { get; private set; }
 
-    public int s_HozikuriNum { get; private set; }
+    /// <summary>The scoops so far.</summary>
+    public override int Done => s_HozikuriNum;
+
+    protected override int Goal => HOZIKURI_MAX;
+
+    protected override bool IsBusy => s_MoveFlag == OPEN_ANIM || _finish is { IsDone: false };
+
+    protected override MINIGAMESCORE Grade =>
+        s_MoveFlag == OPEN_CUT_COMMAND ? MINIGAMESCORE.BAD_ZERO : Grades.ByHalf(Done, Goal);
+
+    protected override SceneObject[] Pictured => [_tray, _food];
 
     public SceneObject Food => _food;
 
@@ -55,8 +65,11 @@ sealed partial class MG368_PanHozi : MiniGame
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE);
-        s_YajiZigData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_ZIGZAG);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE)
+            .When(() => s_MoveFlag == OPEN_CUT_COMMAND && (!s_TouchFlag || Knife.LocalPosition.X == ITEM_START_X), isReminder: true)
+            .PaleWhen(() => s_TouchFlag);
+        s_YajiZigData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_ZIGZAG)
+            .When(() => s_MoveFlag == HOZI_COMMAND && !s_TouchFlag, isReminder: true);
         s_AreaKira = eff_PT_AreaKira.Entry(eff_PT_Common.LoadCustomEffect(pPT_PT_AreaKira), m_objMainParent2D, Vector3.Zero)!;
         p_EffectTask = eff_PT_Common.LoadCustomEffect(pPT_LightEx)!.Copy(m_objMainParent2D).Get<eff_PT_LightEx>()!;
         p_EffectTask.LoadLightType(EFF_PT_LIGHT_EX.SPREAD_00);
@@ -66,7 +79,7 @@ sealed partial class MG368_PanHozi : MiniGame
 
     protected override void InitSet()
     {
-        Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_00)!.Copy(Object).Scaled(1, 1, BAT_SIZE_Z);
+        _tray = Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_00)!.Copy(Object).Scaled(1, 1, BAT_SIZE_Z);
         _food = p_FileData.Copy(Object).At(0, P_Y_INGRED_BASE, 0).AsMover();
         s_IngredData = _food.Get<MG368_PanHozi_Ingred>()!;
         _item = PutOutItem(ItemName(0), _food);
@@ -101,33 +114,17 @@ sealed partial class MG368_PanHozi : MiniGame
     }
 
     /// <summary>What the finger completes in the last frame still counts.</summary>
-    protected override void MainFunc()
+    protected override void Play()
     {
         if (s_MoveFlag == OPEN_CUT_COMMAND && Saw()) StartRoutine(Open());
-        else if (s_MoveFlag == HOZI_COMMAND && Scoop()) StartRoutine(Finish());
-        HoldTimeUp(!_isOver && s_MoveFlag is OPEN_ANIM or END_WAIT);
-        if (_isOver || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
-
-    protected override void ResultSet()
-    {
-        StopRoutines();
-        Spoon.Active = false;
-        _GameMainCommon.GameResult(s_MoveFlag switch
-        {
-            END_WAIT => MINIGAMESCORE.GOOD,
-            HOZI_COMMAND => s_HozikuriNum >= HOZIKURI_MAX / 2 ? MINIGAMESCORE.NORMAL : MINIGAMESCORE.BAD,
-            _ => MINIGAMESCORE.BAD_ZERO,
-        });
+        else if (s_MoveFlag == HOZI_COMMAND && Scoop()) _finish = StartRoutine(Finish());
     }
 
     IEnumerator<Wait> Finish()
     {
         s_MoveFlag = END_WAIT;
-        s_YajiZigData.Change(INST_OUT);
         Spoon.Active = false;
         s_AreaKira.SetExecute();
         yield return FrameCounter.Frames(eff_PT_AreaKira.c_fDefaultAppCountMax);
-        _isOver = true;
     }
 }

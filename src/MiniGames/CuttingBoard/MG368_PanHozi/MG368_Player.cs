@@ -25,7 +25,7 @@ sealed class MG368_Player : MiniGamePlayer<MG368_PanHozi>
         Hand.WaitUntil(() => Game.s_MoveFlag == HOZI_COMMAND);
         Think(0.1f);
         var opening = Hand.PlaceOf(Game.Food.PointToWorld(new(0, PumpkinShape.LidHeight, 0)));
-        while (Game.s_HozikuriNum < Goals[Stars]) Rub(opening, new(RubReach, 30));
+        while (Game.Done < Goals[Stars]) Rub(opening, new(RubReach, 30));
         Hand.Release();
     }
 

@@ -7,8 +7,11 @@ static class Cutters
 {
     public const float BoardTop = 1;
 
-    /// <summary>Of the cutter: the height of its bed, and the rail along which the blade's hinge slides.</summary>
-    const float Bed = 8, RailHeight = 11.2f, RailZ = -11;
+    /// <summary>The height of the cutter's bed.</summary>
+    public const float Bed = 8;
+
+    /// <summary>The rail along which the blade's hinge slides.</summary>
+    const float RailHeight = 11.2f, RailZ = -11;
 
     /// <summary>Where the blade waits.</summary>
     const float ParkedX = -17;

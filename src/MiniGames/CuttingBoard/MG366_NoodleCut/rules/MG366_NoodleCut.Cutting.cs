@@ -66,12 +66,10 @@ sealed partial class MG366_NoodleCut
         s_CommandTask.qzPassLineCommandYaji(s_YajiData);
     }
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         RunStep();
         if (s_MoveFlag <= NEXT_MOVE_ANIM) AwaitRise();
-        HoldTimeUp(s_MoveFlag != DOWN_COMMAND);
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
     void RunStep()
@@ -91,7 +89,7 @@ sealed partial class MG366_NoodleCut
                 Enter(END_WAIT);
                 break;
             case END_WAIT when Advance(eff_PT_AreaKira.c_fDefaultAppCountMax) == 1:
-                _GameMainCommon.GameEndInit();
+                Enter(END);
                 break;
         }
     }
@@ -182,12 +180,6 @@ sealed partial class MG366_NoodleCut
         s_StartX = Blade.LocalPosition.X;
         qzMoveCamera.Entry_Kill(p_Camera, END_CAMERA_DATA[s_Variant], NOODLE_CUT_END_CAMERA_MOVE_CNT);
         Enter(END_CAMERA_ANIM);
-    }
-
-    void PutBladeAside()
-    {
-        SetLowered(0);
-        Blade.LocalPosition = Blade.LocalPosition.WithX(P_X_NOODLE_CUT_HOTYO_END);
     }
 
     void ReleaseCamera()

@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 using static Kelu.MiniGames.MG368.MG368_MOVE;
 
@@ -36,7 +35,6 @@ sealed partial class MG368_PanHozi
         s_EffCnt = MathF.Max(s_EffCnt - qzSysDef.qzCOUNT_UP(), 0);
         if (Finger() is not { } finger)
         {
-            if (s_TouchFlag) s_YajiData.Change(INST_IN_WAIT);
             s_TouchFlag = false;
             return false;
         }
@@ -45,7 +43,6 @@ sealed partial class MG368_PanHozi
         if (!s_TouchFlag)
         {
             if (!qzCommon.chkTPcell_Camera(Knife, p_Camera)) return false;
-            s_YajiData.Change(INST_OUT_HALF);
             (s_TouchFlag, s_DivZ, s_PrePos, _sideways) = (true, knife.Z - finger.Z, finger, 0);
             return false;
         }
@@ -59,7 +56,6 @@ sealed partial class MG368_PanHozi
         s_PrePos = finger;
         if (travel == 0) return false;
 
-        s_YajiData.Change(INST_OUT);
         Knife.LocalPosition = new(knife.X + advance, knife.Y, z);
         s_IngredData.SetCutAnimRatio(Maths.InverseLerp(ITEM_START_X, ITEM_END_X, knife.X + advance));
         Splash(z > knife.Z ? 1 : -1);
@@ -111,14 +107,12 @@ sealed partial class MG368_PanHozi
         _isBeside = s_HozikuriNum > 0 && !isOnFood && qzInput.IsTpDat();
         if (!isOnFood || Finger() is not { } finger)
         {
-            if (s_TouchFlag) s_YajiZigData.Change(INST_IN_WAIT);
             s_TouchFlag = false;
             return false;
         }
 
         if (!s_TouchFlag)
         {
-            s_YajiZigData.Change(INST_OUT);
             (s_TouchFlag, s_PrePos) = (true, finger);
             return false;
         }
