@@ -15,7 +15,7 @@ public class MG058_Tests : MiniGameTest
         Circle(sprout, 40, endRadius: 260);
 
         Assert.False(sprout.m_bDirection);
-        Assert.Equal(Tip.Smaller, Game.Advice);
+        Assert.Equal(Tip.Smaller, Caption.Said);
         Circle(sprout, 36);
         Assert.True(sprout.m_bDirection);
     }
@@ -41,9 +41,9 @@ public class MG058_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.m_scrFood.Buds.Count > 0 && Game.m_scrFood.Buds[0] != front[0]);
         Circle(Game.m_scrFood.Buds[0], 40, endRadius: 260);
 
-        Assert.Equal(Tip.Circle, Game.Advice);
+        Assert.Null(Caption.Said);
         Circle(Game.m_scrFood.Buds[0], 40, endRadius: 260);
-        Assert.Equal(Tip.Smaller, Game.Advice);
+        Assert.Equal(Tip.Smaller, Caption.Said);
     }
 
     IReadOnlyList<scr058_Bud> Start()

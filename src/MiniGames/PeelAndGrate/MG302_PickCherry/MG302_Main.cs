@@ -35,7 +35,6 @@ sealed partial class MG302_Main : CookingGame
     SceneObject? m_resMgItem, m_objMenuItem, m_objTool_Bat;
     Gathering m_cmpIngredMass = null!;
     MG_Meter? m_cmpLinkedMeter;
-    MG_Line[] m_cmpLinkedMGLines = [];
     task_ModelCircleJump? m_cmpMove;
     int m_iMgParameter;
 
@@ -76,7 +75,7 @@ sealed partial class MG302_Main : CookingGame
         qzGesture.EntryGesture();
         m_cmpLinkedMeter?.SetMaxAndBlink(MG302_Tbl.Goal);
         m_cmpLinkedMeter?.Set(0, MeterMode);
-        m_cmpLinkedMGLines = [.. MG302_Tbl.Places.Select(place => Arrow(c_vec3Pos_IngredBase + place))];
+        for (int i = 0; i < MG302_Tbl.Places.Length; i++) PlaceArrow(i);
         TimeSystem.setLimit(IsChallenge ? c_fTimeLimit_Challenge : c_fTimeLimit);
     }
 
@@ -100,11 +99,13 @@ sealed partial class MG302_Main : CookingGame
 
     static int ChosenVariant() => VariantUpTo(2);
 
-    MG_Line Arrow(Vector3 place)
+    /// <summary>Only one at a time, for who doesn't go on by himself: they would hide the food.</summary>
+    void PlaceArrow(int number)
     {
-        var arrow = MG_Line.EntryWithObject(m_objMainParent, MG_LINE_PAT_NO.MG_LINE_PAT_SPEED);
-        arrow.MoveLocal(place);
+        var arrow = MG_Line.EntryWithObject(m_objMainParent, MG_LINE_PAT_NO.MG_LINE_PAT_SPEED)
+            .When(() => Array.FindIndex(m_cmpIngreds, static it => it?.IsWaitingForFlick == true) == number, isReminder: true)
+            .PaleWhen(qzInput.IsTpDat);
+        arrow.MoveLocal(c_vec3Pos_IngredBase + MG302_Tbl.Places[number]);
         arrow.Object.LocalAngles = c_vec3Rot_InstLine;
-        return arrow;
     }
 }

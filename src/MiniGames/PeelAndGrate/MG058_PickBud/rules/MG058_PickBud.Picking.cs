@@ -28,7 +28,7 @@ public sealed partial class MG058_PickBud
 
     protected override int Goal => m_resIngreds.Length;
 
-    public Tip? Advice => m_iProcSub == Step.Picking ? m_scrFood.Mistake ?? Tip.Circle : null;
+    public Tip? Advice => m_iProcSub == Step.Picking ? Tip.Circle : null;
 
     protected override bool IsBusy => m_iProcSub switch
     {

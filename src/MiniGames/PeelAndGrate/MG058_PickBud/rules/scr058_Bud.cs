@@ -29,9 +29,6 @@ public sealed class scr058_Bud : Component
     /// <summary>It has been circled.</summary>
     public bool m_bDirection { get; private set; }
 
-    /// <summary>Why the last try has failed.</summary>
-    internal Tip? Mistake { get; private set; }
-
     internal bool IsTouched => qzCommon.chkTPcell_Camera(Object, MAIN_CAMERA);
 
     public static scr058_Bud? Entry(SceneObject place, SceneObject? template, SceneObject? spoon)
@@ -110,7 +107,7 @@ public sealed class scr058_Bud : Component
         {
             m_scrTouchRoll.qzReleaseRollCommandTask();
             WipeTrail();
-            (m_bDirection, Mistake) = (true, null);
+            m_bDirection = true;
             m_scrFood.HasStrokeSucceeded = true;
             m_scrSpoon.Set_Pick();
             m_iProc = Step.Scooping;
@@ -118,7 +115,7 @@ public sealed class scr058_Bud : Component
         else if (isTooLong || !qzInput.IsTpDat())
         {
             if (m_scrTouchRoll.qz_CheckRollCommandStart() && !m_scrFood.HasStrokeSucceeded)
-                Mistake = isTooLong ? Tip.Smaller : Tip.Further;
+                Caption.Say(isTooLong ? Tip.Smaller : Tip.Further);
             if (m_scrMGLine != null) m_scrMGLine.Change(INST_OUT_IN_WAIT);
             WipeTrail();
             m_scrTouchRoll.qzRestartRollCommandTask();

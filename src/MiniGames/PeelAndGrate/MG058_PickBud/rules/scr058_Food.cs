@@ -41,9 +41,6 @@ public sealed class scr058_Food : Component
     Step m_iProc;
     float m_fCount;
 
-    /// <summary>The last stroke has begun beside all sprouts.</summary>
-    bool _hasMissed;
-
     enum Step { Idle = 0, LeapingIn = 10, Begin = 20, Picking, Glitter, Turning, LeapingOff = 30 }
 
     /// <summary>Something is being shown that the end of time must not cut short.</summary>
@@ -54,8 +51,6 @@ public sealed class scr058_Food : Component
 
     /// <summary>The sprouts that can be picked now.</summary>
     public IReadOnlyList<scr058_Bud> Buds => m_iProc == Step.Picking ? Present : [];
-
-    internal Tip? Mistake => _hasMissed ? Tip.Beside : Array.Find(Present, bud => bud.Mistake != null)?.Mistake;
 
     scr058_Bud[] Present => m_eFace == FRONT ? m_scrBudFront : m_scrBudBack;
 
@@ -155,14 +150,16 @@ public sealed class scr058_Food : Component
         foreach (var bud in Present) bud.Set_Pick();
         Present[0].Set_LineDisp(m_scrMGLine, INST_IN);
         m_scrTouchDisp.SetTouchOff(false);
-        _hasMissed = false;
         m_iProc = Step.Picking;
     }
 
     void WatchBuds()
     {
         if (qzCommon.chkTPcellJust_Camera(Object, qzModel_CameraMain.Get_clsCamera()!))
-            (_hasMissed, HasStrokeSucceeded) = (!Array.Exists(Present, bud => bud.IsTouched), false);
+        {
+            HasStrokeSucceeded = false;
+            if (!Array.Exists(Present, bud => bud.IsTouched)) Caption.Say(Tip.Beside);
+        }
         m_bDirection |= Array.TrueForAll(Present, bud => bud.m_bDirection);
         int done = Array.FindIndex(Present, bud => !bud.IsEnd());
         if (done > 0) Present[done].Set_LineDisp(m_scrMGLine, INST_OUT_IN_WAIT);

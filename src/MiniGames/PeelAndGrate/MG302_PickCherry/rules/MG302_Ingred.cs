@@ -39,7 +39,6 @@ sealed partial class MG302_Ingred : Component
     Vector3? m_vec3Pos_FirstTouch;
     task_ModelCircleJump? m_cmpMove;
     qzTouchCheck_SpdLine? m_cmpInputSpd;
-    MG_Line m_cmpMGLine = null!;
     SceneObject m_objTpCollider = null!, m_resPtShibuki = null!, m_resEfGusha = null!;
     bool m_bPause;
 
@@ -67,8 +66,8 @@ sealed partial class MG302_Ingred : Component
 
     public static void LoadSe() => SoundManager.loadSE(c_seInto, c_seArrive, c_sePick, c_seSlow, c_seFast);
 
-    public void Initialize(SceneObject tpCollider, MG_Line line, SceneObject ptShibuki, SceneObject resGusha) =>
-        (m_objTpCollider, m_cmpMGLine, m_resPtShibuki, m_resEfGusha) = (tpCollider, line, ptShibuki, resGusha);
+    public void Initialize(SceneObject tpCollider, SceneObject ptShibuki, SceneObject resGusha) =>
+        (m_objTpCollider, m_resPtShibuki, m_resEfGusha) = (tpCollider, ptShibuki, resGusha);
 
     public void SetProcWaitInput()
     {
@@ -129,7 +128,6 @@ sealed partial class MG302_Ingred : Component
     {
         m_cmpInputSpd = qzTouchCheck_SpdLine.qzSetCheckLineCommandTask_Model(Object, Object, c_fRot_Input, false);
         m_cmpInputSpd.SetStartSpdCheck();
-        m_cmpInputSpd.qzPassLineCommandYaji(m_cmpMGLine);
     }
 
     void ReleaseInput()

@@ -74,7 +74,7 @@ sealed partial class MG302_Main
             int? pose = m_iMgParameter == 0 ? MG302_Tbl.DrawPose() : null;
             var ingred = MG302_Ingred.Entry(
                 m_resIngred[Kind], m_objMainParent, c_vec3Pos_IngredBase + MG302_Tbl.Places[i], pose, waitFrames);
-            ingred.Initialize(m_objLinkedTpCollider, m_cmpLinkedMGLines[i], m_resShibuki, m_resGusha);
+            ingred.Initialize(m_objLinkedTpCollider, m_resShibuki, m_resGusha);
             m_cmpIngreds[i] = ingred;
             m_cmpIngredShells[i] = MG302_Shell.Entry(m_resIngredShell[Kind], m_objMainParent, ingred.Object, pose);
         }
