@@ -34,6 +34,29 @@ public class MG001_Tests : MiniGameTest
         Assert.Equal(turns ? null : Tip.Tilt, Advice);
     }
 
+    [Fact]
+    public void ThePanCanBeShakenSideways()
+    {
+        Launch.Open(MG001_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Advice == Tip.Shake);
+        Hand.Trace(share => Grip + new Vector2(100 * Maths.PingPong(8 * share, 1), 0), 1.6f);
+        Assert.Null(Advice);
+    }
+
+    [Fact]
+    public void AQuickTossInOneGoTurnsIt()
+    {
+        ShakeUpToSecondStep(FlipComesSecond);
+        Hand.Press(Grip);
+        Hand.MoveTo(Grip + new Vector2(0, 200), 0.2f);
+        Hand.MoveTo(Grip, 0.2f);
+        Hand.Release();
+        Hand.WaitUntil(() => Patty.Flight.IsUnderWay, seconds: 1);
+        Hand.WaitUntil(() => !Patty.Flight.IsUnderWay);
+        Assert.False(Patty.IsCheckerUp());
+    }
+
     [Theory]
     [InlineData(400)]
     [InlineData(-200)]

@@ -23,7 +23,7 @@ public class MG207_Tests : MiniGameTest
         Circle(rounds: 1);
         Assert.Equal(Tip.FellApart, Caption.Said);
         Hand.WaitUntil(Last.CheckEnd);
-        Assert.Equal(0, Game.s_ClearNum);
+        Assert.Equal(0, Game.Done);
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG018.MG018_MOVE;
 
 namespace Kelu.MiniGames.MG018;
@@ -13,9 +12,6 @@ sealed partial class MG018_Butter
     public const float DIV_Y_2D_TOUCH_INGRED = 40;
     const int SOUND_CNT_MAX = 5;
 
-    /// <summary>How much of its size the butter loses before a player who has let go is shown again what to do.</summary>
-    const float ReminderStep = 0.05f;
-
     /// <summary>The last of the butter can still be seen and held, until it melts away at once.</summary>
     const float SmallestLump = 0.25f, LastOfAll = 0.04f;
 
@@ -24,7 +20,7 @@ sealed partial class MG018_Butter
 
     bool s_TouchFlag;
     int s_GreasedNum, s_SoundCnt;
-    float s_MoveDivCnt, s_PreIngredSize = 1, s_PreSacle = 1;
+    float s_MoveDivCnt, s_PreIngredSize = 1;
     Vector3 s_PreIngredPos;
     SceneObject? s_BubbbleTask;
 
@@ -66,17 +62,15 @@ sealed partial class MG018_Butter
         {
             s_Cnt = 0;
             qzMoveCamera.Entry(p_Camera, END_CAMERA_DATA, END_CAMERA_CNT);
-            s_YajiData.Change(INST_OUT);
             s_MoveFlag = END_CAMERA;
             return;
         }
 
-        Remind();
+        Hiss();
         if (s_PreIngredSize > 0) return;
 
-        s_YajiData.Change(INST_OUT);
         StopBubbles();
-        _GameMainCommon.GameEndInit();
+        s_MoveFlag = END;
     }
 
     void HoldOrLetGo()
@@ -85,13 +79,11 @@ sealed partial class MG018_Butter
         {
             s_TouchFlag = false;
             SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_OKU);
-            s_YajiData.Change(INST_OUT_IN_WAIT);
         }
         else if (!s_TouchFlag && qzCommon.chkTPcell_Camera(s_IngredObj, p_Camera))
         {
             s_TouchFlag = true;
             SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_MOTU);
-            s_YajiData.Change(INST_OUT);
         }
     }
 
@@ -122,19 +114,13 @@ sealed partial class MG018_Butter
         }
     }
 
-    /// <summary>It hisses at each sixth of its size that it loses, and the guide comes back while it lies still.</summary>
-    void Remind()
+    /// <summary>At each sixth of its size that it loses.</summary>
+    void Hiss()
     {
-        if (s_PreIngredSize <= 1 - s_SoundCnt / (SOUND_CNT_MAX + 1f))
-        {
-            SoundManager.playSE(SE.SE_KYOTSU_YAKU_ONESHOT_KYOU);
-            s_SoundCnt++;
-        }
+        if (s_PreIngredSize > 1 - s_SoundCnt / (SOUND_CNT_MAX + 1f)) return;
 
-        if (s_TouchFlag || s_PreIngredSize > s_PreSacle - ReminderStep) return;
-
-        s_YajiData.Change(INST_OUT_IN_WAIT);
-        s_PreSacle = s_PreIngredSize;
+        SoundManager.playSE(SE.SE_KYOTSU_YAKU_ONESHOT_KYOU);
+        s_SoundCnt++;
     }
 
     void StopBubbles()

@@ -4,13 +4,13 @@ namespace Kelu.MiniGames.MG018;
 
 enum Tip { Drag, Again, Dry, Low }
 
-enum MG018_MOVE { START_FALL, COMMAND, END_CAMERA, END_WAIT }
+enum MG018_MOVE { START_FALL, COMMAND, END_CAMERA, END_WAIT, END }
 
 /// <summary>
 /// Greasing the pan: a pat of butter drops into it, and melts away as it is dragged around. The more of the pan it has passed,
 /// the better.
 /// </summary>
-sealed partial class MG018_Butter : MiniGame
+sealed partial class MG018_Butter : CookingGame
 {
     /// <summary>The radius that can be greased.</summary>
     public const float FLYPAN_DIV = 8;
@@ -67,14 +67,25 @@ sealed partial class MG018_Butter : MiniGame
         : Greased > 0.55f ? Tip.Dry
         : s_TouchFlag || s_MoveDivCnt < FLYPAN_DIV ? Tip.Drag : Tip.Again;
 
-    /// <summary>The share of the pan that is greased.</summary>
-    float Greased => s_MarkTbl.Count == 0 ? 1 : s_GreasedNum / (float)s_MarkTbl.Count;
+    /// <summary>The places that are greased.</summary>
+    public override int Done => s_GreasedNum;
+
+    protected override int Goal => s_MarkTbl.Count;
+
+    protected override bool IsBusy => s_MoveFlag is not (COMMAND or END);
+
+    protected override bool IsOver => s_MoveFlag == END;
+
+    protected override MINIGAMESCORE Grade => _GameMainCommon.GetScore_Ratio(Greased);
+
+    float Greased => Done / (float)Goal;
 
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         var arrow = MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_SCREW);
-        s_YajiData = MG_Line.EntryWithObject(Object.AddChild("Guide").Scaled(GuideSize), arrow, eSYS_LAYER_DEF.eL_DEFALUT);
+        s_YajiData = MG_Line.EntryWithObject(Object.AddChild("Guide").Scaled(GuideSize), arrow, eSYS_LAYER_DEF.eL_DEFALUT)
+            .When(() => IsInPan && !s_TouchFlag, isReminder: true);
         s_FileData_MenuObj[0] = Menu_GameSelect_Item.LoadObjItem(ItemName(0));
         s_FileData_MenuObj[1] = Menu_GameSelect_Item.LoadObjItem(s_MENUGameSelectFrypanName);
     }
@@ -106,21 +117,18 @@ sealed partial class MG018_Butter : MiniGame
 
     protected override void JustStart() => SoundManager.playSEone(SE.SE_KYOTSU_OTOSU_HANNYOU);
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         switch (s_MoveFlag)
         {
             case START_FALL: Fall(); break;
             case COMMAND: Melt(); break;
             case END_CAMERA: LevelPan(); break;
-            case END_WAIT when FrameCounter.Reaches(ref s_Cnt, END_ANIM_CNT): _GameMainCommon.GameEndInit(); break;
+            case END_WAIT when FrameCounter.Reaches(ref s_Cnt, END_ANIM_CNT): s_MoveFlag = END; break;
         }
 
-        if (IsInPan && IsTimeUp) _GameMainCommon.GameEndInit();
         if (s_BubbbleTask is { } bubbles) qzParticle.SetScale(bubbles, s_IngredModelObj.LocalScale);
     }
-
-    protected override void ResultSet() => _GameMainCommon.GameResult(_GameMainCommon.GetScore_Ratio(Greased));
 
     protected override SceneObject[] Pictured => [p_Flypan];
 

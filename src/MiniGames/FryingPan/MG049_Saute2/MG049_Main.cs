@@ -10,7 +10,7 @@ enum Tip { Shake, Pour, Hurry, Ready, Again, Flick, Missed, Burnt }
 /// Sautéing by the pan alone: ten shakes stir the food, then the other ingredients are swiped in, and from then on every ten
 /// shakes lead to a series of tosses, which goes on for as long as the player flicks the pan in time. Food that lies still burns.
 /// </summary>
-sealed partial class MG049_Main : MiniGame
+sealed partial class MG049_Main : CookingGame
 {
     public enum Proc
     {
@@ -36,7 +36,7 @@ sealed partial class MG049_Main : MiniGame
 
     int m_iMgParameter;
     Proc m_iProc;
-    int m_iSauteLevel;
+    int m_iSauteLevel, SauteCount;
     float m_fCounter;
     MG049_Tbl _dish = null!;
     SceneObject[] m_resInIngreds = [];
@@ -48,7 +48,14 @@ sealed partial class MG049_Main : MiniGame
     public Proc Step => m_iProc;
 
     /// <summary>What shakes and tosses have added up to.</summary>
-    public int SauteCount { get; private set; }
+    public override int Done => SauteCount;
+
+    protected override int Goal => c_iSauteMax;
+
+    protected override bool IsBusy =>
+        _isFlicked || m_iProc is Jump_Success or InIngred_WaitIn or InIngred_WaitOut or CompDirection or Scorch;
+
+    protected override bool IsOver => m_iProc == End;
 
     /// <summary>Shows how to pour, and how to flick.</summary>
     public MG_Line m_cmpLinkedYajiInIngred { get; private set; } = null!;
@@ -122,7 +129,7 @@ sealed partial class MG049_Main : MiniGame
         m_cmpLinkedYajiShakeLoop.Change(INST_IN);
     }
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         if (m_iProc is Normal_Wait or Jump_WaitCamera or Jump_Failure
             or InIngred_WaitApp or InIngred_WaitInput or InIngred_WaitIn) ShakingWeak();
@@ -145,14 +152,6 @@ sealed partial class MG049_Main : MiniGame
         WatchScorch();
         WatchSauteLevel();
         m_cmpLinkedMeter.SetTarget(SauteCount, MeterSpeed);
-        HoldTimeUp(_isFlicked || m_iProc is Jump_Success or InIngred_WaitIn or InIngred_WaitOut or CompDirection or Scorch);
-        if (m_iProc == End || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
-
-    protected override void ResultSet()
-    {
-        if (m_bScorch) keluGameInfo.SET_MG_ENDCOND(MINIGAME_ENDCOND_DEF.KOGE);
-        _GameMainCommon.GameResult(Grades.ByHalf(SauteCount, c_iSauteMax));
     }
 
     protected override SceneObject[] Pictured => [m_objTool, m_cmpIngred.Object];

@@ -14,7 +14,7 @@ sealed class MG049_Player : MiniGamePlayer<MG049_Main>
 
     protected override void Play()
     {
-        while (Game.SauteCount < StopsAt[Stars])
+        while (Game.Done < StopsAt[Stars])
         {
             switch (Game.Step)
             {
@@ -30,7 +30,7 @@ sealed class MG049_Player : MiniGamePlayer<MG049_Main>
     {
         var (step, middle) = (Game.Step, Pan);
         Hand.Press(middle);
-        for (int way = 1; Game.Step == step && Game.SauteCount < StopsAt[Stars]; way = -way)
+        for (int way = 1; Game.Step == step && Game.Done < StopsAt[Stars]; way = -way)
             Hand.MoveTo(middle + new Vector2(0, 45 * way), 0.16f);
         Hand.Release();
     }

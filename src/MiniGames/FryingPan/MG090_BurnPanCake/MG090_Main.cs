@@ -8,7 +8,7 @@ enum Tip { Wait, Flip, Serve, Catch, Raw, Away, Burnt }
 /// Frying pancakes, eggs or patties: the player flicks them over once a side is done, and catches them on a plate when both are.
 /// Three good ones end the game; what burns or falls only costs time.
 /// </summary>
-sealed partial class MG090_Main : MiniGame
+sealed partial class MG090_Main : CookingGame
 {
     public enum Proc
     {
@@ -54,6 +54,15 @@ sealed partial class MG090_Main : MiniGame
     public Proc Step => m_iProc;
 
     public MG090_Ingred m_cmpIngred { get; private set; } = null!;
+
+    public override int Done => MG_Count.getMgCntNow();
+
+    protected override int Goal => c_iClearCountMax;
+
+    /// <summary>What happens to a burnt one holds up nothing.</summary>
+    protected override bool IsBusy => m_iProc is not (WaitInput or End) && !m_bScorch;
+
+    protected override bool IsOver => m_iProc == End;
 
     bool IsEgg => m_iMgParameter == MG090_Tbl.Egg;
 
@@ -101,7 +110,7 @@ sealed partial class MG090_Main : MiniGame
 
     protected override void JustStart() => ArmFlick();
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         if (m_iProc is WaitInput or PreIngredJumping or IngredJumping) WatchInputCatch();
         m_iProc = m_iProc switch
@@ -116,15 +125,11 @@ sealed partial class MG090_Main : MiniGame
             _ => FollowArrival(),
         };
         m_cmpLinkedCatchTool.SetExpand(m_cmpIngred.IsJump && !m_bScorch && IsDone);
-
-        // What happens to a burnt one holds up nothing.
-        HoldTimeUp(m_iProc != WaitInput && !m_bScorch);
-        if (m_iProc == End || IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
     protected override void ResultSet()
     {
-        _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntNow(), c_iClearCountMax));
+        base.ResultSet();
         if (_served != null) m_cmpLinkedCatchTool.SetOnTable();
     }
 

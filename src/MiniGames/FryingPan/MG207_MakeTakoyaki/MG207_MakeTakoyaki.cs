@@ -1,19 +1,15 @@
 using static Kelu.Game._EFF_MG_NORMAL_SMOKE_MODE;
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
-using static Kelu.MiniGames.MG207.MG207_MOVE;
 
 namespace Kelu.MiniGames.MG207;
 
 enum Tip { Turn, Hurry, TooEarly, FellApart, Burnt }
 
-/// <summary>The steps of the game.</summary>
-enum MG207_MOVE { COMMAND, END_WAIT, LAST_EFFECT_WAIT }
-
 /// <summary>
 /// Turning octopus balls (takoyaki): one after another of nine is done and puffs up, and a stroke across it and back turns it
 /// over. Whoever strokes too early twice tears it, and whoever waits too long burns it.
 /// </summary>
-sealed class MG207_MakeTakoyaki : MiniGame
+sealed class MG207_MakeTakoyaki : CookingGame
 {
     public const int CLEAR_MAX = 9;
 
@@ -29,9 +25,9 @@ sealed class MG207_MakeTakoyaki : MiniGame
     /// <summary>The one ball that the finger is on.</summary>
     public MG207_MakeTakoyaki_Ingred? Touched;
 
-
-    MG207_MOVE s_MoveFlag;
+    int s_ClearNum;
     float s_Cnt;
+    Routine? _finale;
     bool s_InitFlag;
     SceneObject? _item;
     SceneObject p_PlateObj = null!, s_YajiObj = null!;
@@ -41,10 +37,16 @@ sealed class MG207_MakeTakoyaki : MiniGame
     public MG207_MakeTakoyaki_Ingred[] s_IngredTask { get; private set; } = [];
 
     /// <summary>How many balls the player has turned.</summary>
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy => !IsOver;
+
+    protected override bool IsOver => _finale?.IsDone == true;
 
     public Tip? Advice =>
-        s_MoveFlag != COMMAND ? null
+        _finale != null ? null
         : Array.Exists(s_IngredTask, static ball => ball.IsAboutToBurn) ? Tip.Hurry
         : Tip.Turn;
 
@@ -87,24 +89,18 @@ sealed class MG207_MakeTakoyaki : MiniGame
         return true;
     }
 
-    protected override void MainFunc()
+    protected override void Play()
     {
-        switch (s_MoveFlag)
-        {
-            case COMMAND:
-                foreach (var ball in s_IngredTask) Judge(ball);
-                if (Array.TrueForAll(s_IngredTask, static ball => ball.CheckEnd())) s_MoveFlag = END_WAIT;
-                break;
-            case END_WAIT when FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT):
-                if (s_ClearNum < CLEAR_MAX) _GameMainCommon.GameEndInit();
-                else eff_PT_AreaKira.SetExecute(p_AreaKiraData.Copy(m_objMainParent2D));
-                s_MoveFlag = LAST_EFFECT_WAIT;
-                break;
-            case LAST_EFFECT_WAIT when FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT): _GameMainCommon.GameEndInit(); break;
-        }
+        foreach (var ball in s_IngredTask) Judge(ball);
+        if (Array.TrueForAll(s_IngredTask, static ball => ball.CheckEnd())) _finale ??= StartRoutine(Celebrate());
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+    IEnumerator<Wait> Celebrate()
+    {
+        yield return FrameCounter.Frames(END_WAIT_CNT);
+        if (Done == Goal) eff_PT_AreaKira.SetExecute(p_AreaKiraData.Copy(m_objMainParent2D));
+        yield return FrameCounter.Frames(END_WAIT_CNT);
+    }
 
     protected override SceneObject[] Pictured => [p_PlateObj];
 

@@ -15,7 +15,7 @@ sealed class MG207_Player : MiniGamePlayer<MG207_MakeTakoyaki>
 
     protected override void Play()
     {
-        while (Game.s_ClearNum < Goals[Stars])
+        while (Game.Done < Goals[Stars])
         {
             Hand.Frames();
             if (Array.Find(Game.s_IngredTask, ball => Stars == 3 ? ball.IsReady : ball.IsAboutToBurn) is not { } ball) continue;

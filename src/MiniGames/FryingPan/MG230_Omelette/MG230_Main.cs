@@ -8,7 +8,7 @@ enum Tip { Pour, Stir, Nearly, Hurry, Fold, Push, Tap, Now, Missed, Burnt }
 /// An omelette: the player pours the egg, stirs until it sets, folds it, pushes it to the far side of the pan, and knocks on the
 /// pan in time until it has rolled up. Whoever waits too long burns it.
 /// </summary>
-sealed partial class MG230_Main : MiniGame
+sealed partial class MG230_Main : CookingGame
 {
     const int c_iClearMax = 3, c_fTimeLimit = 1560;
     const float c_fFrm_HandInto = 0.2f * qzSysDef._FPS_UPDATE;
@@ -59,10 +59,17 @@ sealed partial class MG230_Main : MiniGame
     /// <summary>The bowl of beaten egg.</summary>
     public MG_InIngredAnim m_cmpInIngred { get; private set; } = null!;
 
-    /// <summary>Only here does the clock run out, and may the omelette burn.</summary>
-    bool IsAwaitingPlayer =>
-        m_iProc is WaitInIngredInput or WaitStirInput or WaitFoldUpInput or WaitShiftBackInput or WaitTonTonInput
-            or WaitTonTonTimingEnd;
+    public override int Done => m_iClearCnt;
+
+    protected override int Goal => c_iClearMax;
+
+    protected override bool IsBusy =>
+        m_iProc is not (WaitInIngredInput or WaitStirInput or WaitFoldUpInput or WaitShiftBackInput or WaitTonTonInput
+            or WaitTonTonTimingEnd or End);
+
+    protected override bool IsOver => m_iProc == End;
+
+    protected override MINIGAMESCORE Grade => Grades.ByThirds(Done, Goal);
 
     public Tip? Advice => m_iProc switch
     {
@@ -132,7 +139,7 @@ sealed partial class MG230_Main : MiniGame
         m_cmpInput_Line!.AcceptStraight();
     }
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         m_iProc = m_iProc switch
         {
@@ -158,14 +165,6 @@ sealed partial class MG230_Main : MiniGame
             _ => m_iProc,
         };
         ControlScorchCounter();
-        HoldTimeUp(!IsAwaitingPlayer);
-        if (m_iProc == End || IsTimeUp) _GameMainCommon.GameEndInit();
-    }
-
-    protected override void ResultSet()
-    {
-        if (m_bScorch) keluGameInfo.SET_MG_ENDCOND(MINIGAME_ENDCOND_DEF.KOGE);
-        _GameMainCommon.GameResult(Grades.ByThirds(m_iClearCnt, c_iClearMax));
     }
 
     protected override SceneObject[] Pictured => [m_objPan];

@@ -164,6 +164,7 @@ sealed partial class MG337_BurnGyouza
     MG337_MOVE Burn()
     {
         IsBurnt = true;
+        keluGameInfo.SET_MG_ENDCOND(MINIGAME_ENDCOND_DEF.KOGE);
         s_Cnt = 0;
         ReleaseSwipe();
         _swipeArrow.Change(INST_OUT);

@@ -11,14 +11,14 @@ enum Tip { Fry, Pour, Close, Wait, Open, TooEarly, Burnt }
 enum MG337_MOVE
 {
     IN_COMMAND, IN_END_WAIT, IN_AFTER_CAMERA, IN_INGRED_COMMAND, IN_INGRED_ANIM, FUTA_FIRST_IN_ANIM, FUTA_IN_COMMAND,
-    FUTA_IN_ANIM, FUTA_OUT_COMMAND, FUTA_OUT_ANIM, FUTA_OUT_FAST_WAIT, FUTA_OUT_RETURN, END_WAIT,
+    FUTA_IN_ANIM, FUTA_OUT_COMMAND, FUTA_OUT_ANIM, FUTA_OUT_FAST_WAIT, FUTA_OUT_RETURN, END_WAIT, END,
 }
 
 /// <summary>
 /// Frying dumplings: the player clicks them into the pan, pours starch water over them and shuts the lid (futa), and takes that
 /// off when they are done. Whoever looks too early only loses time; whoever waits too long burns them.
 /// </summary>
-sealed partial class MG337_BurnGyouza : MiniGame
+sealed partial class MG337_BurnGyouza : CookingGame
 {
     /// <summary>Carries the tray.</summary>
     public SceneObject p_StartBowl = null!;
@@ -57,7 +57,7 @@ sealed partial class MG337_BurnGyouza : MiniGame
         IN_INGRED_COMMAND => Tip.Pour,
         FUTA_IN_COMMAND => Tip.Close,
         FUTA_OUT_COMMAND => IsDone && TellsWhenDone ? Tip.Open : Tip.Wait,
-        FUTA_OUT_ANIM or END_WAIT when IsBurnt => Tip.Burnt,
+        FUTA_OUT_ANIM or END_WAIT or END when IsBurnt => Tip.Burnt,
         FUTA_OUT_FAST_WAIT or FUTA_OUT_RETURN => Tip.TooEarly,
         _ => null,
     };
@@ -73,9 +73,22 @@ sealed partial class MG337_BurnGyouza : MiniGame
     /// <summary>In hard play one must see from the lid when the dumplings are done.</summary>
     static bool TellsWhenDone => keluGameInfo.GET_MG_RANK() != MG_RANK_DEF.HARD;
 
-    /// <summary>Only here does the clock run out.</summary>
-    bool IsAwaitingPlayer =>
-        s_MoveFlag is IN_INGRED_COMMAND or FUTA_IN_COMMAND or FUTA_OUT_COMMAND || (s_MoveFlag == IN_COMMAND && !s_IngredMoveFlag);
+    /// <summary>The dumplings that are in the pan.</summary>
+    public override int Done => s_IngredInNum;
+
+    protected override int Goal => _dumplings.Length;
+
+    protected override bool IsBusy => s_MoveFlag == IN_COMMAND
+        ? s_IngredMoveFlag
+        : s_MoveFlag is not (IN_INGRED_COMMAND or FUTA_IN_COMMAND or FUTA_OUT_COMMAND or END);
+
+    protected override bool IsOver => s_MoveFlag == END;
+
+    protected override MINIGAMESCORE Grade =>
+        _isClear ? MINIGAMESCORE.GOOD
+        : IsBurnt || s_MoveFlag == IN_COMMAND ? MINIGAMESCORE.BAD_ZERO
+        : s_MoveFlag <= IN_INGRED_COMMAND ? MINIGAMESCORE.BAD
+        : MINIGAMESCORE.NORMAL;
 
     static Camera? MainCamera => qzModel_CameraMain.Get_clsCamera();
 
@@ -119,35 +132,24 @@ sealed partial class MG337_BurnGyouza : MiniGame
         s_DekitayoTask = task_DekitayoIconAnim.SetInit(task_DekitayoIconAnim.Load(), m_objMainParent2D, 0, P_Y_DEKITAYO, 0);
     }
 
-    protected override void MainFunc()
+    protected override void Play() => s_MoveFlag = s_MoveFlag switch
     {
-        s_MoveFlag = s_MoveFlag switch
-        {
-            IN_COMMAND => PutIn(),
-            IN_END_WAIT when _dumplings.All(it => it.CheckMoveEnd()) => TakeTrayAway(),
-            IN_AFTER_CAMERA when HasPassed(BURN_GYOUZA_IN_AFTER_CAMERA_CNT) => BringWater(),
-            IN_INGRED_COMMAND => OfferWater(),
-            IN_INGRED_ANIM => FollowPour(),
-            >= FUTA_FIRST_IN_ANIM and <= FUTA_IN_ANIM => FollowClosing(),
-            >= FUTA_OUT_COMMAND and <= FUTA_OUT_RETURN => FollowOpening(),
-            END_WAIT when HasPassed(BURN_GYOUZA_END_WAIT_CNT) => End(),
-            _ => s_MoveFlag,
-        };
-        HoldTimeUp(!IsAwaitingPlayer);
-        if (!IsTimeUp) return;
-        s_DekitayoTask.SetOutAnim();
-        _GameMainCommon.GameEndInit();
-    }
+        IN_COMMAND => PutIn(),
+        IN_END_WAIT when _dumplings.All(it => it.CheckMoveEnd()) => TakeTrayAway(),
+        IN_AFTER_CAMERA when HasPassed(BURN_GYOUZA_IN_AFTER_CAMERA_CNT) => BringWater(),
+        IN_INGRED_COMMAND => OfferWater(),
+        IN_INGRED_ANIM => FollowPour(),
+        >= FUTA_FIRST_IN_ANIM and <= FUTA_IN_ANIM => FollowClosing(),
+        >= FUTA_OUT_COMMAND and <= FUTA_OUT_RETURN => FollowOpening(),
+        END_WAIT when HasPassed(BURN_GYOUZA_END_WAIT_CNT) => END,
+        _ => s_MoveFlag,
+    };
 
     protected override void ResultSet()
     {
+        base.ResultSet();
         ReleaseRattle();
-        if (IsBurnt) keluGameInfo.SET_MG_ENDCOND(MINIGAME_ENDCOND_DEF.KOGE);
-        _GameMainCommon.GameResult(
-            _isClear ? MINIGAMESCORE.GOOD
-            : IsBurnt || s_MoveFlag == IN_COMMAND ? MINIGAMESCORE.BAD_ZERO
-            : s_MoveFlag <= IN_INGRED_COMMAND ? MINIGAMESCORE.BAD
-            : MINIGAMESCORE.NORMAL);
+        s_DekitayoTask.SetOutAnim();
     }
 
     protected override SceneObject[] Pictured => [s_IngredInNum > 0 ? _pan : p_StartBowl];
@@ -181,12 +183,6 @@ sealed partial class MG337_BurnGyouza : MiniGame
         qzMoveCamera.Entry_Kill(MainCamera, BURN_CAMERA_DATA, BURN_GYOUZA_IN_AFTER_CAMERA_CNT);
         s_ItemMove = MG_IngredMove.Entry(p_StartBowl, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH);
         return IN_AFTER_CAMERA;
-    }
-
-    static MG337_MOVE End()
-    {
-        _GameMainCommon.GameEndInit();
-        return END_WAIT;
     }
 
     bool HasPassed(float frames) => FrameCounter.Reaches(ref s_Cnt, frames);

@@ -112,6 +112,7 @@ sealed partial class MG049_Main
     void Burn()
     {
         m_bScorch = true;
+        keluGameInfo.SET_MG_ENDCOND(MINIGAME_ENDCOND_DEF.KOGE);
         m_cmpLinkedSmoke.SetScorch();
         m_cmpIngred.SetColor(MG049_Ingred.Burnt);
         ReleaseSwipe();

@@ -43,7 +43,7 @@ sealed partial class MG090_Main
     {
         if (m_iProc == SuccessWaitCatchEscape) return m_cmpLinkedCatchTool.IsEnd ? RenewAfterPlate() : m_iProc;
         if (!FrameCounter.Reaches(ref m_fCounter, c_fFrm_WaitEffect)) return m_iProc;
-        if (MG_Count.getMgCntNow() >= c_iClearCountMax) return End;
+        if (Done >= Goal) return End;
 
         m_cmpLinkedCatchTool.SetProcEscape();
         return SuccessWaitCatchEscape;

@@ -17,7 +17,7 @@ sealed partial class MG230_Main
 
     qzTouchCheck_Line? m_cmpInput_Line;
     qzTouchCheck_Roll? m_cmpInput_Roll;
-    bool m_bStirSe = true, m_bScorch;
+    bool m_bStirSe = true;
     float m_fScorchCounter;
 
     /// <summary>Half of the time in which the player must do something has passed.</summary>
@@ -119,7 +119,7 @@ sealed partial class MG230_Main
         if (IsAboutToBurn) m_cmpLinkedMGSmoke.SetPreScorch();
         if (m_fScorchCounter < c_fScorchCountMax) return;
 
-        m_bScorch = true;
+        keluGameInfo.SET_MG_ENDCOND(MINIGAME_ENDCOND_DEF.KOGE);
         if (m_iProc == WaitStirInput) m_objLinked_RollTool.Active = false;
         ReleaseInput();
         qzParticle.Entry(m_resPtKoge, m_objMainParent.PointToWorld(c_vec3PtKogePosition), true);

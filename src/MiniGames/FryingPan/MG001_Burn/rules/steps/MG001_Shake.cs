@@ -15,6 +15,7 @@ sealed class MG001_Shake : MG001_Step
     const int MeterSpeed = 2;
     const float c_fInputSavePow = 4, c_fMoveLimit = 1, c_fPanShakeSpd = 0.4f, RestingDepth = 10;
     const float c_fDefCameraDistance = 125;
+    const float Noticeable = 20;
     const SE c_seKaesu = SE.SE_KYOTSU_FRYING_PAN_KAESU;
 
     _MG001_SHAKE_PROC_DEF m_eProc;
@@ -24,7 +25,7 @@ sealed class MG001_Shake : MG001_Step
     MG_Meter m_cmpMeter = null!;
     MG_Line m_cmpYaji_Slide = null!;
 
-    /// <summary>The stroke's direction: +1 up, −1 down, 0 before the first.</summary>
+    /// <summary>The stroke's direction: +1 up or to the right, −1 back, 0 before the first.</summary>
     int m_iMoveFlag;
 
     /// <summary>A finger that came down on the pan is still down.</summary>
@@ -32,6 +33,9 @@ sealed class MG001_Shake : MG001_Step
 
     /// <summary>The last turning point, and the touch of the frame before.</summary>
     Vector3 m_vec3FirstTpPosition, m_vec3LastTpPosition;
+
+    /// <summary>A pan can be shaken sideways as well.</summary>
+    bool _isSideways;
 
     bool m_bAddPoint;
     float m_fTargetPosition;
@@ -130,13 +134,12 @@ sealed class MG001_Shake : MG001_Step
         bool isOnPan = qzCommon.chkTPcell(m_objTpChecker);
         var touch = qzInput.GetTpDat();
 
-        // The arrow stays until a stroke has counted: who shakes the pan sideways still needs it.
         if (isOnPan && m_fShakePower > 0) m_cmpYaji_Slide.Change(INST_OUT);
         else if (!touch.m_bTouchOn && m_cmpYaji_Slide.getLineStatus() == INST_OUT) m_cmpYaji_Slide.Change(INST_IN_WAIT);
 
         if (!m_bFirstTouch) (m_bFirstTouch, m_vec3FirstTpPosition) = (isOnPan, touch.m_vec3Touch);
         else if (!touch.m_bTouchOn) (m_bFirstTouch, m_iMoveFlag) = (false, 0);
-        else FollowStroke(touch.m_vec3Touch.Y);
+        else FollowStroke(touch.m_vec3Touch);
         m_vec3LastTpPosition = touch.m_vec3Touch;
         if (m_fShakePower < c_fShakePowerMax_Const) return _PLAY;
 
@@ -145,9 +148,11 @@ sealed class MG001_Shake : MG001_Step
         return _SUCCESS;
     }
 
-    void FollowStroke(float y)
+    void FollowStroke(Vector3 touch)
     {
-        var (turningPoint, last) = (m_vec3FirstTpPosition.Y, m_vec3LastTpPosition.Y);
+        var way = touch - m_vec3FirstTpPosition;
+        if (way.Length() > Noticeable) _isSideways = MathF.Abs(way.X) > MathF.Abs(way.Y);
+        var (turningPoint, last, y) = (Along(m_vec3FirstTpPosition), Along(m_vec3LastTpPosition), Along(touch));
         float reached = Math.Clamp(y, turningPoint - c_fInputLenMax, turningPoint + c_fInputLenMax);
         float gain = MathF.Max(0, (reached - last) * m_iMoveFlag);
         if (!m_bAddPoint && (last - turningPoint) * m_iMoveFlag > c_fInputPointLenMax) Score();
@@ -161,6 +166,8 @@ sealed class MG001_Shake : MG001_Step
         m_fTargetPosition = Math.Clamp(
             m_fTargetPosition - gain * m_iMoveFlag / c_fInputSavePow, RestingDepth - c_fMoveLimit, RestingDepth + c_fMoveLimit);
     }
+
+    float Along(Vector3 touch) => _isSideways ? touch.X : touch.Y;
 
     void Score()
     {

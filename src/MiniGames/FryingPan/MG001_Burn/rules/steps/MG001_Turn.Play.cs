@@ -15,6 +15,9 @@ sealed partial class MG001_Turn
     const float c_fMoveFrame = qzSysDef._FPS_FIXED * 0.2f, HelpedSnapShare = 0.3f, SnapStretch = 1.2f;
     const float c_fWaitFrame = qzSysDef._FPS_UPDATE * 0.1f, c_fTimer_AvoidStopMax = qzSysDef._FPS_UPDATE * 30;
     const float WindUpLossPerSecond = 6;
+
+    /// <summary>Who drags up so far, in design units, means to toss, also if the pan is too slow to follow.</summary>
+    const float WholeToss = 140;
     const float c_fHeightLimitMin = 20, CameraRise = 1.5f;
     const float c_fAngVelocity_HelpLimit = 0.1f;
     const SE c_sePanReturn = SE.SE_KYOTSU_TOBUOTO_HANYOU;
@@ -112,6 +115,7 @@ sealed partial class MG001_Turn
         float rate = pulledDown >= 0
             ? pulledDown / c_fPanRotSpdMax * c_fPanRotLimit_Back
             : pulledDown / c_fInputRotateXLimit * c_fPanRotLimit_Front;
+        if (pulledDown <= -WholeToss) _windUp = MathF.Min(_windUp, c_fPanRotateXLimit_InstLine);
         Tilt += (Math.Clamp(Tilt + rate, c_fPanRotateXLimit, c_fPanRotLimit_Back) - Tilt) * Time.FixedDelta * c_fTiltPow;
         m_objPan.Get<RigidBody>()!.MoveRotation(Rotations.Euler(Tilt, 0, 0));
         return Play._TILT;
