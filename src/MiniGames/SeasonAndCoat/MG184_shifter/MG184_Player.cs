@@ -23,7 +23,7 @@ sealed class MG184_Player : MiniGamePlayer<MG184_shifter>
             Click();
         }
 
-        while (IsForPoints || Game.s_ClearNum < Goals[Stars])
+        while (IsForPoints || Game.Done < Goals[Stars])
         {
             if (!Slips()) Hand.WaitUntil(() => IsNow);
             Think(0.06f);

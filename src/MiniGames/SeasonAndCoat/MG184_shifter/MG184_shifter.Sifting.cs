@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG184.MG184_MOVE;
 
 namespace Kelu.MiniGames.MG184;
@@ -13,32 +12,30 @@ sealed partial class MG184_shifter
     static readonly Vector3 CrushMarkOffset = new(-32, 16, -2);
 
     float s_Cnt, s_EntCnt = TAP_ENT_FRM, s_Frame;
-    int _sifted;
-    bool _pointsAtButton;
+    int _sifted, s_ClearNum;
     MG184_MOVE s_MoveFlag;
 
     /// <summary>Good clicks, which a challenge doesn't count.</summary>
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy => s_MoveFlag == END_WAIT;
 
     public Tip? Advice => s_MoveFlag switch
     {
         MISS => Tip.Missed,
-        END => Tip.Done,
+        END_WAIT or END => Tip.Done,
         _ => _sifted > 0 ? Tip.GoOn : Tip.Wait,
     };
 
-    protected override void MainFunc()
+    protected override void Play() => s_MoveFlag = s_MoveFlag switch
     {
-        s_MoveFlag = s_MoveFlag switch
-        {
-            COMMAND => Command(),
-            MISS => AwaitBar(),
-            _ => AwaitEnd(),
-        };
-        if (!IsTimeUp) return;
-        s_TapBar?.SetEnd();
-        _GameMainCommon.GameEndInit();
-    }
+        COMMAND => Command(),
+        MISS => AwaitBar(),
+        END_WAIT => AwaitEnd(),
+        _ => END,
+    };
 
     MG184_MOVE Command()
     {
@@ -48,7 +45,6 @@ sealed partial class MG184_shifter
             (s_Cnt, s_EntCnt) = (0, TAP_ENT_FRM * Haste * Chance.Range(1, 3));
         }
 
-        ShowArrow(s_ClearNum == 0 && s_TapBar!.GetStat() == MG_TAPBAR_STAT.OK_NOW);
         return s_TapBar!.GetJudge() switch
         {
             MG_TAPBAR_JUDGE.OK => Sift(),
@@ -57,16 +53,8 @@ sealed partial class MG184_shifter
         };
     }
 
-    void ShowArrow(bool on)
-    {
-        if (on == _pointsAtButton) return;
-        _pointsAtButton = on;
-        s_YajiData.Change(on ? INST_IN : INST_OUT);
-    }
-
     MG184_MOVE Sift()
     {
-        ShowArrow(false);
         SoundManager.playSE(SE.SE_KYOTSU_RANGE_SWITCH);
         Play(_hand.Get<Animator>());
         Play(_sifter.GetInTree<Animator>());
@@ -87,10 +75,10 @@ sealed partial class MG184_shifter
         }
 
         s_MeterTask!.Set(++s_ClearNum, 2);
-        if (s_ClearNum < CLEAR_MAX) return COMMAND;
+        if (!IsOver) return COMMAND;
         eff_PT_AreaKira.Entry(_sparkles, m_objMainParent2D, Vector3.Zero)!.SetExecute();
         s_TapBar!.SetEnd();
-        return END;
+        return END_WAIT;
     }
 
     void Laugh()
@@ -119,7 +107,6 @@ sealed partial class MG184_shifter
 
     MG184_MOVE Miss()
     {
-        ShowArrow(false);
         _face.Mood = Mood.Surprised;
         eff_Gusha.Entry(_crushMark, TAP_POS + CrushMarkOffset, MISS_WAIT_FRM, eEF_GUSHA_DIRECT.UL);
         task_ModelWarning.EntryPlay(_hand, new(MissWobble, 0, 0), MISS_WAIT_FRM)!.Set_Frame(MISS_WAIT_FRM, MissWaves);
@@ -144,12 +131,11 @@ sealed partial class MG184_shifter
     {
         if (s_TapBar != null)
         {
-            if (!s_TapBar.IsEnd()) return END;
+            if (!s_TapBar.IsEnd()) return END_WAIT;
             s_TapBar = null;
         }
 
-        if (FrameCounter.Reaches(ref s_Frame, END_WAIT_FRM)) _GameMainCommon.GameEndInit();
-        return END;
+        return FrameCounter.Reaches(ref s_Frame, END_WAIT_FRM) ? END : END_WAIT;
     }
 
     static void Play(Animator? animator)

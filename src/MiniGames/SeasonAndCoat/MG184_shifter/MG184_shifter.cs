@@ -1,18 +1,17 @@
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG184;
 
 enum Tip { Wait, GoOn, Missed, Done }
 
-enum MG184_MOVE { COMMAND, END, MISS }
+enum MG184_MOVE { COMMAND, MISS, END_WAIT, END }
 
 /// <summary>
 /// Sifting flour in rhythm: icons slide along a tap bar, and a click while one is at its target squeezes the sifter. A click at
 /// the wrong time stops the bar for a while. This file sets the stage.
 /// </summary>
-sealed partial class MG184_shifter : MiniGame
+sealed partial class MG184_shifter : CookingGame
 {
     public const int CLEAR_MAX = 25;
 
@@ -25,13 +24,11 @@ sealed partial class MG184_shifter : MiniGame
     static readonly Vector3 HAND_OUT_POS = new(-43, 13.4f, 0), HAND_START_POS = new(-11.6f, 13.4f, 0);
     static readonly Vector3 TAP_IN_POS = new(-650, 0, -1);
 
-    static readonly MOVE_CAMERA_PARA ResultView = new(76, new(0, 4.6f, 0), new(305, 0, 0));
-
     /// <summary>What a wrong click shakes out of the sifter.</summary>
     public SceneObject FlourCloud = null!;
 
     SceneObject _powder = null!, _crushMark = null!, _sparkles = null!;
-    SceneObject _hand = null!, _sifter = null!, _mesh = null!;
+    SceneObject _bowl = null!, _hand = null!, _sifter = null!, _mesh = null!;
     PowderHeap _heap = null!, _unsifted = null!;
     FruitFace _face = null!;
     eff_PT_LightEx? SpreadTask;
@@ -46,8 +43,6 @@ sealed partial class MG184_shifter : MiniGame
     /// <summary>Above the sifter, and in a challenge below the count of the combo.</summary>
     static Vector3 TAP_POS => new(250, IsChallenge ? 150 : 174, 10);
 
-    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
-
     /// <summary>How much sooner all comes than at the easy difficulty.</summary>
     static float Haste => 1 - 0.5f * keluGameInfo.GET_MG_RANK() switch
     {
@@ -58,7 +53,9 @@ sealed partial class MG184_shifter : MiniGame
 
     protected override void Load()
     {
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH)
+            .When(() => s_MoveFlag == MG184_MOVE.COMMAND && Done == 0 && s_TapBar!.GetStat() == MG_TAPBAR_STAT.OK_NOW);
+        s_YajiData.Line(-TAP_POS.X - ToButton, TAP_POS.Y);
         if (!IsChallenge) s_MeterTask = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
         _powder = effPT_Powder_EX.Load(eEFF_POWDER_TYPE._01_00)!;
         _crushMark = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
@@ -68,8 +65,8 @@ sealed partial class MG184_shifter : MiniGame
 
     protected override void InitSet()
     {
-        var bowl = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(Object).At(0, 0, 0);
-        _heap = PowderHeap.In(bowl, Tools.Bowl, Sifter.Flour);
+        _bowl = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(Object).At(0, 0, 0);
+        _heap = PowderHeap.In(_bowl, Tools.Bowl, Sifter.Flour);
         _heap.Object.NeverShaded();
 
         _hand = Hand_Common.SetInit(
@@ -102,19 +99,11 @@ sealed partial class MG184_shifter : MiniGame
         return true;
     }
 
-    protected override void JustStart()
-    {
-        s_YajiData.Line(-TAP_POS.X - ToButton, TAP_POS.Y);
-        s_YajiData.Change(INST_OUT);
-    }
-
-    /// <summary>The meter or the score decides. The result is a picture of the flour, without the sifter over it.</summary>
     protected override void ResultSet()
     {
-        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
-        task_ModelCircleJump.Entry(_hand, HAND_OUT_POS, 0, HAND_IN_CNT, in_bAutoRelease: true);
-        qzMoveCamera.Entry_Kill(
-            SceneCameras.Main, ResultView.m_fDistance, Object.PointToWorld(ResultView.m_Vec3Pos),
-            ResultView.m_Vec3Rot, HAND_IN_CNT);
+        base.ResultSet();
+        s_TapBar?.SetEnd();
     }
+
+    protected override SceneObject[] Pictured => [_sifted > 0 ? _bowl : _sifter];
 }
