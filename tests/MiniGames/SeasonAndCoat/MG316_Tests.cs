@@ -18,7 +18,7 @@ public class MG316_Tests : MiniGameTest
         AwaitDish();
         Hold(frames, Missing);
 
-        Assert.Equal(clears, Game.s_ClearNum);
+        Assert.Equal(clears, Game.Done);
         if (mishap != null) Assert.Equal(mishap, Game.Advice);
     }
 
@@ -33,9 +33,9 @@ public class MG316_Tests : MiniGameTest
             Hand.WaitUntil(() => Game.IsServing);
         }
 
-        int before = Game.s_ClearNum;
+        int before = Game.Done;
         Hold(20, L);
-        Assert.Equal((before, Tip.Together), (Game.s_ClearNum, Game.Advice));
+        Assert.Equal((before, Tip.Together), (Game.Done, Game.Advice));
     }
 
     void AwaitDish()

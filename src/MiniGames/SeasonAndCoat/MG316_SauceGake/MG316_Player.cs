@@ -12,7 +12,7 @@ sealed class MG316_Player : MiniGamePlayer<MG316_SauceGake>
 
     protected override void Play()
     {
-        while (IsForPoints || Game.s_ClearNum < Goals[Stars])
+        while (IsForPoints || Game.Done < Goals[Stars])
         {
             Hand.WaitUntil(() => Game.IsServing);
             var dish = Game.Front;

@@ -1,4 +1,3 @@
-using static Kelu.Game._GameMainCommon;
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 using static Kelu.MiniGames.MG316.MG316_COMMAND_TYPE;
 using static Kelu.MiniGames.MG316.MG316_MOVE_;
@@ -8,13 +7,13 @@ namespace Kelu.MiniGames.MG316;
 enum Tip { Which, Both, Nothing, Wrong, Short, Much, Together, Done }
 
 enum MG316_MOVE_ { PRE_INIT, PRE_INGRED_IN, PRE_ITEM_IN, START_TOUCH_COMMAND, MOVE_TOUCH_COMMAND, RECOVERY_ANIM, END_WAIT,
-    LAST_CAMERA_MOVE, LAST_WAIT, NEXT_IN_INGRED_ANIM }
+    LAST_CAMERA_MOVE, LAST_WAIT, NEXT_IN_INGRED_ANIM, END }
 
 /// <summary>
 /// Sauces on a row of dishes: each lacks the left one, the right one, both or none. Its bottle must be held just long enough, and
 /// for both at once two fingers are needed.
 /// </summary>
-sealed partial class MG316_SauceGake : MiniGame
+sealed partial class MG316_SauceGake : CookingGame
 {
     public const int CLEAR_MAX = 20;
 
@@ -34,14 +33,23 @@ sealed partial class MG316_SauceGake : MiniGame
     MG316_Kit _kit = null!;
     Camera p_Camera = null!;
     SceneObject p_MaruData = null!, p_KiraParticle = null!, p_GushaData = null!;
+
+    /// <summary>Out of sight, with the first dishes that are done.</summary>
+    SceneObject _served = null!;
+
     SceneObject? _item;
     eff_PT_LightEx s_EffectTask = null!;
     qzMoveCamera? m_cmpMoveCamera;
     MG316_MOVE_ s_MoveFlag;
     float s_Cnt, s_ScoreCnt;
+    int s_ClearNum;
     Tip? _mishap;
 
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy => s_MoveFlag is not (START_TOUCH_COMMAND or MOVE_TOUCH_COMMAND or END);
 
     /// <summary>Whether the dish in front can be served.</summary>
     public bool IsServing => s_MoveFlag == START_TOUCH_COMMAND;
@@ -65,10 +73,10 @@ sealed partial class MG316_SauceGake : MiniGame
     {
         _item = PutOutItem(ItemName(Array.IndexOf(Kits, _kit)), new Vector3(-50, 0, 0));
         MG_Count.SetInit(CLEAR_MAX);
+        _served = Object.AddChild("Served").Hidden();
     }
 
-    protected override void StartSet() =>
-        TimeSystem.setLimit(keluGameInfo.CHK_MENU_MODE_CHALLENGE() ? CHALLENGE_TIME : p_TimeLimit);
+    protected override void StartSet() => TimeSystem.setLimit(IsChallenge ? CHALLENGE_TIME : p_TimeLimit);
 
     protected override bool PreMainFunc()
     {
@@ -81,7 +89,8 @@ sealed partial class MG316_SauceGake : MiniGame
                 s_MoveFlag = PRE_INGRED_IN;
                 break;
             case PRE_INGRED_IN when Front.CheckNowWait():
-                foreach (var bottle in s_pModel) bottle.Bring(Object, _kit);
+                foreach (var bottle in s_pModel)
+                    bottle.Bring(Object, _kit, () => IsServing && Front.CheckCommandOKPoint(bottle.Side));
                 if (_kit.ServingView is { } view) m_cmpMoveCamera = qzMoveCamera.Entry(p_Camera, view, MG_IngredMove.MOVE_FRAME);
                 SoundManager.playSE(SE.SE_KYOTSU_TOBUOTO_HANYOU);
                 s_MoveFlag = PRE_ITEM_IN;
@@ -99,10 +108,9 @@ sealed partial class MG316_SauceGake : MiniGame
     {
         s_EffectTask = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         foreach (var bottle in s_pModel) bottle.Point();
-        ShowGuides();
     }
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         s_ScoreCnt = Math.Min(s_ScoreCnt + qzSysDef.qzCOUNT_UP(), CHALLENGE_SCORE_TIME);
         switch (s_MoveFlag)
@@ -117,24 +125,18 @@ sealed partial class MG316_SauceGake : MiniGame
                 SetIngredChange();
                 break;
             case LAST_CAMERA_MOVE when IsCamera_End(): Celebrate(); break;
-            case LAST_WAIT when FrameCounter.Reaches(ref s_Cnt, LAST_WAIT_CNT): GameEndInit(); return;
+            case LAST_WAIT when FrameCounter.Reaches(ref s_Cnt, LAST_WAIT_CNT): s_MoveFlag = END; break;
             case NEXT_IN_INGRED_ANIM: AwaitNext(); break;
         }
-
-        HoldTimeUp(s_MoveFlag is not (START_TOUCH_COMMAND or MOVE_TOUCH_COMMAND));
-        if (IsTimeUp) GameEndInit();
     }
 
     protected override void ResultSet()
     {
+        base.ResultSet();
         SoundManager.stopSE(SIBORI_SE);
-        GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
     }
 
-    protected override void ClearPicture()
-    {
-        foreach (var bottle in s_pModel) bottle.Model.Active = false;
-    }
+    protected override SceneObject[] Pictured => [_served.Children.Length > 0 ? _served : Front.Object];
 
     bool IsCamera_End() => m_cmpMoveCamera == null || m_cmpMoveCamera.Get_End();
 
@@ -149,8 +151,9 @@ sealed partial class MG316_SauceGake : MiniGame
     {
         MG_Count.plusMgCnt();
         s_ClearNum++;
+        Front.IsDone = true;
         Score();
-        if (s_ClearNum < CLEAR_MAX || keluGameInfo.CHK_MENU_MODE_CHALLENGE())
+        if (!IsOver)
         {
             eff_PT_ox.EntryEff_Heart(p_MaruData, Front.Object, BesideDish);
             s_MoveFlag = END_WAIT;
@@ -169,7 +172,7 @@ sealed partial class MG316_SauceGake : MiniGame
             task_ChallengeCombo.AddComboNum(false);
             MG_NumberScore.AddScore(task_ChallengeCombo.GetNowScore(NORMAL_SCORE, -1));
             MoveClock.m_AddTime = CHALLENGE_PLUS_TIME;
-            if (keluGameInfo.CHK_MENU_MODE_CHALLENGE()) s_EffectTask.EntryPTLightEx(Front.Object);
+            if (IsChallenge) s_EffectTask.EntryPTLightEx(Front.Object);
         }
         else
         {

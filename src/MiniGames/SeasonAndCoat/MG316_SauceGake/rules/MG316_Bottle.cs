@@ -36,7 +36,8 @@ sealed class MG316_Bottle(MG316_INGRED_TYPE side)
 
     Vector3 Upright => new(0, 0, side == MG316_INGRED_TYPE.L ? _kit.RZ_ITEM_L : 360 - _kit.RZ_ITEM_L);
 
-    public void Bring(SceneObject parent, MG316_Kit kit)
+    /// <param name="isWanted">Whether its guide calls for it.</param>
+    public void Bring(SceneObject parent, MG316_Kit kit, Func<bool> isWanted)
     {
         _kit = kit;
         Model = Tool_Common.Load(kit.Props[(int)side])!.Copy(parent).At(Rest).AsMover();
@@ -46,7 +47,7 @@ sealed class MG316_Bottle(MG316_INGRED_TYPE side)
         _middle = Model.AddChild("Middle", new(0, kit.TouchCenter.Y, 0));
         _squeezable = Model.Get<tool_source_bottle_Base>();
         _move = MG_IngredMove.Entry(Model, eINGRED_MOVE_MODE.IN, null, -Sign * MG_IngredMove.MOVE_WIDTH);
-        _guide = MG_Line.EntryWithObject(parent, MG_LINE_PAT_NO.MG_LINE_PAT_PRESS);
+        _guide = MG_Line.EntryWithObject(parent, MG_LINE_PAT_NO.MG_LINE_PAT_PRESS).When(isWanted);
         _guide.Haste = QuickPress;
     }
 
@@ -62,8 +63,6 @@ sealed class MG316_Bottle(MG316_INGRED_TYPE side)
         MG_IngredMove.Entry(Model, eINGRED_MOVE_MODE.OUT, null, Sign * MG_IngredMove.MOVE_WIDTH)!.SetAutoKill();
 
     public void Point() => _guide.Line_MdlFollow(_middle, MG_LINE_PAT_NO.MG_LINE_PAT_PRESS);
-
-    public void Guide(INST_CHANGE_COMMAND command) => _guide.Change(command);
 
     public void Press(TPData touch) => (IsPressed, _finger) = (true, touch.m_iFingerId);
 

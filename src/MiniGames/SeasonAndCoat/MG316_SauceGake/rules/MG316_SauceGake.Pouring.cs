@@ -34,7 +34,6 @@ sealed partial class MG316_SauceGake
         if ((s_WaitCnt += qzSysDef.qzCOUNT_UP()) < INGRED_CHANGE_WAIT_CNT) return;
         if (Front.s_CommandType != NONE) task_ChallengeCombo.ResetComboNum();
         _mishap = null;
-        HideGuides();
         SetIngredChange();
     }
 
@@ -42,7 +41,7 @@ sealed partial class MG316_SauceGake
     {
         foreach (var bottle in s_pModel)
         {
-            if (!qzCommon.chkTPcellJust_Camera(bottle.Model, p_Camera)) continue;
+            if (!qzCommon.chkTPcellHeld(bottle.Model)) continue;
             bottle.Press(qzInput.GetTpDat());
             return true;
         }
@@ -50,14 +49,15 @@ sealed partial class MG316_SauceGake
         return false;
     }
 
-    /// <summary>The second finger may come a little later. Without it the dish is spoilt.</summary>
+    /// <summary>Both may be held early, or the second finger come a little later. Without it the dish is spoilt.</summary>
     bool ArePressed()
     {
-        bool hasBegun = Array.Exists(s_pModel, static bottle => bottle.IsPressed);
+        bool hasBegun = Array.Exists(s_pModel, static bottle => bottle.IsPressed)
+            || Array.TrueForAll(s_pModel, bottle => Finger(bottle, isNew: false).m_bTouchOn);
         foreach (var bottle in s_pModel)
         {
             if (bottle.IsPressed) continue;
-            var touch = qzInput.GetTouchFinger_All(bottle.Model, p_Camera, bPauseUseOn: false, bJust: !hasBegun);
+            var touch = Finger(bottle, isNew: !hasBegun);
             if (touch.m_bTouchOn) bottle.Press(touch);
         }
 
@@ -65,6 +65,9 @@ sealed partial class MG316_SauceGake
         if (!hasBegun || (s_DoubleTouchCnt += qzSysDef.qzCOUNT_UP()) < DOUBLE_TOUCH_CHECK_CNT) return false;
         return s_NGFlag = s_BothNGFlag = true;
     }
+
+    TPData Finger(MG316_Bottle bottle, bool isNew) =>
+        qzInput.GetTouchFinger_All(bottle.Model, p_Camera, bPauseUseOn: false, bJust: isNew);
 
     void StartPouring()
     {
@@ -74,7 +77,6 @@ sealed partial class MG316_SauceGake
             bottle.Squeeze();
         }
 
-        HideGuides();
         SoundManager.playLoopSE(SIBORI_SE);
         (_mishap, s_MoveFlag) = (null, MOVE_TOUCH_COMMAND);
     }
@@ -119,7 +121,6 @@ sealed partial class MG316_SauceGake
 
     void TipOver(MG316_Bottle bottle)
     {
-        HideGuides();
         bottle.Squeeze();
         bottle.TipOver();
         SoundManager.playSE(SE.SE_GOCHISOU_EAT);
@@ -138,17 +139,4 @@ sealed partial class MG316_SauceGake
         s_BichaTask.SetStartPos(place.X, place.Y);
         task_ChallengeCombo.ResetComboNum();
         s_MoveFlag = RECOVERY_ANIM;
-    }
-
-    /// <summary>They point only at what the front dish lacks.</summary>
-    void ShowGuides()
-    {
-        foreach (var bottle in s_pModel)
-            bottle.Guide(Front.CheckCommandOKPoint(bottle.Side) ? INST_CHANGE_COMMAND.INST_IN : INST_CHANGE_COMMAND.INST_OUT);
-    }
-
-    void HideGuides()
-    {
-        foreach (var bottle in s_pModel) bottle.Guide(INST_CHANGE_COMMAND.INST_OUT);
-    }
-}
+    }}

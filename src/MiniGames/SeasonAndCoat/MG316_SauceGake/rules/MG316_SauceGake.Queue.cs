@@ -36,7 +36,7 @@ sealed partial class MG316_SauceGake
     void SetIngredChange()
     {
         foreach (var bottle in s_pModel) bottle.Relax();
-        Front.SetMoveOut();
+        Front.SetMoveOut(_served);
         for (int place = 1; place < INGRED_SET_MAX; place++)
         {
             s_IngredData[place - 1] = s_IngredData[place];
@@ -55,7 +55,6 @@ sealed partial class MG316_SauceGake
         if (!isReady || !Front.CheckNowWait()) return;
 
         foreach (var bottle in s_pModel) bottle.Free();
-        ShowGuides();
 
         // After a short wait the words about a mistake last on, to be read, unless this dish needs others.
         if (s_NGFlag || Front.s_CommandType is BOTH or NONE) _mishap = null;

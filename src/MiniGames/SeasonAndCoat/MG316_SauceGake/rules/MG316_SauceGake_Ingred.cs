@@ -12,6 +12,7 @@ enum MOVE_MG316_INGRED { MOVE_NEXT_POINT, WAIT, OUT }
 sealed class MG316_SauceGake_Ingred : Component
 {
     const float P_X_INGRED_START = -50, P_X_INGRED_BASE = 0, NEXT_MOVE_SPD = 1;
+    const int MostServed = 3;
 
     /// <summary>How far apart the dishes are. They come from the player's right.</summary>
     const float p_DivIngred = -15.5f;
@@ -20,6 +21,10 @@ sealed class MG316_SauceGake_Ingred : Component
     MG_IngredMove? s_IngredMove;
     MOVE_MG316_INGRED s_MoveFlag;
     int s_PointNo;
+    SceneObject _served = null!;
+
+    /// <summary>It has got what it lacked.</summary>
+    public bool IsDone { get; set; }
 
     public MG316_COMMAND_TYPE s_CommandType { get; private set; }
 
@@ -49,8 +54,10 @@ sealed class MG316_SauceGake_Ingred : Component
 
     public void SetMoveNextPos() => (s_PointNo, s_MoveFlag) = (Math.Max(s_PointNo - 1, 0), MOVE_NEXT_POINT);
 
-    public void SetMoveOut()
+    /// <param name="served">Takes the first dishes that are done.</param>
+    public void SetMoveOut(SceneObject served)
     {
+        _served = served;
         s_IngredMove =
             MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, null, MG_IngredMove.MOVE_WIDTH, in_fHeight: 0);
         s_MoveFlag = OUT;
@@ -66,7 +73,10 @@ sealed class MG316_SauceGake_Ingred : Component
     {
         if (s_MoveFlag == OUT && s_IngredMove!.Get_End())
         {
-            Object.Destroy();
+            s_IngredMove.Release();
+            int place = _served.Children.Length;
+            if (IsDone && place < MostServed) Object.At(p_DivIngred * place, 0, 0).SetParent(_served);
+            else Object.Destroy();
         }
         else if (s_MoveFlag == MOVE_NEXT_POINT)
         {
