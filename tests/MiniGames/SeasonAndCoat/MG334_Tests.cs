@@ -12,12 +12,12 @@ public class MG334_Tests : MiniGameTest
         AwaitSkewer();
         Hand.Wait(0.5f);
         Lift();
-        Assert.Equal((0, Tip.Early), (Game.s_PlayNum, Game.Advice));
+        Assert.Equal((0, Tip.Early), (Game.Done, Game.Advice));
 
         Hand.WaitUntil(() => Game.IsSinking && Game.IsCoated);
         Lift();
         Hand.WaitUntil(() => Game.IsSinking);
-        Assert.Equal(1, Game.s_PlayNum);
+        Assert.Equal(1, Game.Done);
     }
 
     [Fact]
@@ -25,7 +25,7 @@ public class MG334_Tests : MiniGameTest
     {
         AwaitSkewer();
         float first = SecondsOfSinking();
-        Assert.Equal(0, Game.s_PlayNum);
+        Assert.Equal(0, Game.Done);
         Hand.WaitUntil(() => Game.IsSinking);
         Assert.InRange(SecondsOfSinking(), 1.2f * first, 1.5f * first);
     }

@@ -6,7 +6,7 @@ static class DippingHand
     public static SceneObject Build(SceneObject parent)
     {
         var root = parent.AddChild("Dipping hand").AsMover();
-        PlayerHand.Right(root, HandPose.Pinch).HoldingFood().Object.At(0, 3.4f, 0.6f).Turned(-62, 0, 0).Scaled(0.95f);
+        PlayerHand.Right(root, HandPose.Pinch).Object.At(0, 3.4f, 0.6f).Turned(-62, 0, 0).Scaled(0.95f);
         root.Add(new BoxCollider { Center = new(0, 3, 0), Size = new(9, 9, 8), IsTrigger = true });
         return root;
     }

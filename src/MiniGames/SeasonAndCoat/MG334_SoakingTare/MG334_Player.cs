@@ -16,7 +16,7 @@ sealed class MG334_Player : MiniGamePlayer<MG334_SoakingTare>
         while (true)
         {
             Hand.WaitUntil(() => Game.IsSinking && Game.IsCoated);
-            if (Game.s_PlayNum >= Goals[Stars]) return;
+            if (Game.Done >= Goals[Stars]) return;
             Think(0.05f);
             if (Stars == 1 && Guide is { } guide) Follow(guide);
             else Lift();

@@ -36,21 +36,27 @@ sealed class MG334_Scene : IContent
             EndCameraData = new(100, new(0, 10.8f, 0), new(322, 0, 0)),
         };
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, data.StartCameraData);
+        var (raw, finished) = (Tray(stage.Root, -1, Palette.Sky), Tray(stage.Root, 1, Palette.Coral));
         var game = stage.Add(new MG334_SoakingTare
         {
             s_GameData = data,
             p_TimeLimit = 2700,
-            Waiting = Array.ConvertAll(Row(side: -1), place => stage.Root.AddChild("Waiting", place).Scaled(SmallSkewer)),
-            Finished = stage.Root.AddChild("Finished").Add(new FinishedRow { Places = Row(side: 1), Size = SmallSkewer }),
+            Waiting = Array.ConvertAll(Row(Count - 1), place => raw.AddChild("Waiting", place).Scaled(SmallSkewer)),
+            Finished = finished.Add(new FinishedRow { Places = Row(Count), Size = SmallSkewer }),
         });
-        for (int side = -1; side <= 1; side += 2)
-            Tools.Tray.Build(stage.Root, side < 0 ? Palette.Sky : Palette.Coral).At(Aside * side, 0, TrayZ).Turned(0, 90, 0)
-                .Scaled(0.4f, 0.4f, 0.5f);
         Caption<Tip>.Build(
             stage.Root2D, game: 334, () => game.Advice, cues: [Tip.Lift, Tip.Done], warnings: [Tip.Early, Tip.Late]);
     }
 
     /// <param name="side">1 on the player's left, −1 on the right.</param>
-    static Vector3[] Row(float side) =>
-        [.. Enumerable.Range(0, Count - 1).Select(i => new Vector3(side * Aside + 3 * (i - 1), 0.3f, TrayZ + 4.6f))];
+    static SceneObject Tray(SceneObject root, float side, Color paint)
+    {
+        var place = root.AddChild("Skewers", new(side * Aside, 0, TrayZ));
+        Tools.Tray.Build(place, paint).Turned(0, 90, 0).Scaled(0.4f, 0.4f, 0.5f);
+        return place;
+    }
+
+    /// <summary>On a tray.</summary>
+    static Vector3[] Row(int count) =>
+        [.. Enumerable.Range(0, count).Select(i => new Vector3(2.4f * (i - (count - 1) / 2f), 0.3f, 4.6f))];
 }

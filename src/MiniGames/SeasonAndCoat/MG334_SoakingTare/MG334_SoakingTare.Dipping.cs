@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.LINE_MOVE_FLAG_;
 
 namespace Kelu.MiniGames.MG334;
@@ -20,12 +19,12 @@ sealed partial class MG334_SoakingTare
     qzTouchCheck_Line? s_CommandTask;
     qzMoveCamera? s_CameraTask;
     Liquid _sauce = null!;
-    bool _isGuided, _isSwipedUp;
+    bool _isSwipedUp;
     float s_Cnt;
 
     void BeginToSink()
     {
-        (IsSinking, s_Cnt, _comment) = (true, 0, null);
+        (s_Cnt, _comment) = (0, null);
         float frames = (s_GameData.Hand_WaterY + s_GameData.WaterInNgY) / Speed;
         s_CameraTask = qzMoveCamera.Entry(p_Camera, s_GameData.EndCameraData, frames);
         foreach (var piece in s_IngredTask) piece.SetCommandReset();
@@ -36,13 +35,6 @@ sealed partial class MG334_SoakingTare
     {
         s_Cnt += qzSysDef.qzCOUNT_UP();
         SetHeight(Math.Max(P_Y_SOAKING_TARE_HAND_START - s_Cnt * Speed, s_HandNgY));
-        if (s_PlayNum == 0 && IsCoated && !_isGuided)
-        {
-            _isGuided = true;
-            s_YajiData.Line360_MdlFollow_3D(Hand, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S, s_GameData.YajiRot);
-            if (s_CommandTask != null) s_YajiData.Change(INST_OUT_HALF);
-        }
-
         _isSwipedUp = IsSwipedUp();
         return !_isSwipedUp && Hand.LocalPosition.Y > s_HandNgY;
     }
@@ -56,17 +48,11 @@ sealed partial class MG334_SoakingTare
             s_CommandTask = qzTouchCheck_Line.qzSetCheckLineCommandTask(
                 Object, touch.X, touch.Y, s_GameData.CommandRot, StartJustTouchFlag: false);
             s_CommandTask.qzCheckLineCommandTaskFirst();
-            if (_isGuided) s_YajiData.Change(INST_OUT_HALF);
             return false;
         }
 
         var state = s_CommandTask.qzCheckLineCommand();
-        if (state is LINE_MOVE_FLAG_NO_TOUCH or LINE_MOVE_FLAG_JUST_RELEASE)
-        {
-            DropSwipe();
-            if (_isGuided) s_YajiData.Change(INST_IN);
-        }
-
+        if (state is LINE_MOVE_FLAG_NO_TOUCH or LINE_MOVE_FLAG_JUST_RELEASE) DropSwipe();
         return state == LINE_MOVE_FLAG_COMMAND;
     }
 
@@ -76,14 +62,6 @@ sealed partial class MG334_SoakingTare
     {
         s_CommandTask?.qzReleaseLineCommandTask();
         s_CommandTask = null;
-    }
-
-    void EndSinking()
-    {
-        IsSinking = false;
-        DropSwipe();
-        if (_isGuided) s_YajiData.Change(INST_OUT);
-        _isGuided = false;
     }
 
     void ReturnCamera(float frames)

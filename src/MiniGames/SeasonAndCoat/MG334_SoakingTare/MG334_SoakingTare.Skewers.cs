@@ -42,14 +42,6 @@ sealed partial class MG334_SoakingTare
         s_IngredMove = MG_IngredMove.Entry(Hand, eINGRED_MOVE_MODE.IN)!;
     }
 
-    /// <summary>The time is up: the hand holds a skewer as it was dipped before, and not the one that was to come.</summary>
-    void ShowCoated()
-    {
-        foreach (var piece in s_IngredTask) piece.CoatWhole();
-        SetHeight(P_Y_SOAKING_TARE_HAND_START);
-        ReturnCamera(SOAKING_TARE_OK_CAMERA_CNT);
-    }
-
     IEnumerator<Wait> ChangeSkewer()
     {
         bool isDone = _skewer.Active;
@@ -58,6 +50,7 @@ sealed partial class MG334_SoakingTare
         if (isDone)
         {
             Finished.Take(Skewers.Lying(_pattern, isCoated: true));
+            if (IsOver) yield break;
             Waiting[s_PlayNum - 1].Active = false;
         }
 

@@ -1,4 +1,3 @@
-using static Kelu.Game._GameMainCommon;
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 
 namespace Kelu.MiniGames.MG334;
@@ -9,7 +8,7 @@ enum Tip { Wait, Lift, Early, Late, Done }
 /// Dipping skewers: a hand sinks towards a crock of sauce by itself, and must be swiped up again once all pieces are covered, but
 /// before it is in the sauce itself. Each skewer that comes out shiny makes the next one quicker.
 /// </summary>
-sealed partial class MG334_SoakingTare : MiniGame
+sealed partial class MG334_SoakingTare : StepwiseGame<Tip>
 {
     /// <summary>By level, the frames from the surface to the depth that is too deep.</summary>
     static readonly float[] SoaingTareMoveCommandCnt = [26, 20, 20, 18, 18, 18, 16, 16, 16, 10];
@@ -27,14 +26,17 @@ sealed partial class MG334_SoakingTare : MiniGame
     MG_Line s_YajiData = null!;
     MG_IngredMove? s_IngredMove;
     float s_CommandOKCntMax = SoaingTareMoveCommandCnt[0];
+    int s_PlayNum;
     Tip? _comment;
 
-    public int s_PlayNum { get; private set; }
+    public override int Done => s_PlayNum;
+
+    protected override int Goal => s_GameData.PlayNum;
 
     public SceneObject Hand { get; private set; } = null!;
 
     /// <summary>Whether the hand is on its way down and can be swiped up.</summary>
-    public bool IsSinking { get; private set; }
+    public bool IsSinking => Step != null;
 
     public bool IsCoated => Array.TrueForAll(s_IngredTask, static piece => piece.CheckOK());
 
@@ -51,7 +53,8 @@ sealed partial class MG334_SoakingTare : MiniGame
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S)
+            .When(() => IsSinking && IsCoated && Done == 0).PaleWhen(() => s_CommandTask != null);
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         p_KiraParticle = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
         p_IngredMoveData = MG_IngredMove.Load()!;
@@ -82,31 +85,17 @@ sealed partial class MG334_SoakingTare : MiniGame
         return s_IngredMove!.Finish();
     }
 
-    protected override void JustStart() => StartRoutine(Dip());
+    protected override SceneObject[] Pictured => [Done > 0 ? Finished.Object : Waiting[0].Parent!];
 
-    protected override void MainFunc()
+    protected override IEnumerator<Wait> Steps()
     {
-        HoldTimeUp(!IsSinking);
-        if (IsTimeUp) GameEndInit();
-    }
-
-    /// <summary>The counter overrules this.</summary>
-    protected override void ResultSet()
-    {
-        StopRoutines();
-        s_CameraTask?.Release();
-        if (s_PlayNum > 0 && s_PlayNum < s_GameData.PlayNum) ShowCoated();
-        GameResult(Grades.ByHalf(s_PlayNum, s_GameData.PlayNum));
-    }
-
-    IEnumerator<Wait> Dip()
-    {
-        while (true)
+        s_YajiData.Line360_MdlFollow_3D(Hand, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S, s_GameData.YajiRot);
+        while (!IsOver)
         {
             BeginToSink();
-            while (Sink()) yield return Wait.Frame;
+            yield return Command(Tip.Wait, () => !Sink());
 
-            EndSinking();
+            DropSwipe();
             if (!_isSwipedUp)
             {
                 yield return Wait.For(StartRoutine(Dunk()));
@@ -115,14 +104,12 @@ sealed partial class MG334_SoakingTare : MiniGame
             {
                 yield return Wait.For(StartRoutine(Lift()));
                 if (!IsCoated) continue;
-                if (++s_PlayNum >= s_GameData.PlayNum) break;
+                s_PlayNum++;
                 SetLevel();
             }
 
             yield return Wait.For(StartRoutine(ChangeSkewer()));
         }
-
-        GameEndInit();
     }
 
     void SetLevel()

@@ -37,11 +37,6 @@ sealed class MG334_SoakingTare_Ingred : Component
     /// <summary>Before another descent. It keeps the coat that it has.</summary>
     public void SetCommandReset() => (s_StatusFlag, _hasTouched) = (SOAKING_TARE_INGRED_STATUS.NONE, false);
 
-    public void CoatWhole()
-    {
-        while (!_isCoated) Coat();
-    }
-
     public void Release() => Object.Destroy();
 
     protected override void OnUpdate()
