@@ -16,7 +16,7 @@ sealed class MG097_Player : MiniGamePlayer<MG097_PowderSpirit>
     {
         var sieve = Game.s_ItemTask;
         var reach = new Vector2(60, 0);
-        while (Game.s_CommandNum < Goals[Stars])
+        while (Game.Done < Goals[Stars])
         {
             Hand.WaitUntil(() => sieve.IsOverBowl);
             Hand.Tap(Hand.PlaceOf(sieve.Object) + (sieve.s_AngleCnt > 0 && Stars > 0 ? -reach : reach));

@@ -9,7 +9,7 @@ enum Tip { Click, GoOn, Left, Right, Flown, Done }
 /// Sifting flour: each click shakes the sieve, and presses down the side on which it lands. A sieve that leans too far flies
 /// off, and is fetched back.
 /// </summary>
-sealed partial class MG097_PowderSpirit : MiniGame
+sealed partial class MG097_PowderSpirit : CookingGame
 {
     public const int COMMAND_MAX = 90;
 
@@ -32,7 +32,7 @@ sealed partial class MG097_PowderSpirit : MiniGame
     public SceneObject FlourCloud = null!;
 
     MG097_Flour _flour = null!;
-    SceneObject _pouredPowder = null!, _smoke = null!;
+    SceneObject _pouredPowder = null!, _smoke = null!, _bag = null!;
     SceneObject p_KiraParticle = null!, p_GushaData = null!, p_TouchParticle = null!;
     MG_Line _arrowRight = null!, _arrowLeft = null!;
     MG_Meter p_MeterTask = null!;
@@ -48,8 +48,9 @@ sealed partial class MG097_PowderSpirit : MiniGame
     {
         _flour = p_FileData[VariantUpTo(p_FileData.Length - 1)];
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
-        _arrowRight = TouchArrow();
-        _arrowLeft = TouchArrow();
+        // In turn, as the sides are to be clicked.
+        _arrowRight = Arrow(() => s_ItemTask.s_AngleCnt <= 0);
+        _arrowLeft = Arrow(() => s_ItemTask.s_AngleCnt > 0);
         _pouredPowder = effPT_Powder_EX.Load(eEFF_POWDER_TYPE._01_00)!;
         _smoke = effPT_Smoke_EX.Load(eEFF_SMOKE_TYPE._16_00)!;
         p_KiraParticle = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
@@ -65,11 +66,10 @@ sealed partial class MG097_PowderSpirit : MiniGame
         s_ItemTask = MG097_PowderSpirit_Tool.SetInit(_flour, Object, p_Camera);
         _hands = SievingHands.Build(Object, s_ItemTask);
         var bowl = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(p_Bowl);
-        _flour.Bag.Build(m_objMainParent).At(BagPlace).Turned(0, 14, 0);
+        _bag = _flour.Bag.Build(m_objMainParent).At(BagPlace).Turned(0, 14, 0);
         s_BowlPowder = PowderHeap.In(bowl, Tools.Bowl, _flour.Sifted, specks: _flour.Specks);
         s_BowlPowder.Object.NeverShaded();
         _item = PutOutItem(ItemName(keluGameInfo.MG_GET_GAMEPARANUM()), s_ItemTask.Object);
-        Menu_GameSelect_Item.SetObjItem_End(_item, p_Bowl);
         task_CellFade.EntryTask_Kill(p_Bowl, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, START_ITEM_FADE_CNT);
     }
 
@@ -86,7 +86,13 @@ sealed partial class MG097_PowderSpirit : MiniGame
         return _intro.IsDone;
     }
 
-    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(s_CommandNum, COMMAND_MAX));
+    protected override void JustStart()
+    {
+        _arrowRight.Line_MdlFollow(s_ItemTask.Object, MG_LINE_PAT_TOUCH);
+        _arrowLeft.Line_MdlFollow(s_ItemTask.Object, MG_LINE_PAT_TOUCH);
+    }
+
+    protected override SceneObject[] Pictured => [Done > 0 ? p_Bowl : _bag];
 
     /// <summary>What is sifted together comes in one after the other.</summary>
     IEnumerator<Wait> FillSieve()
@@ -107,7 +113,8 @@ sealed partial class MG097_PowderSpirit : MiniGame
         qzMoveCamera.Entry_Kill(p_Camera, BASE_CAMERA_DATA, START_END_CAMERA_CNT);
     }
 
-    MG_Line TouchArrow() => MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
+    MG_Line Arrow(Func<bool> isNext) => MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH)
+        .When(() => s_ItemTask.IsOverBowl && isNext(), isReminder: true);
 
     void Powder(eEFF_POWDER_COLOR color, Vector3 place) => effPT_Powder_EX.Entry(
         _pouredPowder, Object, eEFF_POWDER_TYPE._01_00, color, eEFF_POWDER_MOVE_PAT.DEF, place, in_AutReleaseFlag: true);

@@ -19,9 +19,8 @@ sealed class SievingHands : Component
     public static SievingHands Build(SceneObject parent, MG097_PowderSpirit_Tool sieve)
     {
         var hands = parent.AddChild("Hands").AsMover().Add(new SievingHands { _sieve = sieve });
-        // One takes the sieve out of the result's picture, and the other both hands.
-        hands._hands[0] = PlayerHand.Right(hands.Object, HandPose.Cupped).Holding(sieve.Object);
-        hands._hands[1] = PlayerHand.Left(hands.Object, HandPose.Cupped).Holding(hands.Object);
+        hands._hands[0] = PlayerHand.Right(hands.Object, HandPose.Cupped);
+        hands._hands[1] = PlayerHand.Left(hands.Object, HandPose.Cupped);
         for (int i = 0; i < 2; i++) hands._hands[i].Object.Scaled(Size).At(Side(i) * Far, Spread.Y, Spread.Z);
 
         // Theirs would sweep over all of the table, which then had to be drawn anew in every frame.
