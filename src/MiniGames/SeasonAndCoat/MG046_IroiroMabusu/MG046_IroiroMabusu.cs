@@ -9,7 +9,7 @@ enum Tip { Stir, Rub, Roll, RollBack, Tap, Beside, TapOther }
 /// Coating: one piece of food after another goes through a row of stations, is stirred in a bowl, rubbed with flour, rolled in
 /// crumbs or patted. This file sets the stage.
 /// </summary>
-sealed partial class MG046_IroiroMabusu : MiniGame
+sealed partial class MG046_IroiroMabusu : CookingGame
 {
     /// <summary>How far a finger must rub, in design units.</summary>
     const float p_MabusiCommandLenMax = 1300;
@@ -20,7 +20,7 @@ sealed partial class MG046_IroiroMabusu : MiniGame
 
     /// <summary>What is still to be coated.</summary>
     public Supply Waiting = null!;
-    public DonePlate Done = null!;
+    public DonePlate Plate = null!;
 
     Camera p_Camera = null!;
     MG046_IroiroMabusu_Command[] s_CommandObjTbl = [];
@@ -92,10 +92,11 @@ sealed partial class MG046_IroiroMabusu : MiniGame
 
     protected override void ResultSet()
     {
-        s_IngredObj.Active = false;
-        Done.Present(s_ClearNum);
-        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, s_GameData.p_PlayMax));
+        base.ResultSet();
+        s_NowCommandObj.SetStop();
     }
+
+    protected override SceneObject[] Pictured => [Done > 0 ? Plate.Object : s_IngredObj];
 
     SceneObject ArrowFor(MG046_COMMAND_TYPE type) => type switch
     {

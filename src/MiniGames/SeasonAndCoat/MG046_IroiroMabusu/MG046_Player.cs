@@ -14,7 +14,7 @@ sealed class MG046_Player : MiniGamePlayer<MG046_IroiroMabusu>
 
     protected override void Play()
     {
-        while (Game.s_ClearNum < Shares[Stars] * Game.s_GameData.p_PlayMax)
+        while (Game.Done < Shares[Stars] * Game.s_GameData.p_PlayMax)
         {
             if (Game.Advice is null) Hand.Frames();
             else Coat(Game.s_NowCommandObj, Hand.PlaceOf(Game.s_IngredObj.Position));

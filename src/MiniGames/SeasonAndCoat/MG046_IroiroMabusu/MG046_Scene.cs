@@ -20,7 +20,7 @@ sealed class MG046_Scene : IContent
         {
             s_GameData = data,
             Waiting = WaitingFood(stage.Root, variant, data.p_CommandTbl[0].Pos),
-            Done = DonePlate.Build(
+            Plate = DonePlate.Build(
                 stage.Root, data.p_CommandTbl[^1].Pos, plate => InRing(variant, food => food.Done(plate, variant.Coats))),
         });
         Caption<Tip>.Build(

@@ -1,6 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
-using static Kelu.Game.MG_LINE_PAT_NO;
-
 namespace Kelu.MiniGames.MG108;
 
 // How a portion is poured and rubbed in.
@@ -31,7 +28,7 @@ sealed partial class MG108_Surikomu
     static readonly Vector3 ToTop = new(0, 3, 0.8f);
 
     Vector2 TchPos;
-    bool bTouch, bPerform, bFallIngridiate;
+    bool bTouch, bPerform;
     PourStep nFallScene;
     float fRotBowl, fRubCnt, fRubInAlpha, _nextPuff, _rubsInVain;
 
@@ -42,13 +39,13 @@ sealed partial class MG108_Surikomu
 
     public float fGauge { get; private set; }
 
-    public bool CanRub => fRubCnt > 0 && !bFallIngridiate && !bBowlMove;
+    public bool CanRub => fRubCnt > 0 && MoveCmd == MG108_CMD.COMMAND;
 
     void BeginPouring()
     {
         LetGo();
         LineAct!.qzReleaseLineCommandTask();
-        (LineAct, MoveCmd, fRubCnt, bFallIngridiate, _rubsInVain) = (null, MG108_CMD.ANIM, RUB_CNT_MAX, true, 0);
+        (LineAct, MoveCmd, fRubCnt, _rubsInVain) = (null, MG108_CMD.ANIM, RUB_CNT_MAX, 0);
     }
 
     void FallIngridiate()
@@ -84,7 +81,7 @@ sealed partial class MG108_Surikomu
                 if (fRotBowl >= 0) return;
 
                 TiltBowl(0);
-                SendBowlAway();
+                MoveObj = MG_IngredMove.Entry(_bowl, eINGRED_MOVE_MODE.OUT, null, OutWidth, OutHeight, OutFrames);
                 nFallScene = PourStep.Leaving;
                 break;
             case PourStep.Leaving when MoveObj!.Get_End():
@@ -92,14 +89,10 @@ sealed partial class MG108_Surikomu
                 MoveObj = null;
                 _inBowl.Active = true;
                 _bowl.At(BowlPos).Active = false;
-                TornaMark.Line360_3D(Leg.Position + ToTop, MG_LINE_PAT_ZIGZAG, Vector3.Zero);
-                (nFallScene, bFallIngridiate, MoveCmd) = (PourStep.Tilting, false, MG108_CMD.COMMAND);
+                (nFallScene, MoveCmd) = (PourStep.Tilting, MG108_CMD.COMMAND);
                 break;
         }
     }
-
-    void SendBowlAway() =>
-        MoveObj = MG_IngredMove.Entry(_bowl, eINGRED_MOVE_MODE.OUT, null, OutWidth, OutHeight, OutFrames);
 
     void TiltBowl(float angle)
     {
@@ -118,7 +111,6 @@ sealed partial class MG108_Surikomu
     {
         if (!qzCommon.chkTPcell_Camera(_meat, p_Camera))
         {
-            if (bTouch && fRubCnt > 0) TornaMark.Change(INST_IN_WAIT);
             LetGo();
             return;
         }
@@ -129,7 +121,6 @@ sealed partial class MG108_Surikomu
         {
             (bTouch, TchPos, _sinceRub) = (true, touch, 0);
             _hand.Active = true;
-            if (fRubCnt > 0) TornaMark.Change(INST_OUT);
         }
 
         _hand.Position = PointAt(touch, HandHeight);
@@ -171,7 +162,6 @@ sealed partial class MG108_Surikomu
         if (fRubCnt > 0) return;
 
         LetGo();
-        MoveCmd = MG108_CMD.ANIM;
         SpreadTask.EntryPTLightEx(Leg);
         BringBowl();
     }

@@ -1,18 +1,18 @@
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG108;
 
 enum Tip { Pour, Rub, Empty, Done }
 
-enum MG108_CMD { COMMAND, SLIDE, ANIM, END_STAR }
+/// <summary>The bowl comes, pours, and what it leaves is rubbed in; and again.</summary>
+enum MG108_CMD { SLIDE, ANIM, COMMAND, END_STAR, END }
 
 /// <summary>
 /// Rubbing seasoning into meat: a swipe pours a portion over it, which the finger then works in. The grade is how far a gauge
 /// got, and three portions fill it.
 /// </summary>
-sealed partial class MG108_Surikomu : MiniGame
+sealed partial class MG108_Surikomu : CookingGame
 {
     const int s_TimeLimit = 1200, CIRCLE_STAR_MAX = 30;
     const float SwipeWay = 225, RingSize = 250, BowlSize = 0.72f;
@@ -23,7 +23,7 @@ sealed partial class MG108_Surikomu : MiniGame
     public SceneObject p_Rub = null!, p_RubIn = null!, p_BowlIng = null!;
 
     Camera p_Camera = null!;
-    SceneObject _bowl = null!, _inBowl = null!, _meat = null!, _onMeat = null!, _hand = null!, _trickle = null!;
+    SceneObject _bowl = null!, _inBowl = null!, _tray = null!, _meat = null!, _onMeat = null!, _hand = null!, _trickle = null!;
     SceneObject Particle = null!, CircleStar = null!;
     SceneObject? _item;
     Animator AnimData = null!;
@@ -32,11 +32,8 @@ sealed partial class MG108_Surikomu : MiniGame
     eff_PT_LightEx SpreadTask = null!;
     qzTouchCheck_Line? LineAct;
     MG_IngredMove? MoveObj;
-    MG108_CMD MoveCmd = MG108_CMD.SLIDE;
+    MG108_CMD MoveCmd;
     float fStarCnt;
-
-    /// <summary>Whether the bowl comes in.</summary>
-    bool bBowlMove;
 
     public SceneObject Bowl => _bowl;
 
@@ -45,7 +42,13 @@ sealed partial class MG108_Surikomu : MiniGame
 
     public bool CanPour => LineAct != null;
 
-    public Tip? Advice => MoveCmd == MG108_CMD.END_STAR ? Tip.Done
+    public override int Done => (int)fGauge;
+
+    protected override int Goal => RUB_METER_MAX;
+
+    protected override bool IsBusy => MoveCmd is not (MG108_CMD.COMMAND or MG108_CMD.END);
+
+    public Tip? Advice => IsOver ? Tip.Done
         : fRubCnt > 0 ? Tip.Rub
         : _rubsInVain > Patience ? Tip.Empty : Tip.Pour;
 
@@ -53,7 +56,7 @@ sealed partial class MG108_Surikomu : MiniGame
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         StraMark = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
-        TornaMark = MG_Line.EntryWithObject(Object, MG_LINE_PAT_ZIGZAG);
+        TornaMark = MG_Line.EntryWithObject(Object, MG_LINE_PAT_ZIGZAG).When(() => CanRub && !bTouch, isReminder: true);
         ClearMeter = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
         Particle = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_powder_20_09)!;
         CircleStar = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_CircleKira)!;
@@ -67,9 +70,9 @@ sealed partial class MG108_Surikomu : MiniGame
         _bowl.Add(new SphereCollider { Center = new(0, 3.4f, 0), Radius = 7.6f, IsTrigger = true });
         _inBowl = p_BowlIng.Copy(_bowl).At(0, 0, 0);
         PlayerHand.Carrying(_bowl);
-        var tray = Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_00)!.Copy(Object).At(0, 0, 0);
-        Roast.Bed(tray);
-        _meat = p_Rub.Copy(tray).At(0, TrayFloor, 0);
+        _tray = Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_00)!.Copy(Object).At(0, 0, 0);
+        Roast.Bed(_tray);
+        _meat = p_Rub.Copy(_tray).At(0, TrayFloor, 0);
         AnimData = _meat.Get<Animator>()!;
         _onMeat = p_RubIn.Copy(_meat).At(RubInRocate).Hidden();
         _hand = Hands.Rubbing(Object);
@@ -86,38 +89,30 @@ sealed partial class MG108_Surikomu : MiniGame
     protected override bool PreMainFunc()
     {
         if (!HasArrived(_item)) return false;
-        if (!bBowlMove) BringBowl();
+        if (MoveObj == null) BringBowl();
         return MoveObj!.Get_End();
     }
 
-    protected override void MainFunc()
-    {
-        if (MoveCmd == MG108_CMD.END_STAR)
-        {
-            if (FrameCounter.Reaches(ref fStarCnt, CIRCLE_STAR_MAX)) _GameMainCommon.GameEndInit();
-            return;
-        }
+    protected override void JustStart() => TornaMark.Line360_3D(Leg.Position + ToTop, MG_LINE_PAT_ZIGZAG, Vector3.Zero);
 
+    protected override void Play()
+    {
         RubPerform();
-        if (bBowlMove) AwaitSwipe();
-        else if (bFallIngridiate) FallIngridiate();
-        else Work();
-        HoldTimeUp(MoveCmd != MG108_CMD.COMMAND);
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
+        switch (MoveCmd)
+        {
+            case MG108_CMD.SLIDE: AwaitSwipe(); break;
+            case MG108_CMD.ANIM: FallIngridiate(); break;
+            case MG108_CMD.COMMAND: Work(); break;
+            case MG108_CMD.END_STAR when FrameCounter.Reaches(ref fStarCnt, CIRCLE_STAR_MAX): MoveCmd = MG108_CMD.END; break;
+        }
     }
 
-    /// <summary>The gauge overrules this.</summary>
-    protected override void ResultSet()
-    {
-        _hand.Active = false;
-        if (CanPour) SendBowlAway();
-        _GameMainCommon.GameResult(MINIGAMESCORE.BAD);
-    }
+    protected override SceneObject[] Pictured => [_tray];
 
     void BringBowl()
     {
         _bowl.Active = true;
-        bBowlMove = true;
+        MoveCmd = MG108_CMD.SLIDE;
         MoveObj = MG_IngredMove.Entry(_bowl, eINGRED_MOVE_MODE.IN);
     }
 
@@ -125,7 +120,7 @@ sealed partial class MG108_Surikomu : MiniGame
     void AwaitSwipe()
     {
         if (!MoveObj!.Finish()) return;
-        (MoveObj, bBowlMove, MoveCmd) = (null, false, MG108_CMD.COMMAND);
+        (MoveObj, MoveCmd) = (null, MG108_CMD.COMMAND);
         LineAct = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(_bowl, SwipeWay, StartJustTouchFlag: false);
         LineAct.AcceptStraight();
         LineAct.qzSetLineCommandYaji(StraMark);
@@ -140,7 +135,6 @@ sealed partial class MG108_Surikomu : MiniGame
     void Finish()
     {
         ClearMeter.Set(RUB_METER_MAX, 2);
-        TornaMark.Change(INST_OUT);
         LetGo();
         eff_PT_CircleKira.Entry(CircleStar, 0, 0, RingSize, RingSize);
         MoveCmd = MG108_CMD.END_STAR;

@@ -1,5 +1,4 @@
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG131.eMG131_INGRED_DIR;
 
 namespace Kelu.MiniGames.MG131;
@@ -37,7 +36,7 @@ sealed class MG131_Ingred : Component
     eMG131_INGRED_DIR _previous;
     int m_iShakeCountMax, m_iWarningShakeCounter;
     float m_fWarningResetCounter;
-    bool m_bTouched, m_bPause, _takesInput, _hasFlown;
+    bool m_bTouched, _takesInput, _hasFlown;
 
     public int m_iShakeCounter { get; private set; }
 
@@ -60,7 +59,8 @@ sealed class MG131_Ingred : Component
 
     public void Initialize(SceneObject parent2D, int shakes, SceneObject touchPlane, MG_Line arrow)
     {
-        (m_objParent2D, m_iShakeCountMax, m_objTpCollider, m_cmpMGLine) = (parent2D, shakes, touchPlane, arrow);
+        (m_objParent2D, m_iShakeCountMax, m_objTpCollider) = (parent2D, shakes, touchPlane);
+        m_cmpMGLine = arrow.When(() => _takesInput, isReminder: true).PaleWhen(() => m_bTouched);
         m_resEffectShock04 = eff_PT_Common.LoadCustomEffect(pPT_EF_shock_04_00)!;
         m_resEffectBuruBuru = eff_PT_Common.LoadCustomEffect(pPT_EF_BuruBuru)!;
         m_resEffectGusha = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
@@ -68,8 +68,6 @@ sealed class MG131_Ingred : Component
             Tool_Common.Load(eRES_TOOL_COMMON.tool_hukuro_00_00)!, Object, Vector3.Zero);
         _contents = Object.GetInTree<BagContents>()!;
     }
-
-    public void SetPause(bool on) => m_bPause = on;
 
     public void TakeStarch() => _contents.TakeStarch();
 
@@ -81,7 +79,6 @@ sealed class MG131_Ingred : Component
             m_cmpInputs[i] = task_TouchShakeLoop.EntryTask(Object, SceneCameras.Main, eTOUCH_SHAKE_LOOP_MODE.ROT);
             m_cmpInputs[i]!.SetTask_Rot(Axes[i].Angle);
         }
-        m_cmpMGLine.Change(INST_IN);
         (m_bTouched, _takesInput) = (false, true);
     }
 
@@ -114,7 +111,7 @@ sealed class MG131_Ingred : Component
 
     protected override void OnUpdate()
     {
-        if (_takesInput && !m_bPause) FollowFinger();
+        if (_takesInput) FollowFinger();
         if (m_cmpMGLine != null) m_cmpMGLine.MoveLocal_Scale(Object.LocalPosition);
     }
 
@@ -135,12 +132,10 @@ sealed class MG131_Ingred : Component
         {
             if (!qzCommon.chkTPcell(Object)) return;
             SoundManager.playSEone(c_seTouch);
-            m_cmpMGLine.Change(INST_OUT_HALF);
             m_bTouched = true;
         }
         else if (!qzInput.IsTpDat())
         {
-            m_cmpMGLine.Change(INST_IN_WAIT);
             m_bTouched = false;
             return;
         }
@@ -204,7 +199,6 @@ sealed class MG131_Ingred : Component
 
         _takesInput = !IsInputEnd && !IsWarningEnd;
         _hasFlown = IsWarningEnd;
-        m_cmpMGLine.Change(INST_OUT);
     }
 
     /// <param name="Lines">The angle of the lines that show a tremble.</param>

@@ -8,7 +8,7 @@ enum Tip { Grab, Shake, Gently, Flown, Finish }
 /// Coating fries in starch: they are shaken in a bag, to and fro in any direction. Wild strokes, one after the other, send the
 /// bag flying.
 /// </summary>
-sealed class MG131_Main : MiniGame
+sealed class MG131_Main : CookingGame
 {
     const int c_iClearCntMax = 80;
     const int c_fTimeLimit = 900;
@@ -29,10 +29,15 @@ sealed class MG131_Main : MiniGame
     SceneObject m_resInIngred = null!, m_resCircleKira = null!;
     SceneObject? m_cmpItem;
     MG_InIngredAnim? m_cmpInIngred;
-    Routine? _intro;
-    bool _isBusy, _isDone;
+    Routine? _intro, _interlude;
 
     public MG131_Ingred m_cmpIngred { get; private set; } = null!;
+
+    public override int Done => m_cmpIngred.m_iShakeCounter;
+
+    protected override int Goal => c_iClearCntMax;
+
+    protected override bool IsBusy => _interlude is { IsDone: false };
 
     public Tip? Advice => m_cmpIngred.Advice;
 
@@ -76,24 +81,14 @@ sealed class MG131_Main : MiniGame
 
     protected override void JustStart() => m_cmpIngred.SetProcWaitInput();
 
-    protected override void MainFunc()
+    protected override void Play()
     {
-        if (!_isBusy)
-        {
-            m_cmpLinkedMeter.Set(Math.Min(m_cmpIngred.m_iShakeCounter, c_iClearCntMax), 2);
-            if (m_cmpIngred.IsInputEnd) StartRoutine(Celebrate());
-            else if (m_cmpIngred.IsWarningEnd) StartRoutine(LoseBag());
-        }
-
-        HoldTimeUp(_isBusy);
-        if (!_isDone && !IsTimeUp) return;
-
-        m_cmpIngred.SetPause(true);
-        _GameMainCommon.GameEndInit();
+        m_cmpLinkedMeter.Set(Math.Min(Done, Goal), 2);
+        if (IsOver) _interlude ??= StartRoutine(Celebrate());
+        else if (m_cmpIngred.IsWarningEnd && !IsBusy) _interlude = StartRoutine(LoseBag());
     }
 
-    protected override void ResultSet() =>
-        _GameMainCommon.GameResult(Grades.ByHalf(m_cmpIngred.m_iShakeCounter, c_iClearCntMax));
+    protected override SceneObject[] Pictured => [m_cmpIngred.Object];
 
     IEnumerator<Wait> AddStarch()
     {
@@ -108,20 +103,17 @@ sealed class MG131_Main : MiniGame
 
     IEnumerator<Wait> Celebrate()
     {
-        _isBusy = true;
         m_cmpLinkedKiraEx.EntryPTLightEx(m_cmpIngred.Object);
         yield return Wait.For(m_cmpIngred.StartRoutine(m_cmpIngred.MoveCenter(c_vec3ItemPosition)));
         eff_PT_CircleKira.Entry(m_resCircleKira, 0, 0, c_fHeight_CircleKira, c_fWidth_CircleKira);
         yield return Wait.Seconds(c_fFrm_CircleKira / qzSysDef._FPS_UPDATE);
-        _isDone = true;
     }
 
     /// <summary>The bag flies off, drops back and is shaken on.</summary>
     IEnumerator<Wait> LoseBag()
     {
-        _isBusy = true;
         yield return Wait.For(m_cmpIngred.StartRoutine(m_cmpIngred.FlyOff()));
         m_cmpIngred.SetProcWaitInput();
-        _isBusy = false;
+        _interlude = null;
     }
 }

@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG046;
 
-/// <summary>The plate beside the last station, which fills up and is shown at the end.</summary>
+/// <summary>The plate beside the last station, which fills up.</summary>
 sealed class DonePlate : Component
 {
     /// <summary>A narrow window has less room for it.</summary>
@@ -9,19 +9,16 @@ sealed class DonePlate : Component
     /// <summary>How far it is from the middle of the station.</summary>
     public static float Aside => float.Lerp(14.9f, 15.9f, MiniGameStage.RoomAtSides);
 
-    const float ShownSize = 0.66f, HopHeight = 8, HopFrames = 26, PopSeconds = 0.3f;
-
-    static readonly Vector3 ShownPlace = new(0, 6, 1);
+    const float PopSeconds = 0.3f;
 
     SceneObject[] _pieces = [];
-    Vector3 _station;
 
     /// <param name="pieces">Puts the food on the plate.</param>
     public static DonePlate Build(SceneObject root, Vector3 station, Func<SceneObject, IEnumerable<SceneObject>> pieces)
     {
         var plate = root.AddChild("Done", station + new Vector3(-Aside, Worktop.BoardHeight, 0)).Scaled(Size);
         Tools.Plate.Build(plate, Palette.Coral);
-        return plate.Add(new DonePlate { _pieces = [.. pieces(plate).Select(piece => piece.Hidden())], _station = station });
+        return plate.Add(new DonePlate { _pieces = [.. pieces(plate).Select(piece => piece.Hidden())] });
     }
 
     public void Fill(int count)
@@ -33,15 +30,4 @@ sealed class DonePlate : Component
             _pieces[i].Active = true;
             Tween.ScaleTo(_pieces[i].Scaled(0), Vector3.One, PopSeconds, Ease.OutBack);
         }
-    }
-
-    /// <summary>Brings it to the middle with what has been coated.</summary>
-    public void Present(int count)
-    {
-        if (count == 0) return;
-
-        Fill(count);
-        var hop = task_ModelCircleJump.Entry(Object, _station + ShownPlace, HopHeight, HopFrames, in_bAutoRelease: true);
-        hop!.SetScale(new(ShownSize));
-    }
-}
+    }}

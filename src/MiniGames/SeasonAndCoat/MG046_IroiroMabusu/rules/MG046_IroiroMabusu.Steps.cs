@@ -2,7 +2,7 @@ using static Kelu.MiniGames.MG046.MG046_MOVE;
 
 namespace Kelu.MiniGames.MG046;
 
-enum MG046_MOVE { IN_ANIM, COMMAND, NEXT_CAMERA_ANIM, NEXT_COMMAND, NEXT_MOVE, UP_ANIM, END_WAIT, OUT_ANIM }
+enum MG046_MOVE { IN_ANIM, COMMAND, NEXT_MOVE, UP_ANIM, END_WAIT, OUT_ANIM, END }
 
 // The way of one piece of food, from its fall onto the first station to its hop off the last.
 sealed partial class MG046_IroiroMabusu
@@ -20,7 +20,8 @@ sealed partial class MG046_IroiroMabusu
 
     MG046_MOVE s_MoveFlag;
     float s_Cnt, s_EndY;
-    int s_PlayKindNum, s_IngredKindNo;
+    int s_PlayKindNum, s_IngredKindNo, s_ClearNum;
+
     public SceneObject s_IngredObj { get; private set; } = null!;
 
     /// <summary>Null for pieces that are patted, which have their own.</summary>
@@ -29,31 +30,24 @@ sealed partial class MG046_IroiroMabusu
     MG_IngredMove s_IngredMove = null!;
     task_ModelCircleJump s_JumpTask = null!;
 
-    /// <summary>How many are done.</summary>
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => s_GameData.p_PlayMax;
+
+    protected override bool IsBusy => s_MoveFlag is not (COMMAND or END);
 
     public MG046_IroiroMabusu_Command s_NowCommandObj { get; private set; } = null!;
 
-    protected override void MainFunc()
+    protected override void Play() => s_MoveFlag = s_MoveFlag switch
     {
-        s_MoveFlag = s_MoveFlag switch
-        {
-            IN_ANIM => Fall(),
-            COMMAND => Coat(),
-            NEXT_CAMERA_ANIM => NEXT_COMMAND,
-            NEXT_COMMAND => JumpOn(),
-            NEXT_MOVE when s_JumpTask.IsEnd() => Arrive(),
-            UP_ANIM => Rise(),
-            END_WAIT when FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT) => CarryAway(),
-            OUT_ANIM when s_IngredMove.Get_End() && s_CameraTask?.Get_End() != false => BringNext(),
-            _ => s_MoveFlag,
-        };
-        HoldTimeUp(s_MoveFlag is not (COMMAND or NEXT_COMMAND));
-        if (!IsTimeUp) return;
-
-        s_NowCommandObj.SetStop();
-        _GameMainCommon.GameEndInit();
-    }
+        IN_ANIM => Fall(),
+        COMMAND => Coat(),
+        NEXT_MOVE when s_JumpTask.IsEnd() => Arrive(),
+        UP_ANIM => Rise(),
+        END_WAIT when FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT) => CarryAway(),
+        OUT_ANIM when s_IngredMove.Get_End() && s_CameraTask?.Get_End() != false => BringNext(),
+        _ => s_MoveFlag,
+    };
 
     void BringIngredient()
     {
@@ -111,7 +105,7 @@ sealed partial class MG046_IroiroMabusu
         if (s_PlayKindNum < s_CommandObjTbl.Length)
         {
             s_NowCommandObj = s_CommandObjTbl[s_PlayKindNum];
-            return NEXT_CAMERA_ANIM;
+            return JumpOn();
         }
 
         (s_Cnt, s_EndY) = (0, s_IngredObj.LocalPosition.Y);
@@ -151,12 +145,6 @@ sealed partial class MG046_IroiroMabusu
 
     MG046_MOVE CarryAway()
     {
-        if (s_ClearNum >= s_GameData.p_PlayMax)
-        {
-            _GameMainCommon.GameEndInit();
-            return END_WAIT;
-        }
-
         // The food comes from the left and leaves to the right.
         s_IngredMove = MG_IngredMove.Entry(s_IngredObj, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffctData, -MG_IngredMove.MOVE_WIDTH)!;
         s_PlayKindNum = 0;
@@ -170,7 +158,9 @@ sealed partial class MG046_IroiroMabusu
         ReleaseCamera();
         s_IngredMove.Release();
         s_IngredObj.Destroy();
-        Done.Fill(s_ClearNum);
+        Plate.Fill(s_ClearNum);
+        if (IsOver) return END;
+
         if (s_GameData.Check_IngredTypeChange()) s_IngredKindNo++;
         BringIngredient();
         if (s_GameData.HasSeveralStations) MoveCamera(s_NowCommandObj.View, NEXT_MOVE_CNT);
