@@ -21,7 +21,7 @@ public class MG096_Tests : MiniGameTest
 
             Assert.Equal(wanted, Game.m_iCorrect);
             Assert.Single(new[] { Game.LeftBin, Game.RightBin }, bottle => bottle == wanted);
-            Assert.Equal(0, Game.m_CorrectNowTbl);
+            Assert.Equal(0, Game.Done);
         }
     }
 }

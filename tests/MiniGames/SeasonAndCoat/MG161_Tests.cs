@@ -17,7 +17,7 @@ public class MG161_Tests : MiniGameTest
         Assert.Equal((Tip.Missed, false), (Caption.Said, Game.TakesClicks));
 
         Hand.WaitUntil(() => Game.TakesClicks);
-        Assert.Equal(1, Game.s_ClearNum);
+        Assert.Equal(1, Game.Done);
     }
 
     [Fact]

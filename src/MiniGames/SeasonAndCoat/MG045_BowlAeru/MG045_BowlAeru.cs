@@ -1,4 +1,3 @@
-using static Kelu.Game._GameMainCommon;
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 
 namespace Kelu.MiniGames.MG045;
@@ -9,7 +8,7 @@ enum Tip { Fold, Toss, Mix, Done }
 /// Mixing by hand: each swipe up tosses what is in the bowl, and so many tosses make it one. Batter for macarons is folded bowl
 /// by bowl, each in a colour of its own.
 /// </summary>
-sealed partial class MG045_BowlAeru : MiniGame
+sealed partial class MG045_BowlAeru : StepwiseGame<Tip>
 {
     const float DIV_WAVE = 0.5f, PRE_HAND_MOVE_CNT = 30, PRE_WAIT_CNT = 60, END_WAIT_CNT = 60, WAVE_CNT = 10;
 
@@ -33,12 +32,14 @@ sealed partial class MG045_BowlAeru : MiniGame
     MG_Line s_YajiData = null!;
     MG_Meter? s_MeterTask;
     task_ModelWarning s_WaveTask = null!;
-    qzTouchCheck_Line? s_LineCommand;
     Routine? _intro;
+    int s_ClearNum;
     bool _isMixed;
 
     /// <summary>The bowls that are done.</summary>
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => s_GameData.CLEAR_MAX;
 
     /// <summary>The tosses of the present bowl.</summary>
     public int s_OneCommandNum { get; private set; }
@@ -48,7 +49,7 @@ sealed partial class MG045_BowlAeru : MiniGame
 
     public Tip Opening => s_GameData.Opening;
 
-    public bool CanToss => s_LineCommand != null;
+    public bool CanToss => Step != null;
 
     public Tip? Advice => _isMixed ? Tip.Done : CanToss || !_food.IsAtRest ? Opening : null;
 
@@ -85,29 +86,15 @@ sealed partial class MG045_BowlAeru : MiniGame
         return _intro.IsDone;
     }
 
-    protected override void JustStart()
+    /// <summary>The last bowl stays where it is mixed.</summary>
+    protected override SceneObject[] Pictured =>
+        Done > 0 && !IsOver ? [Finished.Object] : [Finished.Object, s_BowlObj];
+
+    protected override IEnumerator<Wait> Steps()
     {
         s_WaveTask = task_ModelWarning.Entry(s_BowlObj)!;
         s_WaveTask.Set_Frame(WAVE_CNT, 1);
         s_WaveTask.Set_SE(SE.SE_MAX);
-        StartRoutine(Mix());
-    }
-
-    protected override void MainFunc()
-    {
-        HoldTimeUp(!CanToss);
-        if (IsTimeUp) GameEndInit();
-    }
-
-    /// <summary>The counter or the meter overrules this.</summary>
-    protected override void ResultSet()
-    {
-        StopRoutines();
-        GameResult(MINIGAMESCORE.GOOD);
-    }
-
-    IEnumerator<Wait> Mix()
-    {
         while (true)
         {
             for (s_OneCommandNum = 0; s_OneCommandNum < s_GameData.ONE_AERU_NUM; s_OneCommandNum++)
@@ -122,27 +109,29 @@ sealed partial class MG045_BowlAeru : MiniGame
             if (s_GameData.CLEAR_MAX > 1) MG_Count.plusMgCnt();
             eff_PT_ox.EntryEff_Heart(p_MaruData, p_CommandObj);
             yield return FrameCounter.Frames(END_WAIT_CNT);
-            if (++s_ClearNum >= s_GameData.CLEAR_MAX) break;
+            s_ClearNum++;
+            if (IsOver) break;
 
             _isMixed = false;
             yield return Wait.For(StartRoutine(ChangeBowl()));
             yield return Wait.For(StartRoutine(Pour()));
         }
-
-        GameEndInit();
     }
 
     Wait AwaitSwipe()
     {
-        s_LineCommand = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(p_CommandObj, 90, StartJustTouchFlag: false);
-        s_LineCommand.qzSetLineCommandYaji(s_YajiData);
-        return Wait.Until(() => s_LineCommand.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND);
+        var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(p_CommandObj, 90, StartJustTouchFlag: false);
+        swipe.qzSetLineCommandYaji(s_YajiData);
+        return Command(Opening, () =>
+        {
+            if (swipe.qzCheckLineCommand() != LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND) return false;
+            swipe.qzReleaseLineCommandTask();
+            return true;
+        });
     }
 
     void Toss()
     {
-        s_LineCommand!.qzReleaseLineCommandTask();
-        s_LineCommand = null;
         _food.Toss((s_OneCommandNum + 1f) / s_GameData.ONE_AERU_NUM);
         _right.Toss();
         _left?.Toss();

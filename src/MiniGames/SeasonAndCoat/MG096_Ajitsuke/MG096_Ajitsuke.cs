@@ -1,5 +1,4 @@
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
-using static Kelu.Game.INST_CHANGE_COMMAND;
 
 namespace Kelu.MiniGames.MG096;
 
@@ -9,7 +8,7 @@ enum Tip { Choose, Wrong, Slow, Right, Done }
 /// Seasoning: a board shows the bottle that is wanted, and two slide in to choose from. Quick right answers leave less time for
 /// the next one.
 /// </summary>
-sealed partial class MG096_Ajitsuke : MiniGame
+sealed partial class MG096_Ajitsuke : CookingGame
 {
     const int Enough = 5, gameTime = 1320, NOT_BIN = -1;
     const float ENTRY_TIME = 1, FirstBonus = 2, ModBonus = 0.2f, MaxBonus = 1, COM_TWEEN_FRAME = 0.1f;
@@ -34,9 +33,9 @@ sealed partial class MG096_Ajitsuke : MiniGame
     MG_Meter m_Meter = null!;
     MG096_00 IngredObj = null!;
     SceneObject RES_CIRCLE_KIRA = null!, m_resEfGusha = null!, m_resEfOK = null!;
-    int s_ObjNo;
+    int s_ObjNo, m_CorrectNowTbl;
     float s_MeterCnt, m_fCountAnser, m_fBonusCount = FirstBonus, m_fEntryTime = ENTRY_TIME;
-    bool m_bResult, _isChoosing, _isDone;
+    bool m_bResult, _isPouring;
     Tip? _comment;
 
     /// <summary>The number of the wanted bottle, and of those on the left and on the right.</summary>
@@ -47,9 +46,13 @@ sealed partial class MG096_Ajitsuke : MiniGame
     public int RightBin { get; private set; } = NOT_BIN;
 
     /// <summary>Right answers.</summary>
-    public int m_CorrectNowTbl { get; private set; }
+    public override int Done => m_CorrectNowTbl;
 
-    public bool CanChoose => _isChoosing && !_isDone;
+    protected override int Goal => Enough;
+
+    protected override bool IsBusy => _isPouring;
+
+    public bool CanChoose { get; private set; }
 
     public Tip? Advice => _comment ?? Tip.Choose;
 
@@ -86,24 +89,15 @@ sealed partial class MG096_Ajitsuke : MiniGame
     {
         CenterEntry();
         EnterPair();
-        AskBoth();
-        _isChoosing = true;
+        CanChoose = true;
     }
 
-    protected override void MainFunc()
+    protected override void Play()
     {
-        if (_isChoosing) Answer();
-        if (IsTimeUp || _isDone) _GameMainCommon.GameEndInit();
+        if (CanChoose) Answer();
     }
 
-    protected override void ResultSet()
-    {
-        StopRoutines();
-        _GameMainCommon.GameResult(Grades.ByHalf(m_CorrectNowTbl, Enough));
-
-        // The result is a picture of the dish.
-        SlidePairOut();
-    }
+    protected override SceneObject[] Pictured => [IngredObj.Object];
 
     int makeCorrect() => DrawFrom(Candidates.Where(number => number != m_iCorrect));
 
@@ -130,9 +124,8 @@ sealed partial class MG096_Ajitsuke : MiniGame
         int side = chk();
         if (side < 0 && s_MeterCnt < most) return;
 
-        _isChoosing = false;
+        CanChoose = _isFirstPair = false;
         s_MeterTask.Close();
-        foreach (var arrow in m_Lines) arrow.Change(INST_OUT);
         if (side < 0) StartRoutine(LoseChance());
         else Choose(side);
         m_fCountAnser = 0;
@@ -140,7 +133,7 @@ sealed partial class MG096_Ajitsuke : MiniGame
 
     void Choose(int side)
     {
-        HoldTimeUp(true);
+        _isPouring = true;
         SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
         m_bResult = (side == 0 ? LeftBin : RightBin) == m_iCorrect;
         if (!m_bResult)
@@ -188,11 +181,11 @@ sealed partial class MG096_Ajitsuke : MiniGame
             eff_PT_CircleKira.Entry(
                 RES_CIRCLE_KIRA, 0, 0, EFF_C_KIRA_SIZE, EFF_C_KIRA_SIZE, EFF_C_KIRA_FRAME, EFF_C_KIRA_MAX);
             yield return Wait.Seconds(0.75f);
-            _isDone = true;
+            _isPouring = false;
             yield break;
         }
 
-        HoldTimeUp(false);
+        _isPouring = false;
         CenterExit();
         ExitPair();
         yield return Wait.For(StartRoutine(ChangePair()));
@@ -205,7 +198,7 @@ sealed partial class MG096_Ajitsuke : MiniGame
         var mark = eff_Gusha.Entry(m_resEfGusha, new(0, -160, defineApl.Z_EFF))!;
         yield return Wait.Until(() => mark == null);
         ExitPair();
-        HoldTimeUp(false);
+        _isPouring = false;
         yield return Wait.For(StartRoutine(ChangePair()));
     }
 
@@ -216,8 +209,7 @@ sealed partial class MG096_Ajitsuke : MiniGame
         if (m_bResult) CenterEntry();
         EnterPair();
         (s_MeterCnt, _comment) = (0, null);
-        m_Lines[LeftBin == m_iCorrect ? 0 : 1].Change(INST_IN_WAIT);
         m_fEntryTime = ENTRY_TIME * m_fBonusCount / FirstBonus;
-        _isChoosing = true;
+        CanChoose = true;
     }
 }

@@ -15,7 +15,7 @@ sealed class MG096_Player : MiniGamePlayer<MG096_Ajitsuke>
             Hand.WaitUntil(() => Game.CanChoose);
             Think(0.35f);
             int wanted = Game.LeftBin == Game.m_iCorrect ? 0 : 1;
-            bool isRight = Game.m_CorrectNowTbl < Goals[Stars] && !Slips();
+            bool isRight = Game.Done < Goals[Stars] && !Slips();
             if (Game.CanChoose) Hand.Tap(Hand.PlaceOf(Game.PlaceOf(isRight ? wanted : 1 - wanted)));
             Hand.Frames(3);
         }

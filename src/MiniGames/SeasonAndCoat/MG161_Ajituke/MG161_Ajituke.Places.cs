@@ -65,7 +65,7 @@ sealed partial class MG161_Ajituke
         for (int place = 0; place < Places; place++)
         {
             if (s_MoveItemTask[place] is { } bottle) Tend(bottle, place);
-            if (s_MoveFlag is MG161_MOVE.COMMAND or MG161_MOVE.NG_ANIM or MG161_MOVE.TIME_END_CHECK) ShowPlace(place);
+            if (s_MoveFlag is MG161_MOVE.COMMAND or MG161_MOVE.NG_ANIM) ShowPlace(place);
         }
     }
 
@@ -126,7 +126,7 @@ sealed partial class MG161_Ajituke
             s_InCntMax = float.Lerp(ITEM_MOVE_CNT_MAX, ITEM_MOVE_CNT_MIN, s_SpdRatio),
             s_WaitCntMax = float.Lerp(ITEM_WAIT_CNT_MAX, ITEM_WAIT_CNT_MIN, s_SpdRatio),
             Sprinkle = mouth => s_BaseIngredObj.Sprinkle(chosen, mouth),
-            s_YajiTask = s_ClearNum == 0 ? s_YajiData : null,
+            s_YajiTask = s_YajiData,
         });
         SoundManager.playSE(SE.SE_KYOTSU_OTOSU_HANNYOU);
     }

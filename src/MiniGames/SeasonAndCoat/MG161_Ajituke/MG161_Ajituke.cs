@@ -1,17 +1,16 @@
-using static Kelu.Game._GameMainCommon;
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 
 namespace Kelu.MiniGames.MG161;
 
 enum Tip { Click, Early, Missed, Done }
 
-enum MG161_MOVE { COMMAND, NG_ANIM, ITEM_END_WAIT, END_ANIM, TIME_END_CHECK, TIME_END }
+enum MG161_MOVE { COMMAND, NG_ANIM, ITEM_END_WAIT, END_ANIM, END }
 
 /// <summary>
 /// Seasoning: bottles drop into five places for a moment, and one that is clicked there shakes itself over the dish. Good clicks
 /// quicken the pace, and a click on an empty place slows it down.
 /// </summary>
-sealed partial class MG161_Ajituke : MiniGame
+sealed partial class MG161_Ajituke : CookingGame
 {
     public const int CLEAR_MAX = 40;
 
@@ -32,10 +31,15 @@ sealed partial class MG161_Ajituke : MiniGame
     MG_Line s_YajiData = null!;
     MG161_MOVE s_MoveFlag;
     float s_Cnt;
-    int s_SpdRatioNum;
+    int s_SpdRatioNum, s_ClearNum;
 
     /// <summary>The portions of seasoning on the dish.</summary>
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy => s_MoveFlag is MG161_MOVE.ITEM_END_WAIT or MG161_MOVE.END_ANIM
+        || Array.Exists(s_MoveItemTask, static bottle => bottle is { IsPouring: true });
 
     /// <summary>The good clicks, each of which becomes a portion.</summary>
     public int s_CommandEndNum { get; private set; }
@@ -50,7 +54,8 @@ sealed partial class MG161_Ajituke : MiniGame
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH).When(() => s_ClearNum == 0
+            && Array.Exists(s_MoveItemTask, static bottle => bottle is { s_MoveFlag: MG161_INGRED_MOVE.COMMAND }));
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         p_KiraParticle = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
         p_TouchEffect = eff_PT_Common.LoadCustomEffect(pPT_EF_touch_00)!;
@@ -82,7 +87,7 @@ sealed partial class MG161_Ajituke : MiniGame
 
     protected override void JustStart() => Drop();
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         TendBottles();
         switch (s_MoveFlag)
@@ -90,24 +95,15 @@ sealed partial class MG161_Ajituke : MiniGame
             case MG161_MOVE.COMMAND: Command(); break;
             case MG161_MOVE.NG_ANIM when FrameCounter.Reaches(ref s_Cnt, NG_ANIM_CNT): GoOnSlower(); break;
             case MG161_MOVE.ITEM_END_WAIT when IsEmpty && FrameCounter.Reaches(ref s_Cnt, ITEM_END_WAIT_CNT): Celebrate(); break;
-            case MG161_MOVE.END_ANIM when FrameCounter.Reaches(ref s_Cnt, END_ANIM_CNT): GameEndInit(); return;
-            case MG161_MOVE.TIME_END_CHECK when IsEmpty: s_MoveFlag = MG161_MOVE.TIME_END; break;
+            case MG161_MOVE.END_ANIM when FrameCounter.Reaches(ref s_Cnt, END_ANIM_CNT): s_MoveFlag = MG161_MOVE.END; break;
         }
-
-        HoldTimeUp(s_MoveFlag != MG161_MOVE.TIME_END);
-        if (IsTimeUp) GameEndInit();
     }
 
-    protected override void ResultSet() => GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+    protected override SceneObject[] Pictured => [s_BaseIngredObj.Object];
 
     void Command()
     {
-        if (IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END_TIMING_NOT_CHECK))
-        {
-            SendAway();
-            s_MoveFlag = MG161_MOVE.TIME_END_CHECK;
-            return;
-        }
+        if (HasTimeRunOut) return;
 
         if (qzInput.GetTpDatJust().m_bTouchOn)
         {

@@ -25,13 +25,16 @@ sealed class MG161_Ajituke_Item : Component
     public Action<Vector3> Sprinkle = null!;
 
     /// <summary>Points at it when it is down.</summary>
-    public MG_Line? s_YajiTask;
+    public MG_Line s_YajiTask = null!;
 
     tool_bin_00 _bottle = null!;
     task_Bofun? s_BofunTask;
     float s_Cnt, s_Alpha;
 
     public MG161_INGRED_MOVE s_MoveFlag { get; private set; }
+
+    /// <summary>It has been clicked, and its seasoning isn't on the dish yet.</summary>
+    public bool IsPouring => s_MoveFlag is OK_ANIM_ROLL or OK_ANIM_SHAKE or OK_ANIM_END;
 
     /// <summary>1 when it is in its place, and less the higher it still is; 0 also for one that has been clicked.</summary>
     public float Nearness => s_MoveFlag is IN or COMMAND or NG_OUT or STOP
@@ -45,7 +48,6 @@ sealed class MG161_Ajituke_Item : Component
     public void Season(Vector3 placeOverDish)
     {
         if (s_BofunTask != null) s_BofunTask.Release(true);
-        HideGuide();
         Show(1);
         Object.LocalPosition = placeOverDish;
         s_BaseModel.LocalAngles = new(0, placeOverDish.X > 0 ? 180 : 0, 0);
@@ -53,11 +55,7 @@ sealed class MG161_Ajituke_Item : Component
         s_MoveFlag = OK_ANIM_ROLL;
     }
 
-    public void SetOut()
-    {
-        HideGuide();
-        (s_MoveFlag, s_Cnt) = (FADE_OUT, 0);
-    }
+    public void SetOut() => (s_MoveFlag, s_Cnt) = (FADE_OUT, 0);
 
     /// <summary>One that is already over the dish goes on.</summary>
     public void Freeze()
@@ -77,10 +75,7 @@ sealed class MG161_Ajituke_Item : Component
         switch (s_MoveFlag)
         {
             case IN: Fall(); break;
-            case COMMAND when FrameCounter.Reaches(ref s_Cnt, s_WaitCntMax):
-                HideGuide();
-                s_MoveFlag = NG_OUT;
-                break;
+            case COMMAND when FrameCounter.Reaches(ref s_Cnt, s_WaitCntMax): s_MoveFlag = NG_OUT; break;
             case NG_OUT: Rise(); break;
             case OK_ANIM_ROLL when _bottle.Get_End():
                 _bottle.Set_Shake();
@@ -108,7 +103,7 @@ sealed class MG161_Ajituke_Item : Component
         s_BofunTask = task_Bofun.Entry_RelativeFrame(
             s_BaseModel, s_BaseModel, BOFUN_SIZE_MIN, BOFUN_SIZE_MAX, s_WaitCntMax * 0.25f, SE.SE_NONE, 1, bKill: true);
         SoundManager.playSE(SE.SE_KATA_OTOSU_BOUND);
-        s_YajiTask?.Line_MdlPosOfs(s_BaseModel, new(0, DIV_2D_YAJI, 0), MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        s_YajiTask.Line_MdlPosOfs(s_BaseModel, new(0, DIV_2D_YAJI, 0), MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
     }
 
     /// <summary>It fades out long before it is up again.</summary>
@@ -122,7 +117,4 @@ sealed class MG161_Ajituke_Item : Component
 
     float Count(float frames) => (s_Cnt = Math.Min(s_Cnt + qzSysDef.qzCOUNT_UP(), frames)) / frames;
 
-    void Show(float alpha) => qzModel_Material.SetAlpha_AllRenders(s_BaseModel, s_Alpha = alpha);
-
-    void HideGuide() => s_YajiTask?.Change(INST_CHANGE_COMMAND.INST_OUT);
-}
+    void Show(float alpha) => qzModel_Material.SetAlpha_AllRenders(s_BaseModel, s_Alpha = alpha);}

@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG096;
@@ -17,8 +16,6 @@ sealed partial class MG096_Ajitsuke
     static readonly Vector3 LeftPos = new(10, 2, 0), RightPos = new(-10, 2, 0);
     static readonly Vector3 CenterPos = new(0, -45, -6), CenterScale = new(10);
 
-    readonly MG_Line[] m_Lines = new MG_Line[2];
-
     /// <summary>The holders of the bottles on the left and on the right.</summary>
     readonly SceneObject?[] m_Sides = new SceneObject?[2];
 
@@ -26,6 +23,7 @@ sealed partial class MG096_Ajitsuke
     MG_Meter s_MeterTask = null!;
     SceneObject m_sTimeMeter = null!, _clock = null!;
     SceneObject? p_Anser;
+    bool _isFirstPair = true;
 
     /// <summary>The bottle on a side, from 0, the left one.</summary>
     public Vector3 PlaceOf(int side) => m_Sides[side]!.Position + new Vector3(0, 3.5f * BinScale, 0);
@@ -38,9 +36,14 @@ sealed partial class MG096_Ajitsuke
             .Get<MG_Icon>()!;
         RES_BOARD.m_fMaxExpandScale *= PlateSize;
         RES_BOARD.SetIntoIconScale(0, BoardScale);
-        for (int i = 0; i < m_Lines.Length; i++)
-            m_Lines[i] = MG_Line.EntryWithObject(Object, MG_LINE_PAT_QUESTION);
+        Ask(TOUCH_L, () => LeftBin);
+        Ask(TOUCH_R, () => RightBin);
     }
+
+    /// <summary>Both sides are asked about at first, and later the right one, for who hesitates.</summary>
+    void Ask(float x, Func<int> bottle) => MG_Line.EntryWithObject(Object, MG_LINE_PAT_QUESTION)
+        .When(() => CanChoose && (_isFirstPair || bottle() == m_iCorrect), isReminder: true)
+        .Line(x, TOUCH_Y, MG_LINE_PAT_QUESTION);
 
     void CenterEntry()
     {
@@ -84,11 +87,6 @@ sealed partial class MG096_Ajitsuke
     void ExitPair()
     {
         SoundManager.playSE(SE.SE_WD1_MG088_BALLOON_TOBU);
-        SlidePairOut();
-    }
-
-    void SlidePairOut()
-    {
         for (int i = 0; i < m_Sides.Length; i++)
             Tween.MoveTo(m_Sides[i]!, new(i == 0 ? Outside : -Outside, 0, 0), m_fEntryTime * COM_TWEEN_FRAME, Ease.InSine);
     }
@@ -97,15 +95,6 @@ sealed partial class MG096_Ajitsuke
     {
         foreach (var holder in m_Sides) holder!.Destroy();
     }
-
-    /// <summary>Only the first pair asks on both sides.</summary>
-    void AskBoth()
-    {
-        m_Lines[0].Line(TOUCH_L, TOUCH_Y, MG_LINE_PAT_QUESTION);
-        m_Lines[1].Line(TOUCH_R, TOUCH_Y, MG_LINE_PAT_QUESTION);
-        foreach (var arrow in m_Lines) arrow.Change(INST_IN);
-    }
-
     /// <summary>The side that was tapped, from 0, the left one, or −1.</summary>
     int chk() =>
         qzCommon.chkTPcellJust_Camera(m_Sides[1], SceneCameras.Main) ? 1
@@ -114,15 +103,15 @@ sealed partial class MG096_Ajitsuke
 
     IEnumerator<Wait> LiftAndTilt(SceneObject holder, tool_bin_00 bottle)
     {
-        yield return Done(Tween.ScaleTo(holder, new(1.4f * BinScale), BIN_SCALE_FRAME, Ease.InCirc));
-        yield return Done(Tween.ScaleTo(holder, new(BinScale), BIN_SCALE_FRAME, Ease.OutCirc));
-        yield return Done(Tween.MoveTo(holder, holder.Position.WithY(INGRED_POS), BIN_MOVE_FRAME, Ease.OutCirc));
+        yield return End(Tween.ScaleTo(holder, new(1.4f * BinScale), BIN_SCALE_FRAME, Ease.InCirc));
+        yield return End(Tween.ScaleTo(holder, new(BinScale), BIN_SCALE_FRAME, Ease.OutCirc));
+        yield return End(Tween.MoveTo(holder, holder.Position.WithY(INGRED_POS), BIN_MOVE_FRAME, Ease.OutCirc));
         if (holder.Position.X > 0) bottle.Set_Tilt_R();
         else bottle.Set_Tilt();
         yield return Wait.Until(bottle.Get_End);
     }
 
-    static Wait Done(Tween tween)
+    static Wait End(Tween tween)
     {
         bool isDone = false;
         tween.Then(() => isDone = true);
