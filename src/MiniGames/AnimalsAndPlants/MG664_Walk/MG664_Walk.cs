@@ -146,6 +146,7 @@ sealed class MG664_Walk : ScoreGame
     void Halt()
     {
         m_cmpButton.Forget();
+        m_cmpButton.releaseYaji();
         m_cmpQuestion.StopClock();
         m_cmpBG.SetSpeed(0);
         m_cmpChara.SetChangeSpeed(0, bSetSmoke: false);
