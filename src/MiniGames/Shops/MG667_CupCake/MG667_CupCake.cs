@@ -27,13 +27,13 @@ sealed class MG667_CupCake : ScoreGame
     readonly MG667_CupCake_CakeMng[] m_cmpCakeMng = new MG667_CupCake_CakeMng[CAKE_FLOOR_NUM];
     readonly List<MG667_CupCake_Order> m_clsOrder = [];
     readonly CupcakeOrders _orders = new();
-    readonly MG_Line?[] m_cmpMark = new MG_Line?[CAKE_FLOOR_NUM];
 
     public Stallholder Stallholder = null!;
     public SceneObject Curtain = null!;
 
     task_BG_Mask m_cmpMask = null!;
-    MG_Line? _orderMark;
+    MG_Line _guide = null!;
+    SceneObject? _guidedTo;
     int m_nLv, _guests;
     float _sinceLastOrder, _interval;
 
@@ -51,7 +51,7 @@ sealed class MG667_CupCake : ScoreGame
     public MG667_CupCake_Order? NextOrder => m_clsOrder.Find(static order => order.IsPassing && order.X < ORDER_HINT_OK_POS_X);
 
     public Tip? Advice => m_clsOrder.Find(static order => order.Mishap != null)?.Mishap
-        ?? (!m_bFirst ? null : _orderMark != null ? Tip.Serve : Tip.PickThree);
+        ?? (!m_bFirst ? null : _guidedTo != null && _guidedTo == NextOrder?.Object ? Tip.Serve : Tip.PickThree);
 
     protected override bool IsBusy => m_clsOrder.Exists(static order => order.IsBusy);
 
@@ -81,6 +81,7 @@ sealed class MG667_CupCake : ScoreGame
         m_cmpMask.SetBocCollider2D(Stall.CurtainMiddle, Stall.CurtainSize);
         for (int row = 0; row < CAKE_FLOOR_NUM; row++)
             m_cmpCakeMng[row] = MG667_CupCake_CakeMng.Entry(this, (CupcakePart)row, CAKE_POS[row]);
+        _guide = MG_Line.PointAt(m_objMainParent, default).When(() => _guidedTo != null);
     }
 
     protected override void Play()
@@ -89,7 +90,7 @@ sealed class MG667_CupCake : ScoreGame
         foreach (var row in m_cmpCakeMng) row.Run();
         foreach (var order in m_clsOrder) order.Run();
         if (MayServe && m_clsOrder.Find(static order => order.IsClicked()) is { } clicked) Serve(clicked);
-        if (m_bFirst) ShowTheWay();
+        ShowTheWay();
         RemoveOrders();
     }
 
@@ -114,7 +115,6 @@ sealed class MG667_CupCake : ScoreGame
         bool isRight = order.Wanted.SequenceEqual(m_cmpCakeMng.Select(static row => row.Picked!.Value));
         ChangeLevel(isRight ? 1 : -1);
         m_bFirst &= !isRight;
-        ReleaseMarks();
         order.Take([.. m_cmpCakeMng.Reverse().Select(static row => row.TakeOut())], isRight);
     }
 
@@ -131,38 +131,20 @@ sealed class MG667_CupCake : ScoreGame
         foreach (var row in m_cmpCakeMng) row.Refill();
     }
 
-    /// <summary>Points at the parts that are still to be picked, and then at the customer.</summary>
+    /// <summary>Points at one part after the other, and then at the customer.</summary>
     void ShowTheWay()
     {
-        var order = MayServe ? NextOrder : null;
-        for (int i = 0; i < CAKE_FLOOR_NUM; i++)
-        {
-            bool isNeeded = order != null && m_cmpCakeMng[i].Picked != order.Wanted[i];
-            if (isNeeded) m_cmpMark[i] ??= PointAt(m_cmpCakeMng[i].PartOf(order!.Wanted[i]));
-            else Release(ref m_cmpMark[i]);
-        }
-        if (order == null || Array.Exists(m_cmpMark, static mark => mark != null))
-        {
-            Release(ref _orderMark);
-            return;
-        }
-        _orderMark ??= PointAt(order.Object);
-        var place = order.Object.Position + GuideAbove;
-        _orderMark.Move(-place.X, place.Y);
+        _guidedTo = m_bFirst && MayServe && NextOrder is { } order ? NextStep(order) : null;
+        if (_guidedTo == null) return;
+        var place = _guidedTo.Position + GuideAbove;
+        _guide.Move(-place.X, place.Y);
     }
 
-    MG_Line PointAt(SceneObject thing) => MG_Line.PointAt(m_objMainParent, thing.Position + GuideAbove);
-
-    void ReleaseMarks()
+    SceneObject NextStep(MG667_CupCake_Order order)
     {
-        Release(ref _orderMark);
-        for (int i = 0; i < CAKE_FLOOR_NUM; i++) Release(ref m_cmpMark[i]);
-    }
-
-    static void Release(ref MG_Line? mark)
-    {
-        mark?.Release();
-        mark = null;
+        for (int row = 0; row < CAKE_FLOOR_NUM; row++)
+            if (m_cmpCakeMng[row].Picked != order.Wanted[row]) return m_cmpCakeMng[row].PartOf(order.Wanted[row]);
+        return order.Object;
     }
 
     void RemoveOrders()
@@ -171,7 +153,6 @@ sealed class MG667_CupCake : ScoreGame
         {
             if (!m_clsOrder[i].HasEnded) continue;
             if (m_clsOrder[i].Mishap == Tip.Gone) ChangeLevel(-1);
-            if (m_bFirst) ReleaseMarks();
             m_clsOrder[i].Object.Destroy();
             m_clsOrder.RemoveAt(i);
         }
