@@ -139,6 +139,7 @@ sealed partial class MG623_Fireworks : ScoreGame
     void FallBack()
     {
         task_ChallengeCombo.ResetComboNum();
-        Caption.Say(Tip.FellBack);
+        // Until then the caption says what to do.
+        if (m_iSuccessTouchCnt > 0) Caption.Say(Tip.FellBack);
     }
 }
