@@ -26,6 +26,6 @@ sealed class MG611_Scene : IContent
         var game = stage.Add(new MG611_Vocablary { Pupils = Pupils.Build(stage.Root) });
         float size = float.Lerp(1, LargestSize, MiniGameStage.RoomAtSides);
         (game.Object.LocalPosition, game.Object.LocalScale) = (Place, new(size, size, 1));
-        Caption<Tip>.Build(stage.Root2D, game: 611, () => game.Advice, warnings: [Tip.OtherOrder], y: CaptionHeight);
+        Caption<Tip>.Build(stage.Root2D, game: 611, () => game.Advice, y: CaptionHeight);
     }
 }

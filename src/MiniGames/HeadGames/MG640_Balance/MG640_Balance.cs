@@ -74,6 +74,12 @@ sealed partial class MG640_Balance : ScoreGame
         if (m_objButton.pCheckIntoIcon()) StartRoutine(Judge());
     }
 
+    protected override bool Leave()
+    {
+        m_objButton.CloseIntoIcon();
+        return true;
+    }
+
     void Watch(Vector3 place)
     {
         m_compChara.Watch(place);

@@ -57,7 +57,7 @@ sealed class MG661_Clock : ScoreGame
 
     public bool IsAsking => s_MoveFlag is Step.Choice or Step.ChoiceOver;
 
-    public Tip? Advice => _lesson;
+    public Tip? Advice => _lesson ?? (s_MoveFlag == Step.ChoiceOver ? Tip.WhatTime : null);
 
     protected override bool IsBusy => !IsAsking;
 

@@ -20,7 +20,7 @@ sealed class MG666_Scene : IContent
         var game = stage.Add(new MG666_MakeCar { Factory = Factory.Build(stage.Root) });
         game.Object.LocalPosition = new(0, 0, Depth);
         PaintAhead();
-        Caption<Tip>.Build(stage.Root2D, game: 666, () => game.Advice, warnings: [Tip.WrongPart]);
+        Caption<Tip>.Build(stage.Root2D, game: 666, () => game.Advice, warnings: [Tip.WrongPart], y: Caption.Lowest);
     }
 
     /// <summary>Whichever cars may roll in are painted while the curtain is closed, with the parts on their fronts.</summary>
