@@ -159,16 +159,14 @@ public abstract partial class FishFilleting
         swipe.qzReleaseLineCommandTask();
     }
 
-    /// <summary>
-    /// Three quarters of a turn, either way: around the middle of the screen, or of a loop that is drawn anywhere.
-    /// </summary>
+    /// <summary>A circle on the fish, either way.</summary>
     IEnumerator<Wait> Circle()
     {
         var circle = qzTouchCheck_Roll.SetTask(Object, Screen.Middle.X, Screen.Middle.Y, TurnRadius, false);
+        circle.CountsBesideCentre = true;
         circle.qzSetRollCommandYaji(m_LineTURN);
         m_LineTURN.CellLineScale_Per(TurnArrowSize, 1, TurnArrowSize);
-        var loop = new LoopWatch();
-        yield return Command(FilletTip.Turn, () => circle.qz_CheckRollCommand() | loop.HasLooped());
+        yield return Command(FilletTip.Turn, () => circle.qz_CheckRollCommand());
         circle.qzReleaseRollCommandTask();
     }
 
