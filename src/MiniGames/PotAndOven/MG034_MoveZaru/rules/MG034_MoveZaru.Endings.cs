@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 using static Kelu.MiniGames.MG034.MG034_MOVE_FLAG;
 using static Kelu.MiniGames.MG034.MG034_MoveZaru_Data;
@@ -63,7 +62,6 @@ sealed partial class MG034_MoveZaru
     {
         eff_Gusha.Entry(_gusha, qzModel_Matrix.Get_ScreenTranse(p_NabeRollCenterObj));
         StopWater();
-        s_YajiTask.Change(INST_OUT);
         return NOWATER_GUSHA;
     }
 
@@ -96,12 +94,9 @@ sealed partial class MG034_MoveZaru
             SoundManager.playSE(SE.SE_PAN_KIJI_TATAKU);
             SoundManager.playSE(SE.SE_KYOTSU_OTOSU_BECHA);
             task_ModelWarning.EntryPlay(p_NabeRollCenterObj, WAVE, ONE_WAVE_CNT);
-            s_TouchYajiTask.Change(INST_OUT_IN_WAIT);
         }
 
-        if (!IsAllOut) return NOWATER_COMMAND;
-        s_TouchYajiTask.Change(INST_OUT);
-        return NOWATER_END_ANIM;
+        return IsAllOut ? NOWATER_END_ANIM : NOWATER_COMMAND;
     }
 
     MG034_MOVE_FLAG AwaitPieces()

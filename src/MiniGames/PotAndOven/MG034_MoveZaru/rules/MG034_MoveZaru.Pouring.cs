@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG034.MG034_MOVE_FLAG;
 using static Kelu.MiniGames.MG034.MG034_MoveZaru_Data;
 
@@ -87,14 +86,12 @@ sealed partial class MG034_MoveZaru
             if (!qzCommon.chkTPcell_Camera(p_NabeModelObj, p_Camera)) return NABE_MOVE_R_MIN;
             _isHeld = true;
             _turn.Begin();
-            s_YajiTask.Change(INST_OUT);
             SoundManager.playSE(SE.SE_WD1_KYOTSU_SCROLL_IDO);
         }
 
         if (qzInput.GetTpDat().m_bTouchOn) return float.Lerp(NABE_MOVE_R_MIN, NABE_MOVE_R_MAX, _turn.Share);
 
         _isHeld = false;
-        s_YajiTask.Change(INST_IN_WAIT);
         SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_OKU);
         return NABE_MOVE_R_MIN;
     }
