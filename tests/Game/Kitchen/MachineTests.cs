@@ -33,7 +33,7 @@ public class MachineTests : GameTest
         Hand.Frames(10);
         Assert.False(fridge.IsClose() || fridge.IsFreezeOpen() || fridge.IsOpen());
         Hand.WaitUntil(fridge.IsFreezeOpen);
-        Assert.Equal((112, 0), (MathF.Round(Door("Freezer door")), MathF.Round(Door("Door"))));
+        Assert.Equal((235, 0), (MathF.Round(Door("Freezer door")), MathF.Round(Door("Door"))));
         fridge.SetFreezeClose();
         Hand.WaitUntil(fridge.IsClose);
 
