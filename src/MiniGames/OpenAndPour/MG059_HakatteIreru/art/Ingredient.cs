@@ -58,17 +58,11 @@ sealed record Ingredient(Color Color, Action<SceneObject> Container) : IShared
 
     public static Ingredient Numbered(int icon) => All[icon];
 
-    /// <summary>A scoop of it, or a large drop.</summary>
+    /// <summary>A scoop of it. What is liquid only runs from its container.</summary>
     public SceneObject Portion()
     {
         var portion = new SceneObject("Portion").AsMover();
-        if (Liquid is { } look)
-        {
-            var material = Materials.Wet.Tinted(look.Color);
-            portion.Part("Drop", material, () =>
-                Shape.Lathe(24, (0, -2.4f), (2.6f, -1.4f, 1.7f), (1.5f, 1.8f, 2), (0.3f, 5.6f, 0.4f), (0, 6)));
-            return portion;
-        }
+        if (Liquid != null) return portion;
 
         if (IsCoarse)
         {

@@ -6,7 +6,7 @@ static class WeighedBowls
     const int InARow = 2, Most = 3 * InARow;
     const float Size = 0.5f, PopSeconds = 0.35f;
 
-    static readonly Vector3 Place = new(9.5f, 0, 6), Spacing = new(11, 0, -11);
+    static readonly Vector3 Place = new(9.5f, 0, 1), Spacing = new(11, 0, -10);
 
     public static SceneObject Build(SceneObject parent) => parent.AddChild("Weighed", Place);
 
