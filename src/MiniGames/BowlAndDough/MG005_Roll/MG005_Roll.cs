@@ -94,7 +94,6 @@ sealed partial class MG005_Roll : CookingGame
         s_BowlTask = p_Bowl.Add<MG005_Roll_Bowl>();
         s_objTool_Bowl_MENU = Menu_GameSelect_Item.EntryObjItem(ItemName(Mixture.Number), 1, s_FileData_MenuObj);
         Menu_GameSelect_Item.SetObjItem_Start(s_objTool_Bowl_MENU, 0, p_Bowl);
-        Menu_GameSelect_Item.SetObjItem_End(s_objTool_Bowl_MENU, p_Bowl);
         Menu_GameSelect_Item.RunObjItem(s_objTool_Bowl_MENU, p_Bowl.LocalPosition);
         p_Item.Active = false;
     }

@@ -95,7 +95,6 @@ sealed partial class MG021_Slide : CookingGame
         s_HandL = p_HandLData.Copy(Object);
         SlicingKnife.Steady(s_HandL);
         MoveIn(0);
-        Menu_GameSelect_Item.SetObjItem_End(s_objTool_Bowl_MENU, s_Food);
         TimeSystem.setLimit((int)(SlideTbl.p_TimeLimit * (s_SubNo == LongVariant ? LongFactor : 1)));
     }
 

@@ -83,7 +83,6 @@ sealed partial class MG016_EggCrack : CookingGame
         s_objTool_Bowl_MENU =
             Menu_GameSelect_Item.EntryObjItem(ItemName(keluGameInfo.MG_GET_GAMEPARANUM()), 1, s_FileData_MenuObj);
         Menu_GameSelect_Item.SetObjItem_Start(s_objTool_Bowl_MENU, 0, start);
-        Menu_GameSelect_Item.SetObjItem_End(s_objTool_Bowl_MENU, p_Bowl);
         Menu_GameSelect_Item.RunObjItem(s_objTool_Bowl_MENU, start.LocalPosition);
         MG_Count.SetInit(CLEAR_NUM);
     }

@@ -88,7 +88,6 @@ public sealed partial class MG026_Peeler : CookingGame
         var start = Object.AddChild("StartPosObj", MENU_SET_00_POS);
         var item = Menu_GameSelect_Item.EntryObjItem(m_strMENUGameSelect_Set_00, 1, m_objFileData_ObjItem_Array[0]);
         Menu_GameSelect_Item.SetObjItem_Start(item, 0, start);
-        Menu_GameSelect_Item.SetObjItem_End(item, start);
         Menu_GameSelect_Item.RunObjItem(item, MENU_SET_00_POS);
         MG_Count.SetInit(m_iModelMax);
     }

@@ -103,7 +103,6 @@ sealed partial class MG080_DropModel : MiniGame
             MoveCamera(NEAR_CAMERA_DATA, DROP_MODEL_NEXT_IN_CAMERA_CNT);
         }
 
-        Menu_GameSelect_Item.SetObjItem_End(_item, _dish);
     }
 
     /// <summary>Along the way from the mould to the dish.</summary>

@@ -94,6 +94,5 @@ sealed partial class MG305_PutOut : MiniGame
             MoveCamera(Near);
         }
 
-        Menu_GameSelect_Item.SetObjItem_End(_item, _dish);
     }
 }

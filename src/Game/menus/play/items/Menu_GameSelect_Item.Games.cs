@@ -58,10 +58,6 @@ public sealed partial class Menu_GameSelect_Item
 
     public static bool IsObjItem_End(SceneObject? objItem) => ItemOf(objItem)?.Is_End() ?? true;
 
-    /// <summary>Names the model that stands for the item at the end of the game.</summary>
-    public static void SetObjItem_End(SceneObject? objItem, SceneObject? objItem_MG) =>
-        ItemOf(objItem)?.m_objItem_MG_End = objItem_MG;
-
     /// <summary>Destroys the items that games have made themselves.</summary>
     public static void Release()
     {

@@ -36,7 +36,6 @@ public sealed partial class Menu_GameSelect_Item : Component
 
     /// <summary>The game's models that take over.</summary>
     public SceneObject?[] m_objItem_MG_Array = [];
-    public SceneObject? m_objItem_MG_End;
     public MENU_GAMESELECT_ITEM_PROC m_clsProc = new();
 
     /// <summary>Whether it has nothing to show, and so no reason to grow.</summary>
