@@ -41,8 +41,8 @@ public class MG656_Tests : MiniGameTest
         Launch.Open(MG656_Scene.Name);
         WaitForPlay();
         Feed();
-        Hand.WaitUntil(() => Game.Advice == Tip.TooSlow);
-        Hand.WaitUntil(() => Game.Advice != Tip.TooSlow);
+        Hand.WaitUntil(static () => Caption.Said is Tip.TooSlow);
+        Hand.WaitUntil(static () => Caption.Said == null);
         Assert.Equal(0, task_ChallengeCombo.GetNowCombo());
 
         Feed();

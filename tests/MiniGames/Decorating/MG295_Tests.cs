@@ -24,7 +24,7 @@ public class MG295_Tests : MiniGameTest
         WaitForPlay();
         Hand.Press(Hand.PlaceOf(Game.PlaceToHold));
         Hand.Wait(0.5f);
-        Assert.Equal((0, Tip.Stopped), (Game.Done, Game.Advice));
+        Assert.Equal((0, Tip.Stopped), (Game.Done, Caption.Said));
         Hand.Release();
 
         Spin();

@@ -48,7 +48,7 @@ public class MG662_Tests : MiniGameTest
     {
         var customer = WaitForCustomer();
         Hand.Tap(PlaceOf(customer.Object.Position));
-        Hand.WaitUntil(() => Game.Advice == Tip.WrongColor, seconds: 1);
+        Hand.WaitUntil(() => Caption.Said is Tip.WrongColor, seconds: 1);
 
         Assert.Equal((0, 0), (keluGameInfo.GET_CHALLENGE_SCORE(), task_ChallengeCombo.GetNowCombo()));
     }

@@ -25,7 +25,7 @@ public class MG667_Tests : MiniGameTest
         var order = WaitForCustomer();
         Pick(order, parts: 2);
         Click(order.Object);
-        Assert.Equal(Tip.OneOfEach, Game.Advice);
+        Assert.Equal(Tip.OneOfEach, Caption.Said);
 
         Hand.WaitUntil(() => order.IsPassing);
         Assert.Equal(2, Game.Rows.Count(row => row.Picked != null));
@@ -42,7 +42,7 @@ public class MG667_Tests : MiniGameTest
         Pick(order, parts: 3);
         Click(Game.Rows[1].PartOf((order.Wanted[1] + 1) % CupcakeOrders.Kinds));
         Click(order.Object);
-        Hand.WaitUntil(() => Game.Advice == Tip.Wrong, seconds: 1);
+        Hand.WaitUntil(() => Caption.Said is Tip.Wrong, seconds: 1);
         Hand.WaitUntil(() => order.HasEnded, seconds: 3);
 
         Assert.Equal(0, keluGameInfo.GET_CHALLENGE_SCORE());

@@ -38,10 +38,7 @@ sealed class MG656_RisuNoOsewa : ScoreGame
     /// <summary>Those who would like an acorn.</summary>
     public IEnumerable<Squirrel> Hungry => m_compRisuArray.Where(static squirrel => squirrel.IsHungry);
 
-    public Tip? Advice =>
-        m_compRisuArray.Exists(static squirrel => squirrel.IsCross) ? Tip.TooSlow
-        : !_hasFed ? Tip.FeedSquirrels
-        : _level.Number == 1 ? Tip.HousesPayDouble : null;
+    public Tip? Advice => !_hasFed ? Tip.FeedSquirrels : _level.Number == 1 ? Tip.HousesPayDouble : null;
 
     protected override bool IsBusy => m_compRisuArray.Exists(static squirrel => !squirrel.IsCheckWait);
 

@@ -78,8 +78,8 @@ sealed partial class MG230_Main : CookingGame
         WaitStirInput => m_cmpIngred.IsNearlySet ? Tip.Nearly : Tip.Stir,
         WaitFoldUpInput => Tip.Fold,
         WaitShiftBackInput => Tip.Push,
-        WaitTonTonInput => m_cmpTimingTouch.IsWait() ? Tip.Now : Tip.Tap,
-        WaitTonTonTimingEnd => Tip.Missed,
+        WaitTonTonInput when m_cmpTimingTouch.IsWait() => Tip.Now,
+        WaitTonTonInput or WaitTonTonTimingEnd => _wasHasty ? Tip.Missed : Tip.Tap,
         ScorchDirection => Tip.Burnt,
         _ => null,
     };

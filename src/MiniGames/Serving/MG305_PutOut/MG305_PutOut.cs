@@ -9,7 +9,7 @@ enum Tip { Shake, Stop, TooWeak, TooMuch }
 /// Shaking a chilled cake out of its ring: swipe down again and again, and stop in time. After too few swipes the cake only
 /// sags, after too many it flies off with its ring. This file sets the stage.
 /// </summary>
-sealed partial class MG305_PutOut : CookingGame
+sealed partial class MG305_PutOut : MiniGame
 {
     public const int CLEAR_MAX = 3;
 
@@ -30,13 +30,7 @@ sealed partial class MG305_PutOut : CookingGame
     SceneObject SpredHeart = null!, MojyaMojya = null!, s_ChargeCommandEffectData = null!;
     SceneObject? MoveObjEff, _item;
     MG_Line Drag_Charge = null!, Drag_Slide2 = null!, Drag_Yubi = null!;
-    Routine? _pickUp;
-    Routine _play = null!;
-
-    /// <summary>The dish with the last cake that stands on it.</summary>
-    SceneObject? _served;
-
-    protected override SceneObject[] Pictured => _served is { } served ? [served] : [_dish, _ring];
+    Routine? _pickUp, _play;
 
     public SceneObject Ring => _ring;
 
@@ -60,6 +54,7 @@ sealed partial class MG305_PutOut : CookingGame
     {
         LineRocateObj = LineRocate.Copy(Object);
         _hand = Hand_Common.Load(eKELU_HAND_FILE_NO.Hand_56)!.Copy(Object).AsMover();
+        _hand.GetInTree<PlayerHand>()!.HoldingFood();
         Cakes.HoldRing(_hand);
         _hand.Active = false;
         _dish = Object.AddChild("Dish", DISH_POS).AsMover();
@@ -81,5 +76,23 @@ sealed partial class MG305_PutOut : CookingGame
         return _pickUp.IsDone;
     }
 
-    protected override void JustStart() => _play = StartRoutine(PutOutCakes());
+    protected override void MainFunc()
+    {
+        _play ??= StartRoutine(PutOutCakes());
+        HoldTimeUp(!IsCharging);
+        if (_play.IsDone || (IsTimeUp && nDragPast == 0)) _GameMainCommon.GameEndInit();
+    }
+
+    protected override void ResultSet()
+    {
+        StopRoutines();
+        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
+        if (s_ClearNum < CLEAR_MAX && Finished.GiveBack(Object, DISH_POS) is { } last)
+        {
+            _dish.Active = _hand.Active = false;
+            _dish = last;
+            MoveCamera(Near);
+        }
+
+    }
 }

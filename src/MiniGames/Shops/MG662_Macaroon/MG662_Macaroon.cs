@@ -56,10 +56,7 @@ sealed class MG662_Macaroon : ScoreGame
 
     public bool IsMoving => Array.Exists(m_cmpLane, static lane => lane.IsMove);
 
-    public Tip? Advice =>
-        m_cmpOrder.Exists(static order => order.IsRefused) ? Tip.WrongColor
-        : !m_bFirst ? null
-        : m_cmpOrder.Exists(HasAllBefore) ? Tip.ClickCustomer : Tip.SlideTrains;
+    public Tip? Advice => !m_bFirst ? null : m_cmpOrder.Exists(HasAllBefore) ? Tip.ClickCustomer : Tip.SlideTrains;
 
     protected override bool IsBusy => IsMoving || m_cmpOrder.Exists(static order => order.IsBusy);
 

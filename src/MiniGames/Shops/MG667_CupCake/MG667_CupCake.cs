@@ -50,8 +50,8 @@ sealed class MG667_CupCake : ScoreGame
     /// <summary>The customer who will be gone first, of those who can be clicked.</summary>
     public MG667_CupCake_Order? NextOrder => m_clsOrder.Find(static order => order.IsPassing && order.X < ORDER_HINT_OK_POS_X);
 
-    public Tip? Advice => m_clsOrder.Find(static order => order.Mishap != null)?.Mishap
-        ?? (!m_bFirst ? null : _guidedTo != null && _guidedTo == NextOrder?.Object ? Tip.Serve : Tip.PickThree);
+    public Tip? Advice =>
+        !m_bFirst ? null : _guidedTo != null && _guidedTo == NextOrder?.Object ? Tip.Serve : Tip.PickThree;
 
     protected override bool IsBusy => m_clsOrder.Exists(static order => order.IsBusy);
 
@@ -152,7 +152,7 @@ sealed class MG667_CupCake : ScoreGame
         for (int i = m_clsOrder.Count - 1; i >= 0; i--)
         {
             if (!m_clsOrder[i].HasEnded) continue;
-            if (m_clsOrder[i].Mishap == Tip.Gone) ChangeLevel(-1);
+            if (m_clsOrder[i].HasGone) ChangeLevel(-1);
             m_clsOrder[i].Object.Destroy();
             m_clsOrder.RemoveAt(i);
         }

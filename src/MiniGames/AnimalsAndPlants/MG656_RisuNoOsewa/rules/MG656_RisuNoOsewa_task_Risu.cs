@@ -31,9 +31,6 @@ sealed class MG656_RisuNoOsewa_task_Risu : Component
     /// <summary>An acorn would be welcome, though perhaps late.</summary>
     public bool IsHungry => m_iProc <= Step.Cross;
 
-    /// <summary>It left without an acorn, or is about to.</summary>
-    public bool IsCross => m_iProc >= Step.Cross && !IsPlaySuccess;
-
     /// <summary>It has got its acorn.</summary>
     public bool IsPlaySuccess { get; private set; }
 
@@ -106,6 +103,7 @@ sealed class MG656_RisuNoOsewa_task_Risu : Component
 
     void GetCross()
     {
+        Caption.Say(Tip.TooSlow);
         _looks.GetCross(_hole.CrossFrames);
         m_fScoreTime = _hole.TooSlow;
         Go(Step.Cross);

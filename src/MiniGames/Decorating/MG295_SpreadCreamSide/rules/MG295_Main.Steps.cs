@@ -37,9 +37,8 @@ sealed partial class MG295_Main
 
     public Tip? Advice => m_iProc switch
     {
-        Step.Wait or Step.WaitRollInput => m_bFirstTouch && !m_cmpRoll.IsRoll() ? Tip.Stopped
-            : m_iOverCount > 1 ? Tip.TooFast
-            : m_bFirstTouch || SpeedShare > SlowLimit ? Tip.Hold
+        Step.Wait or Step.WaitRollInput => m_iOverCount > 1 ? Tip.TooFast
+            : (m_bFirstTouch && m_cmpRoll.IsRoll()) || SpeedShare > SlowLimit ? Tip.Hold
             : Tip.Spin,
         Step.MissDirectionWaitJump or Step.MissDirectionWaitBicha => Tip.Splat,
         _ => null,
@@ -102,6 +101,7 @@ sealed partial class MG295_Main
         {
             if (!m_bFirstSe) SoundManager.playSE(c_seTouchNG);
             m_bFirstSe = true;
+            Caption.Say(Tip.Stopped);
             m_cmpLinkedPaintTool.SetAppPaintTool(false);
             return m_iProc;
         }

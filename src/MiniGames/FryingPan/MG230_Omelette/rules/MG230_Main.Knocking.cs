@@ -22,6 +22,10 @@ sealed partial class MG230_Main
     SceneObject m_objHand = null!;
     int m_iTimingClearCnt;
     bool m_bTweenEnd;
+
+    /// <summary>The last tap came before the ring.</summary>
+    bool _wasHasty;
+
     qzTween m_cmpTween = null!;
 
     public task_TimingTouch m_cmpTimingTouch { get; private set; } = null!;
@@ -48,6 +52,7 @@ sealed partial class MG230_Main
     {
         if (m_cmpTimingTouch.IsEnd())
         {
+            _wasHasty = false;
             FallBack();
             ShowRing();
         }
@@ -56,6 +61,7 @@ sealed partial class MG230_Main
         if (m_cmpTimingTouch.IsWait()) return Knock();
 
         SoundManager.playSE(c_seMiss);
+        _wasHasty = true;
         FallBack();
         m_cmpTimingTouch.SetForceDisApp();
         return WaitTonTonTimingEnd;
@@ -66,6 +72,7 @@ sealed partial class MG230_Main
 
     Proc Knock()
     {
+        _wasHasty = false;
         m_cmpTimingTouch.SetForceDisApp();
         float para = c_fPara_TonTonTbl[Difficulty], seconds = c_fFrm_TonTonPanMove * para;
         m_bTweenEnd = false;

@@ -144,6 +144,7 @@ sealed class MG030_IngredBase : Component
             return;
         }
 
+        if (IsRaw) Caption.Say(Tip.Raw);
         var mark = eff_PT_ox.EntryEff_Heart(
             eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_NG_SMOKE_00_00), Object)!;
         mark.SetAppMode(_EFF_PT_OX_APP_DEF._EFF_PT_OX_APP_PT);

@@ -9,8 +9,7 @@ sealed partial class MG030_Main
     readonly bool[] _isFanning = new bool[c_iNum_UseIngredKind];
 
     public Tip? Advice =>
-        Array.Exists(_skewers, static skewer => skewer is { IsRaw: true, m_iProc: MG030_IngredBase.Proc.Looked }) ? Tip.Raw
-        : Array.Exists(_skewers, static skewer => skewer is { IsOnGrill: true, IsDone: true }) ? Tip.Lift
+        Array.Exists(_skewers, static skewer => skewer is { IsOnGrill: true, IsDone: true }) ? Tip.Lift
         : HasBurnt ? Tip.Burnt
         : Tip.Fan;
 

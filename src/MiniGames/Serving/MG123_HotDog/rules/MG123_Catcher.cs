@@ -114,8 +114,7 @@ sealed class MG123_Catcher : Component
         m_iProc = Step.Escape;
     }
 
-    /// <summary>Out of sight, where the kitchen is behind it.</summary>
-    public void PutAside() => Object.At(c_vec3DirectionPosition).Hidden();
+    public void Release() => Object.Destroy();
 
     /// <summary>Fills the place whose feeler was touched. False if it was full already.</summary>
     public bool SetCorrect(SceneObject? feeler)

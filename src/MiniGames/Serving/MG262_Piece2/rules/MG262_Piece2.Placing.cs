@@ -1,9 +1,11 @@
+using static Kelu.Game.INST_CHANGE_COMMAND;
+
 namespace Kelu.MiniGames.MG262;
 
 enum Step
 {
     Curtain, Falling, Landed, Settled, Preview, Serving, Pick, Drag, Placing, Placed, Presenting, Topping, Topped, Camera,
-    Sparkle, End,
+    Sparkle,
 }
 
 // Pieces come on the tray and are dragged onto their places.
@@ -15,7 +17,6 @@ sealed partial class MG262_Piece2
     Step s_sProc;
     float s_Cnt;
     bool _hasMissed;
-    int m_Order;
     task_Bofun? p_Bofun;
     qzMoveCamera? m_pMoveCamera;
 
@@ -23,9 +24,7 @@ sealed partial class MG262_Piece2
     Vector2 m_Offs;
 
     /// <summary>How many pieces are in their places.</summary>
-    public override int Done => m_Order;
-
-    protected override bool IsBusy => s_sProc is Step.Placing or Step.Placed or (>= Step.Topping and < Step.End);
+    public int m_Order { get; private set; }
 
     public bool CanPick => s_sProc == Step.Pick;
 
@@ -44,19 +43,23 @@ sealed partial class MG262_Piece2
 
     static Vector2 Finger => qzInput.GetTpDat().m_vec3Touch.XY;
 
-    protected override void JustStart() => PointAtTarget();
+    protected override void JustStart() => PointAtTarget(waits: false);
 
-    protected override void Play() => s_sProc = s_sProc switch
+    protected override void MainFunc()
     {
-        Step.Pick when qzCommon.chkTPcell(Served) => PickUp(),
-        Step.Drag => DragOn(),
-        Step.Placed when p_Bofun!.isEnd() => ServeNext(),
-        Step.Presenting when p_Bofun?.isEnd() == true => AwaitPick(),
-        Step.Topped when p_Bofun!.isEnd() => SettleCamera(),
-        Step.Camera when m_pMoveCamera!.Get_End() => Sparkle(),
-        Step.Sparkle when (s_Cnt += Time.Delta) >= END_TIME => Step.End,
-        _ => s_sProc,
-    };
+        s_sProc = s_sProc switch
+        {
+            Step.Pick when qzCommon.chkTPcell(Served) => PickUp(),
+            Step.Drag => DragOn(),
+            Step.Placed when p_Bofun!.isEnd() => ServeNext(),
+            Step.Presenting when p_Bofun?.isEnd() == true => AwaitPick(),
+            Step.Topped when p_Bofun!.isEnd() => SettleCamera(),
+            Step.Camera when m_pMoveCamera!.Get_End() => Sparkle(),
+            Step.Sparkle when (s_Cnt += Time.Delta) >= END_TIME => Finish(),
+            _ => s_sProc,
+        };
+        if (IsTimeUp) _GameMainCommon.GameEndInit();
+    }
 
     static void PutAside(SceneObject model, Vector3 place) => model.LocalPosition = place with { X = FIRST_OUT_POS_X };
 
@@ -76,7 +79,7 @@ sealed partial class MG262_Piece2
         SoundManager.playSE(SE.SE_WD1_KYOTSU_BOFUN);
     }
 
-    void PointAtTarget() => m_LineDrag.PointAcross(Served, Target);
+    void PointAtTarget(bool waits) => m_LineDrag.PointAcross(Served, Target, waits);
 
     Step PickUp()
     {
@@ -85,6 +88,7 @@ sealed partial class MG262_Piece2
         SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
         m_Offs = Seen(piece) - Finger;
         piece.Position += _tbl.MultiToPos * (SceneCameras.Main!.Object.Position - piece.Position).Normalized;
+        m_LineDrag.Change(INST_OUT);
         _hasMissed = false;
         return Step.Drag;
     }
@@ -105,6 +109,7 @@ sealed partial class MG262_Piece2
 
     Step Put(SceneObject piece)
     {
+        HoldTimeUp(true);
         Tween.MoveTo(piece, Target.Position, PUT_TIME, Ease.InSine).Then(() => Settle(piece));
         Tween.FadeTo(s_Model.pos[m_Orders[m_Order]], 0, PUT_TIME, Ease.InSine);
         SoundManager.playSE(SE.SE_WD1_KYOTSU_HALF_CUT);
@@ -128,14 +133,16 @@ sealed partial class MG262_Piece2
         {
             BatEntry();
             PicEntry(Step.Pick);
+            PointAtTarget(waits: true);
         });
         return Step.Serving;
     }
 
     Step ServeNext()
     {
-        if (Done < Goal)
+        if (m_Order < Count)
         {
+            HoldTimeUp(false);
             BatEntry();
             p_Bofun = null;
             Tween.MoveToLocal(Served, _tbl.ObjPos, ENTRY_TIME, Ease.OutCirc).Then(() => Pop(Served, 1.1f, 0.9f, 0.1f));
@@ -154,7 +161,7 @@ sealed partial class MG262_Piece2
 
     Step AwaitPick()
     {
-        PointAtTarget();
+        PointAtTarget(waits: true);
         return Step.Pick;
     }
 
@@ -172,5 +179,25 @@ sealed partial class MG262_Piece2
         eff_PT_CircleKira.Entry(_kira, 0, 0, 200, 180, qzSysDef.qzCHG_FPS(15), 15);
         s_Cnt = 0;
         return Step.Sparkle;
+    }
+
+    Step Finish()
+    {
+        HoldTimeUp(false);
+        _GameMainCommon.GameEndInit();
+        return Step.Sparkle;
+    }
+
+    /// <summary>The result is a picture of the dish, as far as it has got.</summary>
+    void ClearAway()
+    {
+        m_LineDrag.Change(INST_OUT);
+        Show(s_Model.pos, false);
+        BatExit();
+        if (m_Order >= Count) return;
+
+        // A piece that was flying back would otherwise come in once more.
+        Tween.Stop(Served);
+        Tween.MoveToLocal(Served, _tbl.BatPos with { X = OUT_POS_X }, RETURN_TIME, Ease.InSine);
     }
 }

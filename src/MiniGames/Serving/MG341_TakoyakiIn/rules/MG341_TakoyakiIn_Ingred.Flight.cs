@@ -52,7 +52,7 @@ sealed partial class MG341_TakoyakiIn_Ingred
     public void Dress()
     {
         CastShadow();
-        Gathering.Pop(Dressing);
+        Dressing.Active = true;
     }
 
     protected override void OnUpdate() => s_MoveFlag = s_MoveFlag switch

@@ -43,8 +43,6 @@ sealed class MG662_Macaroon_Order : Component
 
     public bool IsSellNow => m_nProcNo == Step.Gather;
 
-    public bool IsRefused => m_nProcNo == Step.Refuse;
-
     public bool IsBusy => m_nProcNo is not (Step.Wait or Step.End);
 
     public bool HasEnded => m_nProcNo == Step.End;
@@ -142,6 +140,7 @@ sealed class MG662_Macaroon_Order : Component
     void Refuse()
     {
         task_ChallengeCombo.ResetComboNum();
+        Caption.Say(Tip.WrongColor);
         _balloon.Guest.Do(Gesture.Refuse, Mood.Grumpy, 1.6f);
         m_cmpConfuse = _game.Refuse(this);
         m_objPutOn_Macaroon!.Object.Active = false;

@@ -39,7 +39,8 @@ sealed class MG667_CupCake_Order : Component
 
     public bool IsBusy => !IsPassing && !HasEnded;
 
-    public Tip? Mishap { get; private set; }
+    /// <summary>It went by and got nothing.</summary>
+    public bool HasGone { get; private set; }
 
     public static MG667_CupCake_Order Entry(MG667_CupCake game, int[] wanted, Guest guest, float speed)
     {
@@ -123,7 +124,11 @@ sealed class MG667_CupCake_Order : Component
         m_cmpConfuse = _game.Marks.Splat(CONFUSE_MOVE_FAILED_POS, eEF_GUSHA_DIRECT.DR);
     }
 
-    void Leave() => Fail(Tip.Gone, Step.Gone);
+    void Leave()
+    {
+        HasGone = true;
+        Fail(Tip.Gone, Step.Gone);
+    }
 
     bool HasPassed()
     {
@@ -136,7 +141,7 @@ sealed class MG667_CupCake_Order : Component
     void CalmDown()
     {
         m_cmpConfuse?.Release();
-        (m_cmpConfuse, Mishap, m_nProcNo) = (null, null, Step.Pass);
+        (m_cmpConfuse, m_nProcNo) = (null, Step.Pass);
     }
 
     void Enjoy()
@@ -167,7 +172,8 @@ sealed class MG667_CupCake_Order : Component
         task_ChallengeCombo.ResetComboNum();
         _balloon.Guest.Do(Gesture.Refuse, Mood.Grumpy, 1.6f);
         _game.Stallholder.Wince();
-        (Mishap, m_nProcNo) = (mishap, next);
+        Caption.Say(mishap);
+        m_nProcNo = next;
     }
 
     void End()
