@@ -1,0 +1,37 @@
+namespace Kelu.Tests;
+
+// Who obeys a caption for as long as it stands is never led into a mistake by it.
+public partial class EveryGameTests
+{
+    /// <summary>Their red words forbid something, whatever else there is to do.</summary>
+    static readonly string[] GamesThatWarnAhead = ["MG659_Cleaning"];
+
+    public static TheoryData<string, int> Fumbles =>
+        [.. from scene in ChosenGames.Except(GamesThatWarnAhead) from seed in Monkey.Seeds(usual: [1]) select (scene, seed)];
+
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Fumbles)), Trait("Speed", "Slow")]
+    public void RedWordsAreTrueAndCanBeRead(string scene, int seed)
+    {
+        var words = new RedWords();
+        var player = GameContent.PlayerOf(scene)!;
+        FumblingHand hand = null!;
+        hand = new((input, seconds) =>
+        {
+            World.Step(input, seconds);
+            words.ReadFrame(input, hand.IsFumbling);
+        }, seed);
+        TolerateManySounds();
+        Launch.Open(scene, new() { Mode = Launch.IsScoreGame(scene) ? PlayMode.Challenge : PlayMode.Recipe });
+        player.LongestChallenge = 40;
+        try
+        {
+            player.PlayThrough(3, hand.RunFrame);
+        }
+        catch (TimeoutException)
+        {
+            // The player doesn't know how to go on after such a fumble.
+        }
+
+        Assert.Empty(words.Faults);
+    }
+}
