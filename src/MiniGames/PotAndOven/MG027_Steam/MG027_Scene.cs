@@ -23,7 +23,7 @@ sealed class MG027_Scene : IContent
         {
             // It would stand behind the switch.
             stage.Root.Add(new RoomWithout { Appliances = ["Kettle"] });
-            PropTemplates.Shown(eTOOL_CHG_COLOR_DEF._NABE, Tools.Pot, stage.Root);
+            PropTemplates.Shown(eTOOL_CHG_COLOR_DEF._NABE, Tools.Pot, stage.Root).Add(new RoomWith());
             game.Object.At(0, Setting.PotHeight, 0);
         }
 

@@ -187,6 +187,7 @@ sealed partial class MG027_Steam
     MG027_MOVE_ Burn()
     {
         s_KogeFlag = true;
+        _cloths?.SetOpenAnimAll();
         Switch!.CloseIntoIcon();
         CalmLid();
         SetSmoke(white: 0, black: 1, _MAXIMUM);
