@@ -57,28 +57,33 @@ public class SceneSwitchTests : GameTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void ASceneThatCannotBeBuiltLeadsBackToTheTopMenu(bool isLoadedInAdvance)
+    [InlineData(TITLE_CANVAS, false)]
+    [InlineData(TITLE_CANVAS, true)]
+    [InlineData(GO_GAME_SCENE, false)]
+    [InlineData(GO_GAME, true)]
+    public void ASceneThatCannotBeBuiltLeadsBackToTheTopMenu(MENUCHOICE_MODE target, bool isLoadedInAdvance)
     {
+        const string Game = "MG_Sample";
         var catalogue = new Catalogue();
         foreach (var type in GameContent.Rules.Append(typeof(Art.Kitchen).Assembly).SelectMany(static part => part.GetTypes()))
-            if (type.IsAssignableTo(typeof(IContent)) && !type.IsAbstract && type.Name != "OldTitleScene")
+            if (type.IsAssignableTo(typeof(IContent)) && !type.IsAbstract && type.Name is not ("OldTitleScene" or "SampleScene"))
                 ((IContent)Activator.CreateInstance(type, nonPublic: true)!).Register(catalogue);
-        catalogue.Scene(_MenuSystem.SceneOf(TITLE_CANVAS), static () => throw new InvalidOperationException("torn"));
+        foreach (string scene in (string[])[_MenuSystem.SceneOf(TITLE_CANVAS), Game])
+            catalogue.Scene(scene, static () => throw new InvalidOperationException("torn"));
         Restart(settings => settings with { Catalogue = catalogue });
         Launch.Open("Menu_OptMenu");
+        keluGameInfo.getGameInfo().m_strGameLevel = Game;
         keluSaveData.SET_SAVE_PLAY_KELUCOIN(3);
         PlayFee.Hold(static () => keluSaveData.ADD_SAVE_PLAY_KELUCOIN(2));
 
         if (isLoadedInAdvance)
         {
-            _MenuSystem.LoadMenuChoiceMode(OPTION, TITLE_CANVAS);
-            _MenuSystem.RunMenuChoiceMode(OPTION, TITLE_CANVAS);
+            _MenuSystem.LoadMenuChoiceMode(OPTION, target);
+            _MenuSystem.RunMenuChoiceMode(OPTION, target);
         }
         else
         {
-            _MenuSystem.SetMenuChoiceMode(OPTION, TITLE_CANVAS);
+            _MenuSystem.SetMenuChoiceMode(OPTION, target);
         }
         Hand.WaitUntil(static () => Scenes.Current == _MenuSystem.SceneOf(MAIN) && Curtains.IsOpen);
         Assert.Equal(5, keluSaveData.GET_SAVE_PLAY_KELUCOIN());

@@ -100,6 +100,31 @@ public sealed class QuestWindowTests : BookTest
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void ARequestLeadsToItsDishWhateverIsChosen(int steps)
+    {
+        AcceptFirstRequest();
+        const RECIPE_NO_DEF Second = RECIPE_NO_DEF._024;
+        Cook(Steak, 70);
+        Cook(Second, 70);
+        OpenBook();
+        Press($"Recipe{Steak}");
+        foreach (string button in ((string[])["Combine", $"Recipe{Second}"])[..steps]) Press(button);
+        Hand.Tap("Quests");
+        Hand.WaitUntil(static () => Scenes.Find<Quest_Main>() != null);
+        Hand.Wait(2);
+        var row = Scenes.FindAll<Quest_Child>().First(static child => child.Dish is not (RECIPE_NO_DEF.NONE or Steak));
+        int page = (Book.GetRecipeTabl().FindIndex(listed => listed.m_eRecipe == row.Dish) - 1) / 6;
+        Hand.Tap(row.Button.Object);
+        Settle();
+        Assert.Equal((eCM_TYPE.PAGE00, page), (Book.IsCombiMode(), Book.GetPageNo()));
+        Press($"Recipe{row.Dish}");
+        Assert.Equal(row.Dish, Book.GetRecipeMain());
+    }
+
+    [Theory]
     [InlineData(Menu_RecipeResult.SceneName)]
     [InlineData(Menu_JissekiMenu.SceneName)]
     public void ClosingTheGameOnTheWayFromTheDishLosesNothingOfTheRequest(string scene)

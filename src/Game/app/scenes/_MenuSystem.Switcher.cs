@@ -38,6 +38,13 @@ public static partial class _MenuSystem
         return load;
     }
 
+    /// <summary>The scene that has just opened only leads to this one, with which the change ends.</summary>
+    internal static void GoOnTo(SceneLoad? load)
+    {
+        load?.MayFail = true;
+        s_compAsyncOperation = Info.m_clsAsync = load;
+    }
+
     public static SceneLoad? RunLoadLevel() => qzFileIO.LoadLevelAsync(SceneOf(Info.m_eMenuChoiceMode_Base));
 
     /// <summary>One step of the switcher; the main object calls it once a frame.</summary>

@@ -32,7 +32,7 @@ public sealed class qzSceneLoad_Bundle : Component
         }
 
         if (s_objPrefab_MG != null) BecomeTheGame(s_objPrefab_MG);
-        else qzSceneManager.LoadScene(s_strFileName);
+        else _MenuSystem.GoOnTo(qzSceneManager.LoadSceneAsync(s_strFileName));
         Object.Destroy();
     }
 

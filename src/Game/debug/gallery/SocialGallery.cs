@@ -65,7 +65,7 @@ sealed class SocialGallery : IContent
         DevicePlatform.Current = new SampleGameService();
         var dish = Ui.Picture(page, "shortcake", 320).Object.Popping();
         var buttons = ShareButtons.Offer(page, new(362, 110, -3))!;
-        yield return Wait.Until(() => buttons.IsTouched);
+        yield return Wait.Until(buttons.TakePress);
         yield return Wait.For(buttons.StartRoutine(buttons.Share()));
         buttons.Leave();
         dish.Destroy();

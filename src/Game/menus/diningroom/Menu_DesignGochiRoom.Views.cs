@@ -59,7 +59,7 @@ public sealed partial class Menu_DesignGochiRoom
     BUTTON_RES LookAround(ShareButtons? sharing)
     {
         if (m_compMenuRoot.Get_ButtonTouch() == QZ_MENU_ROOT_BUTTON.RETURN) return MODORU;
-        if (sharing != null && sharing.IsTouched) return SHARE;
+        if (sharing != null && sharing.TakePress()) return SHARE;
         if (Array.FindIndex(Views, static view => view.IsButtonTouch()) is >= 0 and var view) Show(view);
         else if (Array.Exists(Views, static view => view.IsButtonTouch_Select())) _dragged = null;
         else Drag();

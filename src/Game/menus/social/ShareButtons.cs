@@ -14,9 +14,7 @@ public sealed class ShareButtons : Component
     public bool EarnsCoins = true;
 
     task_SpriteButton? _friends, _sheet;
-
-    /// <summary>True for one frame.</summary>
-    public bool IsTouched => IsPressed(_friends) || IsPressed(_sheet);
+    bool _isForFriends;
 
     /// <summary>One below the other. Null if there is no way of sharing.</summary>
     public static ShareButtons? Offer(SceneObject parent, Vector3 place)
@@ -31,12 +29,20 @@ public sealed class ShareButtons : Component
         return buttons;
     }
 
+    /// <summary>Whether a button was pressed in this frame. <see cref="Share"/> then does what that one says, now or later.</summary>
+    public bool TakePress()
+    {
+        bool isForFriends = IsPressed(_friends);
+        if (!isForFriends && !IsPressed(_sheet)) return false;
+        _isForFriends = isForFriends;
+        return true;
+    }
+
     /// <summary>Shares the screen as it is without these buttons.</summary>
     public IEnumerator<Wait> Share()
     {
-        bool toFriends = IsPressed(_friends);
         foreach (var part in Object.Children) part.Active = false;
-        if (toFriends) yield return Wait.For(StartRoutine(ShareWithFriends()));
+        if (_isForFriends) yield return Wait.For(StartRoutine(ShareWithFriends()));
         else
         {
             var task = task_Share.Entry(Object);

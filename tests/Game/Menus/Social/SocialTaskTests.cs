@@ -95,6 +95,19 @@ public sealed class SocialTaskTests : ServerTest
         Assert.Equal(coins + 3, keluSaveData.GET_SAVE_PLAY_KELUCOIN());
     }
 
+    /// <summary>The dining room's own buttons leave the picture before it is taken.</summary>
+    [Fact]
+    public void WhatWasPressedIsSharedEvenIfTheScreenIsNotReadyYet()
+    {
+        var network = SampleFriends.Attach();
+        AcceptPictures();
+        var sharing = ShareButtons.Offer(_page, Vector3.Zero)!;
+        Hand.TapUntil(ShareButtons.FriendsButton, sharing.TakePress);
+        Hand.Wait(0.5f);
+        sharing.StartRoutine(sharing.Share());
+        LoopbackServer.Await(() => Step(() => network.Shared.Count == 1));
+    }
+
     [Fact]
     public void APictureGoesToTheDevicesOwnSheet()
     {

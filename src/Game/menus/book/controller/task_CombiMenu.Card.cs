@@ -151,14 +151,24 @@ public sealed partial class task_CombiMenu
     void CloseCard(Step next)
     {
         SetSurroundingsTouch(false);
-        Card.SetClose();
+        if (m_compSubMenu != null) Card.SetClose();
+        else CloseSideRecipes();
         Go(next);
+    }
+
+    void CloseSideRecipes()
+    {
+        m_compYaji.SetYaji_Out();
+        ReleasePageMarks();
+        Page.SetAnimOut();
     }
 
     void ReturnToPages()
     {
-        Card.ReleaseSubMenu();
+        m_compSubMenu?.ReleaseSubMenu();
         m_compSubMenu = null;
+        ReleasePage();
+        if (m_eRecipeNo_Main == Recipe.NONE) ReleaseDifficulty();
         m_eSubMenu_Ret = NONE;
         makeRecipeTable(m_eRecipeNo_Main);
         m_iPage = entryPage(m_eRecipeNo_Main != Recipe.NONE ? m_iPage_Sub : m_iPage_Main, eCM_PAGE_ANIM_DEF.NONE).GetPage();

@@ -52,20 +52,20 @@ public sealed partial class task_CombiMenu
     }
 
     /// <summary>
-    /// Opens the page of a recipe that was asked for as soon as the player could do so. The card of another one makes way.
+    /// Opens the page of a recipe that was asked for as soon as the player could do so. The choice of another one is taken back.
     /// </summary>
     public void ShowPageOf(RECIPE_NO_DEF recipe)
     {
         if (m_compPage_Base != null) Page.MarkRequests();
-        bool isCardOpen = m_iProc == Step.CardIdle && m_eRecipeNo_Sub == RECIPE_NO_DEF.NONE;
-        if (recipe == RECIPE_NO_DEF.NONE || recipe == m_eRecipeNo_Main) return;
+        if (recipe == RECIPE_NO_DEF.NONE || (recipe == m_eRecipeNo_Main && m_eCombieMode == eCM_TYPE.SUBMENU00)) return;
         int place = m_listRecipeNo.FindIndex(row => row.m_eRecipe == recipe);
         if (place <= 0) return;
         int page = (place - 1) / PerPage;
         if (m_eRecipeNo_Main == RECIPE_NO_DEF.NONE) _pageWanted = page;
-        else if (isCardOpen)
+        else if (IsRecipeBookAnimEnd())
         {
             m_iPage_Main = page;
+            m_eRecipeNo_Sub = RECIPE_NO_DEF.NONE;
             TakeBackLastChoice();
         }
     }

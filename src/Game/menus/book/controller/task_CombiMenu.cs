@@ -151,7 +151,7 @@ public sealed partial class task_CombiMenu : Component
             case Step.OpenCard: OpenCard(); break;
             case Step.CardOpening when HasCardOpened(): FinishOpeningCard(); break;
             case Step.CardIdle: WatchCard(); break;
-            case Step.CardClosing when Card.IsEnd() && CloseButton.IsButtonAnimEnd(): ReturnToPages(); break;
+            case Step.CardClosing when (m_compSubMenu?.IsEnd() ?? Page.IsAnimEnd()) && CloseButton.IsButtonAnimEnd(): ReturnToPages(); break;
             case Step.PageReturning when Page.IsAnimEnd() && IsDifficultyAtRest: FinishReturn(); break;
             case Step.Leave: Leave(); break;
             case Step.SlideOut: SlideOut(); break;

@@ -53,7 +53,8 @@ public sealed partial class task_ChallengeMGDisp : Component
         (s_OKFlag, s_MoveFlag) = (false, COMMAND);
     }
 
-    public void Release() => Object.Destroy();
+    /// <summary>At once, as it takes its advert along, and the next panel may ask for one already.</summary>
+    public void Release() => Object.DestroyAtOnce();
 
     protected override void OnUpdate()
     {
@@ -112,7 +113,11 @@ public sealed partial class task_ChallengeMGDisp : Component
             SetStop();
             s_MoveFlag = RESET_WAIT;
         }
-        else if (_store != null && _store.IsButtonTouch()) (s_StoreFlag, s_MoveFlag) = (true, NONE);
+        else if (_store != null && _store.IsButtonTouch())
+        {
+            (s_StoreFlag, s_MoveFlag) = (true, NONE);
+            SDKManager.CloseNative();
+        }
         else if (_start.IsButtonTouch()) Start();
     }
 

@@ -133,13 +133,13 @@ sealed partial class task_RankingResult : Component
 
         var button = OfferToGoOn();
         var sharing = ShareButtons.Offer(Object, SharePlace);
-        yield return Wait.Until(() => task_PopUpCom.CheckPushOK(Object) || sharing is { IsTouched: true });
+        yield return Wait.Until(() => task_PopUpCom.CheckPushOK(Object) || (sharing != null && sharing.TakePress()));
         while (!task_PopUpCom.CheckPushOK(Object))
         {
             button.Object.Active = false;
             yield return Wait.For(StartRoutine(sharing!.Share()));
             button.Object.Active = true;
-            yield return Wait.Until(() => task_PopUpCom.CheckPushOK(Object) || sharing.IsTouched);
+            yield return Wait.Until(() => task_PopUpCom.CheckPushOK(Object) || sharing.TakePress());
         }
 
         sharing?.Leave();
