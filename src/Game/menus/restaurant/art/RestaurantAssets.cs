@@ -10,12 +10,12 @@ sealed class RestaurantAssets : IContent
         catalogue.Template(Menu_RestaurantAsset.Path, Build);
         UiTemplates.Register(catalogue, _ => new task_OkyakuFukidashi
         {
-            m_spriteHeart = Symbols.Sticker(Symbol.Heart, 50),
+            m_spriteHeart = Symbols.Sticker(Symbol.Heart, 32),
             m_spriteCoin = Symbols.Coin(36),
             m_spriteAdd = AdvertBasket,
             m_spriteFukidashi = UiSprites.Bubble(70, 64, tip: new(0, -52)),
             m_prefabCoinComp = task_DispCoin.Template,
-            m_prefabText = FontTextTemplates.Boxed(44, 30, size: 23),
+            m_prefabText = FontTextTemplates.Boxed(36, 24, size: 18),
         });
     }
 
