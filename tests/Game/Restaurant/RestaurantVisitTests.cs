@@ -202,6 +202,20 @@ public sealed class RestaurantVisitTests : RestaurantTest
     }
 
     [Fact]
+    public void OfTwoPiecesUnderThePointerTheOneInFrontIsLifted()
+    {
+        Launch.Open("Gallery_Restaurant_Full");
+        Hand.PassBoards(static () => HandOnButtons.IsOffered("Furnish"));
+        Hand.TapWhenOffered("Furnish");
+        Hand.Frames(60);
+        var eye = SceneCameras.Main!.Object.Position;
+        var table = Pieces(_CATEGORY.TABLE).MinBy(piece => Vector3.Distance(piece.Position, eye))!;
+        Hand.Tap(table);
+        Hand.WaitToSee("Clean");
+        Assert.False(table.Active);
+    }
+
+    [Fact]
     public void TheBackKeyPutsTheFirstTipAwayBeforeItLeavesTheRoom()
     {
         Enter(dishes: 4);

@@ -139,7 +139,7 @@ public sealed partial class Menu_Restaurant
         {
             if (!qzInput.IsTpDatJust() || m_IconBoard!.isBoardTouchJust()
                 || qzCommon.chkTPCellCnt(eSYS_LAYER_DEF.eL_2D_COM) > 0) return;
-            _pressed = PartsInRoom.FirstOrDefault(static part => qzCommon.chkTPcellJust(part.Object))?.Object;
+            _pressed = PartsJustTouched.FirstOrDefault()?.Object;
             _pressedFrames = 0;
             return;
         }

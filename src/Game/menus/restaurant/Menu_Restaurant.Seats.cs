@@ -16,6 +16,10 @@ public sealed partial class Menu_Restaurant
 
     IEnumerable<ObjDat> PartsInRoom => _room.Parts.Children.ToArray().Select(static part => part.Get<ObjDat>()!);
 
+    /// <summary>What stands in front comes first, as it is what the player sees there.</summary>
+    IEnumerable<ObjDat> PartsJustTouched => PartsInRoom.Where(static part => qzCommon.chkTPcellJust(part.Object))
+        .OrderBy(static part => Vector3.Distance(part.Object.Position, SceneCameras.Main!.Object.Position));
+
     /// <summary>Whether the waiting guest has just been given a seat.</summary>
     public bool inputTableWait()
     {
@@ -94,9 +98,9 @@ public sealed partial class Menu_Restaurant
     void TouchSeat()
     {
         if (qzCommon.chkTPCellCnt(eSYS_LAYER_DEF.eL_2D_COM) > 0) return;
-        foreach (var part in PartsInRoom)
+        foreach (var part in PartsJustTouched)
         {
-            if (part.bfDat.Category is not (_CATEGORY.TABLE or _CATEGORY.CHAIR) || !qzCommon.chkTPcellJust(part.Object)) continue;
+            if (part.bfDat.Category is not (_CATEGORY.TABLE or _CATEGORY.CHAIR)) continue;
             var chair = part.bfDat.Category == _CATEGORY.CHAIR ? part
                 : PartsInRoom.FirstOrDefault(other => IsGetPosObjDat(part, other));
             if (chair == null || m_cmpParts.IsGetChair(chair.bno) == null) continue;
