@@ -36,7 +36,8 @@ static class DishPhoto
         var (place, angles) = (rig.Position, rig.LocalAngles);
 
         foreach (var (thing, _) in hidden) thing.Layer = UnseenLayer;
-        if (angles.X > 180) rig.LocalAngles = angles.WithX(Math.Clamp(angles.X, Steepest, Flattest));
+        if ((_GameMainCommon.s_GameMainObj as MiniGame)?.PictureAngle is { } wanted) rig.LocalAngles = angles.WithX(wanted);
+        else if (angles.X > 180) rig.LocalAngles = angles.WithX(Math.Clamp(angles.X, Steepest, Flattest));
         if (looks[true].OfType<MeshRenderer>().Where(static it => it.Object.Name != Tool.HandleName).ToArray() is [_, ..] models)
             rig.Position += NearestPlace(camera, models) - camera.Object.Position;
         var picture = take();

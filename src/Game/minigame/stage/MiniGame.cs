@@ -122,6 +122,9 @@ public abstract class MiniGame : Component
     /// </summary>
     protected internal virtual SceneObject[] Pictured => [];
 
+    /// <summary>For a dish with a face, or one that is tall: the camera's angle, where 360 is level.</summary>
+    protected internal virtual float? PictureAngle => null;
+
     /// <summary>
     /// Takes away, at once, what would stand between the player and the food in the result's picture: a tool, or what was next.
     /// Hands with their tools go by themselves.

@@ -109,6 +109,8 @@ sealed partial class MG297_Softcream : CookingGame
 
     protected override SceneObject[] Pictured => s_ClearNum > 0 ? _others.Done[..s_ClearNum] : [s_Corn];
 
+    protected override float? PictureAngle => NEAR_CAMERA_DATA.m_Vec3Rot.X;
+
     /// <summary>The bag rises with the cream.</summary>
     void PointMoveFunc()
     {

@@ -107,4 +107,6 @@ sealed partial class MG321_DrawFace : StepwiseGame<Tip>
     }
 
     protected override SceneObject[] Pictured => [Done == Goal || _finished == null ? s_IngredObj : _finished];
+
+    protected override float? PictureAngle => _variant == 0 ? END_CAMERA_DATA[0].m_Vec3Rot.X : null;
 }
