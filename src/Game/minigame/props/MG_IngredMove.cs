@@ -72,9 +72,8 @@ public sealed class MG_IngredMove : Component
     {
         if (in_eMode is eINGRED_MOVE_MODE.OUT or eINGRED_MOVE_MODE.OUT_Z && in_resIngredMove != null)
         {
-            var star = eff_foodChange.Entry(in_resIngredMove.Get<MG_IngredMove>()?.RES_EFFECT);
-            if (changeAt != null)
-                star?.LocalPosition = qzModel_Matrix.Get_ScreenTranse(changeAt).WithZ(0) - eff_foodChange.EFF_POS_BOUND;
+            eff_foodChange.Entry(in_resIngredMove.Get<MG_IngredMove>()?.RES_EFFECT,
+                bounce: changeAt == null ? null : qzModel_Matrix.Get_ScreenTranse(changeAt).WithZ(0));
             SoundManager.playSEone(EFF_SE, false, EFF_SE_VOL);
         }
     }
