@@ -12,7 +12,6 @@ sealed partial class MG118_Main
     static readonly Vector3 c_vec3Pos_IngredInit = new(50, 60, 85), c_vec3Pos_IngredApp = new(0, 60, 85);
     static readonly Vector3 c_vec3Pos_IngredWait = new(0, 50, 85);
 
-    readonly List<MG_Line> m_cmpMGLine_Hand = [];
     Step m_iProc;
     float m_fCounter, m_fPosX_Enable;
     bool m_bPutEnable_Up, m_bClear, m_hasMoved;
@@ -57,10 +56,7 @@ sealed partial class MG118_Main
             Step.PreWaitMGLine when FrameCounter.Reaches(ref m_fCounter, c_fFrm_PreWaitMGLine) => Step.Wait,
             _ => m_iProc,
         };
-        if (m_iProc != Step.Wait) return false;
-
-        m_cmpMGLine_Hand.ForEach(hand => hand.Change(INST_CHANGE_COMMAND.INST_OUT));
-        return true;
+        return m_iProc == Step.Wait;
     }
 
     protected override void JustStart() => m_iProc = Step.WaitTouch;
@@ -110,11 +106,11 @@ sealed partial class MG118_Main
     {
         foreach (var grocery in m_cmpListTools)
         {
-            var hand = MG_Line.EntryWithObject(Object, m_resMGLine_Hand, eSYS_LAYER_DEF.eL_DEFALUT);
+            var hand = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH)
+                .When(() => m_iProc == Step.PreWaitMGLine);
             var middle = grocery.Object.AddChild("Middle", new(0, grocery.m_fSelfBoundY, 0));
             hand.Line_MdlPos(middle, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
             hand.UseFreePass();
-            m_cmpMGLine_Hand.Add(hand);
         }
         return Step.PreWaitMGLine;
     }

@@ -43,7 +43,7 @@ sealed partial class MG118_Main : CookingGame
 
     readonly SceneObject[] m_resTools = new SceneObject[(int)eMG118_TOOLS_DEF._MAX];
     SceneObject m_resTool_Reizou = null!, m_resTool_Ingred = null!;
-    SceneObject m_resMGLine_Hand = null!, m_resMGLine_Cross = null!, m_resYaji11 = null!, m_resAreaKira = null!;
+    SceneObject m_resMGLine_Cross = null!, m_resAreaKira = null!;
     SceneObject? m_cmpItem, m_resMgItem;
     int m_iMgParameter;
     tool_reizou_00 m_cmpTool_Reizou = null!;
@@ -102,9 +102,7 @@ sealed partial class MG118_Main : CookingGame
     protected override void Load()
     {
         m_iMgParameter = VariantUpTo((int)_MG118_PARA_DEF._MAX - 1);
-        m_resMGLine_Hand = MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH)!;
         m_resMGLine_Cross = MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_CROSS)!;
-        m_resYaji11 = MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_DRAG)!;
         m_resTool_Reizou = Tool_Common.Load(Kind.tool_reizou_00)!;
         m_resTool_Ingred = Tool_Common.Load(Holders[m_iMgParameter])!;
         for (int i = 0; i < m_resTools.Length; i++) m_resTools[i] = Tool_Common.Load(Kind.tool_reizou_10 + i)!;
@@ -127,7 +125,7 @@ sealed partial class MG118_Main : CookingGame
     {
         FillShelves();
         m_cmpAreaKira = eff_PT_AreaKira.Entry(m_resAreaKira, m_objMainParent2D, Vector3.Zero)!;
-        m_cmpMGLine = MG_Line.EntryWithObject(Object, m_resYaji11, eSYS_LAYER_DEF.eL_DEFALUT);
+        m_cmpMGLine = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG).When(() => m_cmpIngred.IsPutEnable());
         bool isEasier = keluGameInfo.GET_MG_RANK() == MG_RANK_DEF.EASY && !IsFreezer;
         TimeSystem.setLimit((int)(t_fTimeTbl[m_iMgParameter] * MG_CLEAR_LIMIT_OFS * (isEasier ? EasierTime : 1)));
     }

@@ -1,5 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
-
 namespace Kelu.MiniGames.MG118;
 
 /// <summary>
@@ -100,16 +98,11 @@ sealed class MG118_Ingred : Component
     {
         if (m_cmpParent.TouchOn(m_cmpParent.m_objLinkedTpCollider_Front) is { } touch)
             m_vec3Pos_Ofs = touch - Object.LocalPosition;
-        m_cmpMGLine.Change(INST_OUT);
         SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
         m_iProc = Step.Touched;
     }
 
-    public void SetProcReturnWait()
-    {
-        m_cmpMGLine.Change(INST_OUT);
-        Move(m_vec3Pos_Wait, c_fFrm_MovePutEnable, Step.ReturnWait);
-    }
+    public void SetProcReturnWait() => Move(m_vec3Pos_Wait, c_fFrm_MovePutEnable, Step.ReturnWait);
 
     public void SetProcPutIn()
     {
@@ -125,7 +118,6 @@ sealed class MG118_Ingred : Component
     {
         EndMove(Step.End);
         m_objPutIn.Active = false;
-        m_cmpMGLine.Change(INST_OUT);
         Tween.Value(Object, 1, 0, c_fFrm_Move / qzSysDef._FPS_UPDATE, Ease.Linear, alpha =>
         {
             // Hidden, it can be seen again in the result's picture.

@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG046;
@@ -23,7 +22,7 @@ sealed partial class MG046_IroiroMabusu_Command
     {
         s_BeatCnt = new int[s_IngredData.p_OnPartData.Length];
         (s_AnimCnt, s_WaveFlag) = (0, false);
-        s_YajiTask ??= Arrow(s_YajiObj);
+        s_YajiTask ??= Reminder(s_YajiObj);
         s_YajiTask.Line360_MdlFollow_3D(NextPart!, MG_LINE_PAT_TOUCH, Vector3.Zero);
     }
 
@@ -32,7 +31,6 @@ sealed partial class MG046_IroiroMabusu_Command
         if (s_WaveFlag) Wobble();
         if (NextPart is not { } next)
         {
-            s_YajiTask!.Change(INST_OUT);
             Finish();
             return;
         }
@@ -65,7 +63,6 @@ sealed partial class MG046_IroiroMabusu_Command
 
     void Pat(SceneObject part, int count)
     {
-        s_YajiTask!.Change(INST_OUT_IN_WAIT);
         PuffAtTouch();
         Hand!.PatAt(PointAtTouch(PuffHeight));
         SoundManager.playSE(SE.SE_KYOTSU_KOROGASU);

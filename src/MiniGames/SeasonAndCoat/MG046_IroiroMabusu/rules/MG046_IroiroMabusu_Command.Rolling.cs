@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.LINE_MOVE_FLAG_;
 using static Kelu.Game.MG_LINE_PAT_NO;
 using static Kelu.MiniGames.MG046.eINGRED_POS;
@@ -18,7 +17,6 @@ sealed partial class MG046_IroiroMabusu_Command
     public float p_IngredMoveX;
 
     qzTouchCheck_Line? s_CommandL, s_CommandR;
-    bool s_YajiHalfFlag;
     float s_StartX, s_StartR;
     int s_MoveSign;
 
@@ -40,10 +38,9 @@ sealed partial class MG046_IroiroMabusu_Command
         if (s_IngredPos != L) s_CommandL ??= Swipe(Leftwards);
         if (s_YajiTask is { } old) old.Release();
         bool isInTheMiddle = s_IngredPos == CENTER;
-        s_YajiTask = Arrow(isInTheMiddle ? s_YajiObj : s_LineYajiObj);
+        s_YajiTask = Reminder(isInTheMiddle ? s_YajiObj : s_LineYajiObj);
         s_YajiTask.Line360_MdlPos_3D(
             s_IngredObj, isInTheMiddle ? MG_LINE_PAT_SLIDE : MG_LINE_PAT_YAJI_S, new(0, s_IngredPos == L ? 270 : 90, 0));
-        s_YajiHalfFlag = false;
     }
 
     qzTouchCheck_Line Swipe(float direction) =>
@@ -54,7 +51,7 @@ sealed partial class MG046_IroiroMabusu_Command
         if (s_MoveFlag == 1) RollOn();
         else if (IsSwiped(ref s_CommandL)) BeginRoll(s_IngredPos - 1, sign: 1);
         else if (IsSwiped(ref s_CommandR)) BeginRoll(s_IngredPos + 1, sign: -1);
-        else AwaitRoll();
+        else (s_Cnt, _isHeld) = (s_Cnt + qzSysDef.qzCOUNT_UP(), IsTouched);
     }
 
     static bool IsSwiped(ref qzTouchCheck_Line? swipe)
@@ -71,17 +68,6 @@ sealed partial class MG046_IroiroMabusu_Command
         swipe = null;
     }
 
-    /// <summary>While the finger is on the food, the arrow is pale.</summary>
-    void AwaitRoll()
-    {
-        s_Cnt += qzSysDef.qzCOUNT_UP();
-        _isHeld = IsTouched;
-        if (_isHeld == s_YajiHalfFlag) return;
-
-        s_YajiHalfFlag = _isHeld;
-        s_YajiTask!.Change(_isHeld ? INST_OUT_HALF : INST_IN_WAIT);
-    }
-
     void BeginRoll(eINGRED_POS to, int sign)
     {
         // The other swipe begins anew where the food comes to rest.
@@ -90,7 +76,6 @@ sealed partial class MG046_IroiroMabusu_Command
         (s_IngredPos, s_MoveSign, s_MoveFlag, s_Cnt, _isHeld) = (to, sign, 1, 0, true);
         (s_StartX, s_StartR) = (s_IngredObj.LocalPosition.X, s_IngredObj.LocalAngles.Z);
         SoundManager.playSE(SE.SE_KYOTSU_KOROGASU);
-        s_YajiTask!.Change(INST_OUT);
         eff_PT_smoke_13.Entry(p_MabusiPartData, s_IngredObj.Position, true);
     }
 

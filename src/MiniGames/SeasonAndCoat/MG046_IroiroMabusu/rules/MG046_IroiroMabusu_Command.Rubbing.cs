@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG046;
@@ -6,7 +5,7 @@ namespace Kelu.MiniGames.MG046;
 // Rubbing what is in the tray over the food. Only the way that the finger goes on the food counts.
 sealed partial class MG046_IroiroMabusu_Command
 {
-    const float MABUSI_SOUND_CNT = 6, COMMAND_YAJI_DIV = 10, COMMAND_SMOKE_DIV = 100;
+    const float MABUSI_SOUND_CNT = 6, COMMAND_SMOKE_DIV = 100;
     const float RubSquash = 0.1f, HandHeight = 3;
 
     /// <summary>How far one must rub.</summary>
@@ -20,15 +19,8 @@ sealed partial class MG046_IroiroMabusu_Command
     {
         s_MabusiCommandLenMax = length;
         (_rubbed, _isRubbing) = (Vector2.Zero, false);
-        if (s_YajiTask == null)
-        {
-            s_YajiTask = Arrow(s_YajiObj);
-            s_YajiTask.Line360_MdlPos_3D(s_IngredObj, MG_LINE_PAT_ZIGZAG, Vector3.Zero);
-        }
-        else
-        {
-            s_YajiTask.Change(INST_IN);
-        }
+        s_YajiTask ??= Reminder(s_YajiObj);
+        s_YajiTask.Line360_MdlPos_3D(s_IngredObj, MG_LINE_PAT_ZIGZAG, Vector3.Zero);
     }
 
     void Rub()
@@ -45,7 +37,7 @@ sealed partial class MG046_IroiroMabusu_Command
 
         if (!qzInput.IsTpDat())
         {
-            LetGo(INST_IN_WAIT);
+            LetGo();
             return;
         }
 
@@ -56,25 +48,18 @@ sealed partial class MG046_IroiroMabusu_Command
 
     void Grasp(Vector2 touch)
     {
-        s_YajiTask!.Change(INST_OUT_HALF);
         (_isRubbing, s_PreTouchFlag, _lastTouch, _rubbedSincePuff, s_SoundCnt) = (true, true, touch, Vector2.Zero, 0);
         Hand!.Object.Active = true;
         MoveHand();
     }
 
-    void LetGo(INST_CHANGE_COMMAND arrow)
-    {
-        _isRubbing = false;
-        Hand!.Object.Active = false;
-        s_YajiTask!.Change(arrow);
-    }
+    void LetGo() => Hand!.Object.Active = _isRubbing = false;
 
     void Count(Vector2 way)
     {
         _rubbed += way;
         _rubbedSincePuff += way;
         s_CommandRatio = _rubbed.LengthSquared() / (s_MabusiCommandLenMax * s_MabusiCommandLenMax);
-        if (_rubbedSincePuff.Length() >= COMMAND_YAJI_DIV) s_YajiTask!.Change(INST_OUT);
         if (_rubbedSincePuff.Length() >= COMMAND_SMOKE_DIV)
         {
             _rubbedSincePuff = Vector2.Zero;
@@ -89,7 +74,7 @@ sealed partial class MG046_IroiroMabusu_Command
 
         if (s_CommandRatio < 1) return;
 
-        LetGo(INST_OUT);
+        LetGo();
         Finish();
     }
 

@@ -129,6 +129,11 @@ sealed partial class MG046_IroiroMabusu_Command : Component
 
     MG_Line Arrow(SceneObject template) => MG_Line.EntryWithObject(Object, template, eSYS_LAYER_DEF.eL_DEFALUT);
 
+    /// <summary>One that goes while the food is worked on, and pales under the finger.</summary>
+    MG_Line Reminder(SceneObject template) => Arrow(template)
+        .When(() => s_CommandStartFlag && !s_CommandEndFlag && s_MoveFlag == 0 && !_isRubbing && !s_WaveFlag, isReminder: true)
+        .PaleWhen(() => _isHeld);
+
     void Finish() => s_CommandEndFlag = true;
 
     /// <summary>Under the finger, a little above the food.</summary>
