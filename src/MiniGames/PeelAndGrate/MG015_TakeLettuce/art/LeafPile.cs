@@ -8,9 +8,9 @@ sealed class LeafPile : Component
     /// <summary>Torn leaves, and pieces of one, as shares of their size on the head.</summary>
     const float WholeSize = 0.66f, PieceSize = 0.7f;
 
-    /// <summary>Where the first, second … leaf of a side comes to lie, and how it is turned.</summary>
+    /// <summary>Where the first, second … leaf of a side comes to lie, and how it is turned. Two nest in two others.</summary>
     static readonly (Vector3 Place, float Yaw)[] Fan =
-        [(new(14.5f, 1.1f, -1), 70), (new(11.5f, 1.3f, 7), -20), (new(16.5f, 1.7f, 5.5f), 30), (new(13.5f, 2.4f, 4), 50)];
+        [(new(14.5f, 1.1f, -1.5f), 70), (new(12.5f, 1.4f, 6.8f), -20), (new(15, 2.1f, -1), 74), (new(13, 2.4f, 7.2f), -16)];
 
     public MG015_TakeLettuce Game = null!;
 

@@ -27,7 +27,7 @@ static partial class CabbageWrap
         var root = new SceneObject("Cabbage roll").AsMover();
         var cabbage = root.AddChild("Cabbage", new(0, -0.45f, 0)).AsMover();
         BuildLeaf(cabbage);
-        cabbage.Part(Core, LeafPicture.Back, static () => Shape.Ball(5.05f, RollHeight - 0.15f, 2.45f, 2.6f)
+        cabbage.Part(Core, LeafPicture.Material, static () => Shape.Ball(5.05f, RollHeight - 0.15f, 2.45f, 2.6f)
             .Map(static point => new(0.5f + point.X / Blade.Width, 0.6f + point.Y / Blade.Depth))
             .Move(0, RollHeight, RollPlace)).AsMover().Hidden();
         var picks = BuildPicks(cabbage);
@@ -94,7 +94,7 @@ static partial class CabbageWrap
     static void BuildLeaf(SceneObject parent)
     {
         var leaf = parent.AddChild(Leaf).AsMover();
-        Blade.Build(leaf, "Blade", LeafPicture.Face, LeafPicture.Back).At(0, 0, Middle);
+        Blade.Build(leaf, "Blade", LeafPicture.Material, LeafPicture.Material).At(0, 0, Middle);
         leaf.Part("Midrib", Materials.Vegetable, Midrib).At(0, 0, Middle);
         leaf.Part(Flour, PowderHeap.Dusting, static () => Shape.Surface(22, 24, static (u, v) =>
                 Blade.MiddleAt(0.93f * (1 - 2 * u), 0.93f * (1 - 2 * v)) + new Vector3(0, 0.24f, 0)))

@@ -3,9 +3,7 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.MiniGames.MG233;
 
-/// <summary>
-/// A boiled leaf: bumpy between its veins and thin enough for the filling to shine through its back, which ends up outside.
-/// </summary>
+/// <summary>A boiled leaf, bumpy between its veins.</summary>
 static class LeafPicture
 {
     const float Side = 360, Reach = 0.46f * Side;
@@ -13,13 +11,10 @@ static class LeafPicture
 
     static readonly Color Fresh = Color.Lerp(Leaf, DarkLeaf, 0.12f), Tender = Color.Lerp(PaleLeaf, Leaf, 0.5f);
 
-    public static readonly Material Face = Leafy("Cabbage leaf", isBack: false);
-    public static readonly Material Back = Leafy("Cabbage leaf's back", isBack: true);
+    public static readonly Material Material = new("Cabbage leaf")
+        { Gloss = 0.45f, Texture = Painter.Texture("Cabbage leaf", Side, Side, Paint, mipmaps: true) };
 
-    static Material Leafy(string name, bool isBack) => new(name)
-        { Gloss = 0.45f, Texture = Painter.Texture(name, Side, Side, p => Paint(p, isBack), mipmaps: true) };
-
-    static void Paint(Painter p, bool isBack)
+    static void Paint(Painter p)
     {
         p.Fill(p.Whole, Fresh).Soft(Oval(0.74f * Side, 0.78f * Side), Tender, blur: 26);
         for (int i = 0; i < Bumps; i++)
@@ -30,24 +25,10 @@ static class LeafPicture
                 .Soft(bump.At(place.X, place.Z), PaleLeaf.WithAlpha(0.1f + 0.3f * Shape.Jitter(i, 6)), blur: 4);
         }
 
-        if (isBack) ShineThrough(p);
         for (int i = 0; i < Ribs; i++)
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
                 Rib(p, side, 0.86f - 0.27f * i);
         Vein(p, 10, (0, -Reach), (0, 0), (0, 0.9f * Reach));
-    }
-
-    /// <summary>The filling, between the two folds.</summary>
-    static void ShineThrough(Painter p)
-    {
-        p.Soft(Box(0.3f * Side, 0.94f * Side, 40), PaleLeaf.WithAlpha(0.75f), blur: 16);
-        for (int i = 0; i < 46; i++)
-        {
-            float x = 0.28f * Side * (Shape.Jitter(i, 3) - 0.5f), y = 0.9f * Side * (Shape.Jitter(i, 4) - 0.5f);
-            bool isHerb = i % 4 == 0;
-            var speck = Circle(isHerb ? 4 : 7 + 6 * Shape.Jitter(i, 5));
-            p.Soft(speck.At(x, y), (isHerb ? DarkLeaf : MeatRaw).WithAlpha(0.4f), blur: 3);
-        }
     }
 
     /// <summary>From the midrib outwards, with twigs on both sides.</summary>

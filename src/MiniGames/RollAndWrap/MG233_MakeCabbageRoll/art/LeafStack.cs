@@ -18,7 +18,7 @@ sealed class LeafStack : Component
         return stack.Add(new LeafStack
         {
             _left = count,
-            _leaves = [.. Enumerable.Range(0, count).Select(i => stack.Part($"Leaf {i}", LeafPicture.Face, CabbageWrap.FlatLeaf)
+            _leaves = [.. Enumerable.Range(0, count).Select(i => stack.Part($"Leaf {i}", LeafPicture.Material, CabbageWrap.FlatLeaf)
                 .At(0, LeafHeight * i / Size, 0).Turned(0, 74 * i, 0))],
         });
     }
