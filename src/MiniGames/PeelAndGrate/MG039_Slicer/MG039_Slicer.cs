@@ -9,7 +9,7 @@ public enum eMG039_MG_NO { PIZZA, CHALLENGE, BABAROA, MAX }
 /// Slicing: each stroke up the slicer throws a slice, which is to land on a pizza or in a cake tin that sways to and fro. Thirty
 /// are enough; in a challenge each scores, and quick ones win time. This half sets the game up; the other plays it.
 /// </summary>
-sealed partial class MG039_Slicer : MiniGame
+sealed partial class MG039_Slicer : CookingGame
 {
     const float MG_CLEAR_LIMIT = 720, MG_CLEAR_LIMIT_OFS = 1.2f, MG_CLEAR_LIMIT_CHALLENGE = 3600;
     const SE SE_FALL = SE.SE_KYOTSU_OTOSU_HANNYOU;
@@ -44,8 +44,6 @@ sealed partial class MG039_Slicer : MiniGame
 
     /// <summary>What the slices are to land on.</summary>
     public SceneObject Target => m_objTool;
-
-    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
 
     protected override void Load()
     {
@@ -85,9 +83,6 @@ sealed partial class MG039_Slicer : MiniGame
         _intro ??= StartRoutine(SetOut());
         return _intro.IsDone;
     }
-
-    protected override void ResultSet() =>
-        _GameMainCommon.GameResult(IsChallenge ? MINIGAMESCORE.GOOD : Grades.ByHalf(m_scrFloor.m_iOnCount, ON_MAX));
 
     protected override SceneObject[] Pictured => [m_objTool];
 

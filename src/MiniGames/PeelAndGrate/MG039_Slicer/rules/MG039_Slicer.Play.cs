@@ -22,14 +22,11 @@ sealed partial class MG039_Slicer
     Routine? _ending;
     int m_iCountMeter, m_iFastInputCnt;
     float m_fFrm_TimeScore;
-    Step m_iProc;
-
-    enum Step { Begin, Play, Ending }
 
     /// <summary>A stroke throws a slice at present.</summary>
-    public bool IsAwaitingStroke => m_iProc == Step.Play && m_scrFloor.IsAwaitingStroke;
+    public bool IsAwaitingStroke => m_scrFloor.IsAwaitingStroke;
 
-    public Tip? Advice => m_iProc == Step.Ending ? null : m_scrFloor.IsEnd() ? Stroking : Tip.Missed;
+    public Tip? Advice => _ending != null ? null : m_scrFloor.IsEnd() ? Stroking : Tip.Missed;
 
     /// <summary>What to do in this variant.</summary>
     public Tip Stroking => VariantUpTo(c_iUseParaTbl.Length - 1) == (int)eMG039_MG_NO.BABAROA ? Tip.Lemon : Tip.Cheese;
@@ -50,69 +47,58 @@ sealed partial class MG039_Slicer
 
     public void ChallengeReset() => m_iFastInputCnt = 0;
 
-    protected override void MainFunc()
-    {
-        if (m_iProc == Step.Begin)
-        {
-            m_scrHand.Set_Move();
-            m_scrFloor.Set_StartInput(MAIN_CAMERA, qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM), m_objTool);
-            m_iProc = Step.Play;
-        }
+    public override int Done => m_scrFloor.m_iOnCount;
 
-        if (m_iProc == Step.Play) Count();
+    protected override int Goal => ON_MAX;
+
+    protected override bool IsBusy => _ending is { IsDone: false };
+
+    protected override MINIGAMESCORE Grade => IsChallenge ? MINIGAMESCORE.GOOD : base.Grade;
+
+    protected override void JustStart()
+    {
+        m_scrHand.Set_Move();
+        m_scrFloor.Set_StartInput(MAIN_CAMERA, qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM), m_objTool);
+    }
+
+    protected override void Play()
+    {
+        Count();
         m_fFrm_TimeScore = Math.Min(m_fFrm_TimeScore + qzSysDef.qzCOUNT_UP(), c_fFrm_ChellengeScoreTime);
-        if (m_iProc == Step.Play && IsTimeUp) End(IsChallenge ? Close() : GiveUp());
-        if (_ending?.IsDone == true) _GameMainCommon.GameEndInit();
+        if (IsOver) _ending ??= StartRoutine(Present());
+    }
+
+    protected override void ResultSet()
+    {
+        base.ResultSet();
+        Close();
+        m_scrHand.Set_End();
     }
 
     void Count()
     {
-        if (m_scrFloor.m_iOnCount <= m_iCountMeter) return;
+        if (Done <= m_iCountMeter) return;
 
-        m_iCountMeter = m_scrFloor.m_iOnCount;
+        m_iCountMeter = Done;
         if (m_objfood != null) scr039_Anim.Get_Component(m_objfood)?.Set_AnimPer((float)m_iCountMeter / ON_MAX);
         m_scrMeter?.Set(Math.Min(m_iCountMeter, ON_MAX), 2);
-        if (!IsChallenge && m_iCountMeter >= ON_MAX) End(Succeed());
     }
 
-    void End(IEnumerator<Wait> steps)
+    void Close()
     {
-        m_iProc = Step.Ending;
-        _ending = StartRoutine(steps);
+        m_scrFloor.Set_EndInput();
+        scr039_Food.s_bRelease = true;
     }
 
     /// <summary>A last look at the work.</summary>
     IEnumerator<Wait> Present()
     {
-        m_scrFloor.Set_EndInput();
-        scr039_Food.s_bRelease = true;
+        Close();
         qzMoveCamera.Entry_Kill(MAIN_CAMERA, Views.CAMERA_PARA_LOOK[m_iParaNo], CAMERA_MOVE_FRAME);
         m_scrHand.Set_Center();
         yield return Wait.Until(() => m_scrHand.IsEnd() && m_scrFloor.IsEnd());
-    }
-
-    IEnumerator<Wait> GiveUp()
-    {
-        yield return Wait.For(StartRoutine(Present()));
-        yield return Wait.For(StartRoutine(Close()));
-    }
-
-    IEnumerator<Wait> Succeed()
-    {
-        yield return Wait.For(StartRoutine(Present()));
         eff_PT_CircleKira.Entry(
             RES_CIRCLE_KIRA, 0, 0, EFF_C_KIRA_HEIGHT, EFF_C_KIRA_WIDTH, EFF_C_KIRA_FRAME, EFF_C_KIRA_MAX);
         yield return FrameCounter.Frames(EFF_C_KIRA_FRAME);
-
-        yield return Wait.For(StartRoutine(Close()));
-    }
-
-    IEnumerator<Wait> Close()
-    {
-        m_scrFloor.Set_EndInput();
-        m_scrHand.Set_End();
-        scr039_Food.s_bRelease = true;
-        yield return Wait.Until(m_scrFloor.IsEnd);
-        scr039_Food.s_bRelease = false;
     }
 }

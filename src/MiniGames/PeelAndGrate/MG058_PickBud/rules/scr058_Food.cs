@@ -91,10 +91,6 @@ public sealed class scr058_Food : Component
 
     public bool IsEnd() => m_iProc == Step.Idle;
 
-    public int GetBudNum() => LOCATER_BUD_FRONT.Length + LOCATER_BUD_BACK.Length;
-
-    public int GetPickNum() => m_scrBudFront.Concat(m_scrBudBack).Count(bud => bud == null || bud.IsEnd());
-
     protected override void OnStarted()
     {
         Object.LocalPosition = FOOD_POS_START;
