@@ -87,6 +87,8 @@ static class Pantry
         .Halve(FaceDownTurned).Halve(SkinUp).Rabbit());
 
     /// <summary>The dry end, without which an onion on its side looks like a pumpkin.</summary>
-    static Shape OnionNeck() => Shape.Lathe(14, (2.75f, -1.05f, 0, Copper), (1.5f, 0.1f, 0.5f), (0.75f, 1.2f, 0.5f),
-        (0.55f, 2.4f, 0.3f, Copper.Lighter(0.25f)), (0.8f, 3.1f, 0.1f), (0, 2.9f));
+    static Shape OnionNeck() => Shape.Lathe(14, (2.75f, -1.05f, 0, Copper), (1.25f, 0, 0.6f), (0.5f, 0.9f, 0.5f),
+            (0.34f, 1.5f, 0.2f, Copper.Lighter(0.35f)), (0, 1.6f))
+        .Add(Shape.Many(5, i => Shape.Sweep([new(0.1f, 1, 0), new(0.3f, 1.8f, 0), new(0.8f, 2.3f + 0.5f * Shape.Jitter(i), 0)],
+            static along => 0.22f - 0.18f * along, flatness: 0.4f).Turn(0, 72 * i, 0)).Paint(Copper.Lighter(0.45f)));
 }
