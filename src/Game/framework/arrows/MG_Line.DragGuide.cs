@@ -111,13 +111,4 @@ public sealed partial class MG_Line
         CellLineScale_Per(1, 1, 1);
         Object.Rotation = Rotations.Looking(direction, -Vector3.UnitZ);
     }
-
-    public static void changeInstDragPointLine(MG_Line This0, MG_Line This1, INST_CHANGE_COMMAND cmd)
-    {
-        This0.Change(cmd);
-        if (cmd is INST_OUT or INST_STOP or INST_OUT_HALF or INST_OUT_IN_WAIT)
-        {
-            This1.Change(cmd == INST_OUT_IN_WAIT ? INST_OUT : cmd);
-        }
-    }
 }

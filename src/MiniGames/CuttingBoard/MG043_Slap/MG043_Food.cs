@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG043;
@@ -71,7 +70,8 @@ public sealed class MG043_Food : Component
 
     public void Set_Main()
     {
-        m_scrMGLine = MG_Line.EntryWithObject(Object.Parent!, MG_LINE_PAT_TOUCH);
+        m_scrMGLine = MG_Line.EntryWithObject(Object.Parent!, MG_LINE_PAT_TOUCH)
+            .When(() => m_iSlapNo < SLAP_MAX && !IsDirection(), isReminder: true);
         m_scrMGLine.Line360_MdlFollow_3D(_freshSpot, MG_LINE_PAT_TOUCH, new(90, 0, 0));
     }
 
@@ -79,7 +79,6 @@ public sealed class MG043_Food : Component
     public void Set_End()
     {
         foreach (var mark in m_scrMark) mark?.StopRoutines();
-        m_scrMGLine.Change(INST_OUT);
     }
 
     public bool IsDirection() => Array.Exists(m_scrMark, static mark => mark != null && mark.m_bDirection);
@@ -89,7 +88,6 @@ public sealed class MG043_Food : Component
     {
         if (LastMark is { IsMiss: true, m_bDirection: true } || !qzCommon.chkTPcellJust_Camera(m_objManaita, MAIN_CAMERA)) return;
 
-        m_scrMGLine.Change(INST_OUT_IN_WAIT);
         if (LastMark is { } last && last != null) last.PutToolAway();
         m_iMarkNo = (m_iMarkNo + 1) % MARK_STOCK;
         if (Bone is { } bone && qzCommon.chkTPcell_Camera(bone, MAIN_CAMERA)) Miss(bone, Tip.Bone);

@@ -49,8 +49,9 @@ sealed partial class MG277_Burger : MiniGame
     protected override void Load()
     {
         s_GameData.Load();
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG);
-        s_YajiAfterData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG_POINT);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG).When(() => CanPick);
+        s_YajiAfterData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG_POINT)
+            .When(() => s_NowDlagFlag && s_FallIngredTask[^1].s_KindNo == s_AnsNo[s_SetIngredNum]);
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         p_MaruData = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_KiraParticle = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;

@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG277.MG277_MOVE_;
 
 namespace Kelu.MiniGames.MG277;
@@ -82,8 +81,6 @@ sealed partial class MG277_Burger
         var place = s_SetIngredObj[kind].LocalPosition.WithY(bun.Y + s_IngredSetY);
         s_FallIngredTask.Add(MG277_Burger_FallIngred.Init(s_GameData.p_IngredData[kind], m_objMainParent, place, kind));
         s_NowDlagFlag = true;
-        s_YajiData.Change(INST_OUT);
-        s_YajiAfterData.Change(kind == s_AnsNo[s_SetIngredNum] ? INST_IN : INST_OUT);
     }
 
     void Judge(MG277_Burger_FallIngred food)
@@ -95,12 +92,9 @@ sealed partial class MG277_Burger
             food.Object.Destroy();
             SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
             Caption.Say(Tip.Beside);
-            s_YajiAfterData.Change(INST_OUT);
-            SetYaji();
             return;
         }
 
-        MG_Line.changeInstDragPointLine(s_YajiData, s_YajiAfterData, INST_OUT);
         if (food.s_KindNo == s_AnsNo[s_SetIngredNum]) Stack(food);
         else Reject(food);
     }
