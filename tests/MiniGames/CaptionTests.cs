@@ -62,6 +62,7 @@ public class CaptionTests : MiniGameTest
         eff_PT_ox.SpreadHearts(eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00), Vector3.Zero);
         Assert.Equal(KneadTip.Missed, ShownWith(KneadTip.Swipe));
         Assert.Equal(KneadTip.Circle, ShownWith(KneadTip.Circle));
+        Caption.Mention(KneadTip.OtherWay);
         Assert.Equal(KneadTip.Missed, ShownWith(KneadTip.Swipe, seconds: 2));
         Assert.Equal(KneadTip.Swipe, ShownWith(KneadTip.Swipe, seconds: 1));
 

@@ -130,7 +130,7 @@ sealed class MG613_FeedCat : ScoreGame
         if (m_tkFeedList.Find(static fish => fish.IsGone) is not { } missed) return;
         Remove(missed);
         // The cat may have left while the fish was on its way.
-        if (Caption.Said is not Tip.TooSlow) Caption.Say(Tip.Missed);
+        Caption.Mention(Tip.Missed);
         PointAtCat();
     }
 

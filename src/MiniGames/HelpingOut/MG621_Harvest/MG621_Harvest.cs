@@ -166,8 +166,8 @@ sealed class MG621_Harvest : ScoreGame
     void Miss()
     {
         task_ChallengeCombo.ResetComboNum();
-        // Who isn't holding the scissors reads what to do with them instead; who has just cut a rotten one, that it was rotten.
-        if (Scissors.IsHeld && Caption.Said is null or Tip.Missed) Caption.Say(Tip.Missed);
+        // Who isn't holding the scissors reads what to do with them instead.
+        if (Scissors.IsHeld) Caption.Mention(Tip.Missed);
     }
 
     void SetEnemy()

@@ -135,7 +135,7 @@ sealed class MG631_RoundBirds : ScoreGame
         task_ChallengeCombo.ResetComboNum();
         m_nMadeNum = Math.Max(m_nMadeNum - LandedStep, 0);
         Onlookers.Regret();
-        Caption.Say(Tip.Landed);
+        Caption.Mention(Tip.Landed);
     }
 
     void RemoveEnded()

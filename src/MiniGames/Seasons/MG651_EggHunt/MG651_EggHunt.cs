@@ -112,7 +112,8 @@ sealed class MG651_EggHunt : ScoreGame
         if (qzCommon.chkTPcellJustSort(Egg.ModelName, SceneCameras.Main) is not { } model)
         {
             SoundManager.playSEone(SE.KELU4_MGCOM_FUKU);
-            Lose(Tip.NothingThere);
+            Caption.Say(Tip.NothingThere);
+            Lose();
         }
         else if (m_compEgg.Find(egg => egg.IsModel(model)) is { m_bIsTouch: false } found) Find(found);
     }
@@ -156,18 +157,17 @@ sealed class MG651_EggHunt : ScoreGame
             else
             {
                 Onlookers.Regret();
-                Lose(Tip.RolledAway);
+                Caption.Mention(Tip.RolledAway);
+                Lose();
             }
             egg.Object.Destroy();
             m_compEgg.RemoveAt(i);
         }
     }
 
-    void Lose(Tip why)
+    void Lose()
     {
         task_ChallengeCombo.ResetComboNum();
         m_fRollSpeed = MathF.Min(m_fRollSpeed + F_SPEED_UP, F_SPEED_BG_FIRST);
-        // An egg rolls away every moment; what a click did wrong can be read meanwhile.
-        if (why == Tip.NothingThere || Caption.Said is not Tip.NothingThere) Caption.Say(why);
     }
 }

@@ -27,6 +27,12 @@ public abstract class Caption : Component
     /// <summary>Says what has gone wrong, until the next success, unless the player must hurry meanwhile.</summary>
     public static void Say<TTip>(TTip tip) where TTip : struct, Enum => (s_said, s_saidAt) = (tip, Time.Now);
 
+    /// <summary>The same for what just happens again and again, and must not cut short what is said about a click.</summary>
+    public static void Mention<TTip>(TTip tip) where TTip : struct, Enum
+    {
+        if (Said is null || Said.Equals(tip)) Say(tip);
+    }
+
     /// <summary>For whatever counts successes.</summary>
     internal static void ReportSuccess() => s_said = null;
 }
