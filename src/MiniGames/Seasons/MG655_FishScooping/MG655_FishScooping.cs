@@ -12,7 +12,7 @@ enum Tip { Scoop, Torn, Frightened, TooSlow }
 sealed class MG655_FishScooping : ScoreGame
 {
     const int I_LEVEL_ONE = 10, I_LEVEL_TWO = 20, I_NICE_SCORE = 200, I_BONUS_ONE = 100, F_ADD_TIME = 480;
-    const float F_LIMIT_RESET_COMBO = 120, F_LIMIT_NICE_PLAY = 60, EdgesDepth = 6;
+    const float F_LIMIT_RESET_COMBO = 120, F_LIMIT_NICE_PLAY = 60, HelpAfterFrames = 600, EdgesDepth = 6;
     const SE TimeAdded = SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI;
 
     static readonly Vector3 VEC_POS_COMP = new(0, 0, 15);
@@ -30,7 +30,7 @@ sealed class MG655_FishScooping : ScoreGame
 
     public IReadOnlyList<Fish> Fish => m_clsManager.Swimming;
 
-    public Tip? Advice => m_iSuccessCount == 0 ? Tip.Scoop : null;
+    public Tip? Advice => m_iSuccessCount == 0 || m_fScoreTime > HelpAfterFrames ? Tip.Scoop : null;
 
     protected override bool IsBusy => !Scoop.IsTouchOn;
 

@@ -56,7 +56,9 @@ sealed class MG662_Macaroon : ScoreGame
 
     public bool IsMoving => Array.Exists(m_cmpLane, static lane => lane.IsMove);
 
-    public Tip? Advice => !m_bFirst ? null : m_cmpOrder.Exists(HasAllBefore) ? Tip.ClickCustomer : Tip.SlideTrains;
+    public Tip? Advice =>
+        !m_bFirst && !m_cmpOrder.Exists(static order => order.IsImpatient) ? null
+        : m_cmpOrder.Exists(HasAllBefore) ? Tip.ClickCustomer : Tip.SlideTrains;
 
     protected override bool IsBusy => IsMoving || m_cmpOrder.Exists(static order => order.IsBusy);
 

@@ -33,6 +33,8 @@ sealed class MG662_Macaroon_Order : Component
 
     public float PlayFrames { get; private set; }
 
+    public bool IsImpatient => IsWaiting && PlayFrames > LongestWait;
+
     /// <summary>What the level gains or loses by it.</summary>
     public int LevelChange { get; private set; }
 
