@@ -16,7 +16,7 @@ sealed class MG623_Fireworks_Ball : Component
     const float MortarTop = -200;
 
     /// <summary>How much of their height the balls of each lane reach, so that even the highest turn round below the score.</summary>
-    static readonly float[] HeightInSight = [0.6f, 0.55f, 0.42f, 0.42f, 0.42f, 0.42f, 0.55f, 0.6f];
+    static readonly float[] HeightInSight = [0.6f, 0.5f, 0.42f, 0.42f, 0.42f, 0.42f, 0.5f, 0.6f];
 
     static readonly Vector3 AboveFace = new(0, 28, 0);
 
