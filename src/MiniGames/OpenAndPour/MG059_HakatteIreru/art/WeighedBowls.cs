@@ -4,9 +4,9 @@ namespace Kelu.MiniGames.MG059;
 static class WeighedBowls
 {
     const int InARow = 2, Most = 3 * InARow;
-    const float Size = 0.5f, PopSeconds = 0.35f;
+    const float Size = 0.4f, PopSeconds = 0.35f;
 
-    static readonly Vector3 Place = new(9.5f, 0, 1), Spacing = new(11, 0, -10);
+    static readonly Vector3 Place = new(5.8f, 0, 1), Spacing = new(8.5f, 0, -8.5f);
 
     public static SceneObject Build(SceneObject parent) => parent.AddChild("Weighed", Place);
 
