@@ -70,9 +70,9 @@ static class SushiFood
     /// <summary>It stands beside the mat, for the rolls that are done.</summary>
     public static FinishedRow FinishedPlate(SceneObject parent)
     {
-        var plate = parent.AddChild("Finished roll", new(20, 0.15f, -1));
-        Ware.Oblong(Rose).Build(plate, "Plate").Scaled(0.54f, 0.58f, 0.95f);
-        return plate.Add(new FinishedRow { Size = 0.46f, Places = [new(0, 0.3f, -3), new(0, 0.3f, 2.6f)] });
+        var plate = parent.AddChild("Finished roll", new(20, 0.15f, -1.6f));
+        Ware.Oblong(Rose).Build(plate, "Plate").Scaled(0.54f, 0.58f, 0.88f);
+        return plate.Add(new FinishedRow { Size = 0.46f, Places = [new(0, 0.3f, -2.9f), new(0, 0.3f, 2.5f)] });
     }
 
     public static SceneObject Paddle(SceneObject parent)
