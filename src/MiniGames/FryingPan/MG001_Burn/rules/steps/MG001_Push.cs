@@ -133,20 +133,20 @@ sealed class MG001_Push : MG001_Step
         m_bPreSuccess = true;
         if (!isPushed) return Succeed();
 
-        m_cmpYaji_Press.AnimFrame(0, stopF: true);
+        m_cmpYaji_Press.Change(INST_OUT);
         return FrameCounter.Reaches(ref m_fOverCount, c_fOverCntMax) ? _PUSH_OVER : _PLAY;
     }
 
     void Lean()
     {
         if (m_bPower <= 0) SoundManager.playSEone(MG001_PanCollision.c_seYakuOneShot);
-        m_cmpYaji_Press.AnimFrame_Pat_Press();
+        if (!m_bPreSuccess) m_cmpYaji_Press.AnimFrame_Pat_Press();
         m_bPower = MathF.Min(m_bPower + c_fAddPower * qzSysDef.qzCOUNT_UP(), c_fMaxPower);
     }
 
     void Ease()
     {
-        m_cmpYaji_Press.AnimFrame_Pat_Press_OFF();
+        if (!m_bPreSuccess) m_cmpYaji_Press.AnimFrame_Pat_Press_OFF();
         if (m_bPower < c_fMaxPower) Drain();
     }
 
