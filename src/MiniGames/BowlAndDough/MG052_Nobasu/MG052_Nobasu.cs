@@ -54,8 +54,10 @@ sealed partial class MG052_Nobasu : CookingGame
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         _dough = p_FileData[VariantUpTo(Variants - 1)];
         s_DoughNum = MG052_Nobasu_Ingred.GetTask(_dough).p_DoughNum;
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE).When(() => IsRolling && s_TouchFlag && s_PreCommandSign == 0);
-        s_TouchYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_PRESS).When(() => IsRolling && !s_TouchFlag, isReminder: true);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE)
+            .When(() => IsRolling && s_TouchFlag && s_PreCommandSign == 0);
+        s_TouchYajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_PRESS)
+            .When(() => IsRolling && !s_TouchFlag, isReminder: true);
         p_Part_Maru = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_IngredMoveData = MG_IngredMove.Load()!;
         MG_Count.Load(m_objMainParent2D);

@@ -35,7 +35,8 @@ sealed partial class MG060_Mochituki : CookingGame
     /// <summary>The camera during play; while the rice falls it is further away.</summary>
     public MOVE_CAMERA_PARA BASE_CAMERA_DATA = null!;
 
-    SceneObject _mortar = null!, Rice = null!, s_Kine = null!, s_SmokeEffectData = null!, s_ShockEffect = null!, s_KiraParticle = null!;
+    SceneObject _mortar = null!, Rice = null!, s_Kine = null!;
+    SceneObject s_SmokeEffectData = null!, s_ShockEffect = null!, s_KiraParticle = null!;
     SceneObject? s_objTool_Bowl_MENU;
     Animator _swing = null!;
     PoundedRice _rice = null!;

@@ -127,7 +127,8 @@ sealed partial class MG003_Saute_Main : CookingGame
         IsCooking = true;
     }
 
-    protected override SceneObject[] Pictured => [m_objPan, .. Slots.Select(static it => it.m_objIngred?.Object).OfType<SceneObject>()];
+    protected override SceneObject[] Pictured =>
+        [m_objPan, .. Slots.Select(static it => it.m_objIngred?.Object).OfType<SceneObject>()];
 
     static void CallMakuStart(object? film) =>
         ((SceneObject)film!).GetInTree<tool_frypan_00_00_maku_00>(includeInactive: true)?.Enabled = true;

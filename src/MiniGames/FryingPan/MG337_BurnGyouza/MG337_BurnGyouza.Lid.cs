@@ -65,7 +65,8 @@ sealed partial class MG337_BurnGyouza
         if (!s_InIngredTask.IsEndProc()) return IN_INGRED_ANIM;
         s_InIngredTask.Release();
         var abovePan = Object.AddChild("Above pan", Object.PointFromWorld(_center.Position));
-        _lid = Tool_Common.Load(eRES_TOOL_COMMON.tool_frypan_00_01)!.Copy(abovePan).At(0, P_Y_BURN_GYOUZA_FUTA_START, 0).AsMover();
+        _lid = Tool_Common.Load(eRES_TOOL_COMMON.tool_frypan_00_01)!
+            .Copy(abovePan).At(0, P_Y_BURN_GYOUZA_FUTA_START, 0).AsMover();
         qzModel_Colider.SetActiveAll(_lid, true);
         qzMoveCamera.Entry_Kill(MainCamera, FUTA_CAMERA_DATA, BURN_GYOUZA_FUTA_FIRST_IN_ANIM_CNT);
         s_Cnt = 0;

@@ -84,7 +84,8 @@ sealed partial class MG377_Flambe : StepwiseGame<Tip>
         for (; s_NowIngredNo < INGRED_NUM; s_NowIngredNo++)
         {
             var place = Current.GetCommandLocator().Position + new Vector3(0, 0, DIV_Z_CAMERA);
-            yield return MoveCamera(new(NEAR_BASE_CAMERA_DATA.m_fDistance, place, NEAR_BASE_CAMERA_DATA.m_Vec3Rot), NEXT_MEAT_CAMERA_CNT);
+            yield return MoveCamera(
+                new(NEAR_BASE_CAMERA_DATA.m_fDistance, place, NEAR_BASE_CAMERA_DATA.m_Vec3Rot), NEXT_MEAT_CAMERA_CNT);
 
             Current.SetBurnStart(Tool_Common.Load(eRES_TOOL_COMMON.tool_2D_tong_00)!, m_objMainParent2D, s_LineYajiData);
             yield return Command(Tip.Turn, () => !Current.CheckNowCommand());
@@ -123,7 +124,8 @@ sealed partial class MG377_Flambe : StepwiseGame<Tip>
 
     void LightUp()
     {
-        s_SmokeTask = eff_PT_Common.LoadCustomEffect(pPT_Smoke_00)!.Copy(_places).At(0, BeefChunk.Height + 3, 0).Get<eff_PT_Smoke_00>()!;
+        s_SmokeTask = eff_PT_Common.LoadCustomEffect(pPT_Smoke_00)!
+            .Copy(_places).At(0, BeefChunk.Height + 3, 0).Get<eff_PT_Smoke_00>()!;
         SetSmoke(white: 1, black: 0);
         var puffs = eff_PT_MGNormalSmoke.Load()!;
         foreach (var piece in s_IngredList) piece.SetSmoke(puffs);

@@ -196,7 +196,8 @@ sealed partial class MG054_DieDrawing
         if (!isOver) return UP_KATA_ANIM;
 
         var (row, column) = Math.DivRem(s_GoodHoleNum++, 4);
-        s_GameData.p_IngredData.Copy(_tray).At(new Vector3(1.5f - column, 0, row - 0.5f) * TraySpacing + LinedTray.Floor * Vector3.UnitY);
+        s_GameData.p_IngredData.Copy(_tray)
+            .At(new Vector3(1.5f - column, 0, row - 0.5f) * TraySpacing + LinedTray.Floor * Vector3.UnitY);
         MG054_DieDrawing_OutIngred.SetInit(s_GameData.p_IngredData, s_ClothObj, _landing, p_KiraParticle);
         return GoOn();
     }

@@ -16,7 +16,8 @@ sealed class OtherServings : Component
         for (int i = 0; i < Count; i++)
         {
             var place = new Vector3(11.5f + data.Spacing * i, 0, -18.5f);
-            if (i < Count - 1) others._waiting[i] = data.IngredBaseData.Copy(table).At(place * new Vector3(-1, 1, 1)).Scaled(data.OthersSize);
+            if (i < Count - 1)
+                others._waiting[i] = data.IngredBaseData.Copy(table).At(place * new Vector3(-1, 1, 1)).Scaled(data.OthersSize);
             var done = others.Done[i] = data.IngredBaseData.Copy(table).At(place).Scaled(data.OthersSize).Hidden();
             var color = PropTemplates.PipingFillings[data.FillingOf(i)];
             var cream = Meshes.Of((color, data.IngredSetNum, data.MinSize),

@@ -7,7 +7,7 @@ sealed partial class MG090_Main
 {
     const float c_fFrm_WaitEffect = 1.5f * qzSysDef._FPS_UPDATE;
 
-    /// <summary>The last one that was done on both sides. It stays on the plate, and is hidden while the next one is fried.</summary>
+    /// <summary>The last one that was done on both sides. It stays on the plate, hidden while the next one fries.</summary>
     SceneObject? _served;
 
     Proc IsServed()
