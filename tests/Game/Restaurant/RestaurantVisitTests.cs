@@ -210,7 +210,8 @@ public sealed class RestaurantVisitTests : RestaurantTest
         Hand.Frames(60);
         var eye = SceneCameras.Main!.Object.Position;
         var table = Pieces(_CATEGORY.TABLE).MinBy(piece => Vector3.Distance(piece.Position, eye))!;
-        Hand.Tap(table);
+        var top = table.Position + new Vector3(0, 7, 0);
+        Hand.Tap(SceneCameras.Main!.WorldToScreen(top).XY);
         Hand.WaitToSee("Clean");
         Assert.False(table.Active);
     }
