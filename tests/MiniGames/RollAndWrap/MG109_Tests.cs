@@ -34,7 +34,7 @@ public class MG109_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.Step == WATER_COMMAND);
 
         Wet(from: -10, to: -90);
-        Assert.Equal((WATER_COMMAND, Tip.Strayed), (Game.Step, Game.Advice));
+        Assert.Equal((WATER_COMMAND, Tip.Strayed), (Game.Step, Caption.Said));
         Wet(from: -90, to: -170);
         Assert.Equal(WATER_COMMAND, Game.Step);
         Wet(from: -10, to: -170);

@@ -48,7 +48,7 @@ sealed partial class MG121_Hikiniku : CookingGame
     public Tip? Advice => m_sProc switch
     {
         Step.WaitForTouch or Step.Turn =>
-            _isBackwards ? Tip.Reverse : m_sMissCnt >= MissesBeforeAdvice ? Tip.Slower : Tip.Turn,
+            _backwards > 1 ? Tip.Reverse : m_sMissCnt >= MissesBeforeAdvice ? Tip.Slower : Tip.Turn,
         Step.Recover when !m_compRecovery.IsDirection() => Tip.Refit,
         _ => null,
     };

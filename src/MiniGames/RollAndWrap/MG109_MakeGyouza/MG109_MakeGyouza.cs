@@ -52,7 +52,7 @@ sealed partial class MG109_MakeGyouza : StepwiseGame<MG109_MOVE>
     {
         SISO_COMMAND => IsPie ? Tip.Cover : Tip.Fill,
         MEAT_COMMAND => Tip.Apples,
-        WATER_COMMAND => _hasStrayed ? Tip.Strayed : Tip.Wet,
+        WATER_COMMAND => Tip.Wet,
         FOLD_COMMAND => Tip.Fold,
         EDGE_COMMAND => _hasLetGo ? Tip.Hold : IsPie ? Tip.Fork : Tip.Pinch,
         _ => null,

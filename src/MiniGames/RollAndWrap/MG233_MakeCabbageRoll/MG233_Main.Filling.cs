@@ -61,11 +61,10 @@ sealed partial class MG233_Main
         SoundManager.playSEone(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
         yield return HopBowl(BOWL_POS_IN);
 
-        var tip = Tip.Fill;
         m_scrLine_DRAG.PointAcross(m_objBowl.Position + LINE_OFS_DRAG, m_scrFood.OBJ_CABBAGE.Position);
         while (true)
         {
-            yield return Command(tip, () => qzCommon.chkTPcellJust_Camera(m_objBowl, MAIN_CAMERA));
+            yield return Command(Tip.Fill, () => qzCommon.chkTPcellJust_Camera(m_objBowl, MAIN_CAMERA));
             m_scrLine_DRAG_POINT.Line360_MdlPos_3D(m_scrFood.OBJ_CABBAGE, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG_POINT, Vector3.Zero);
             SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
             _isCarrying = true;
@@ -73,7 +72,7 @@ sealed partial class MG233_Main
             _isCarrying = false;
             if (m_scrFood.OBJ_INGREDIENTS.Active && Get_PutIngred()) break;
 
-            tip = Tip.Beside;
+            Caption.Say(Tip.Beside);
             m_scrFood.OBJ_INGREDIENTS.Active = false;
             SoundManager.playSEone(SE.SE_WD1_KYOTSU_SCROLL_IDO);
         }

@@ -53,7 +53,7 @@ sealed partial class MG233_Main : StepwiseGame<Tip>
         m_scrLine_TOUCH.Line(LINE_POS_TOUCH.X, LINE_POS_TOUCH.Y, MG_LINE_PAT_TOUCH);
         m_scrLine_YAJI_S = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
         m_scrLine_DRAG = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG)
-            .When(() => Step is Tip.Fill or Tip.Beside && !_isCarrying, isReminder: true);
+            .When(() => Step == Tip.Fill && !_isCarrying, isReminder: true);
         m_scrLine_DRAG_POINT = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG_POINT).When(() => _isCarrying);
         MG_Count.Load(m_objMainParent2D);
     }

@@ -30,7 +30,9 @@ sealed partial class MG121_Hikiniku
     int m_iMissNormaCnt;
     float m_fMissFrame;
     short m_sMissCnt;
-    bool _isBackwards;
+
+    /// <summary>The commands the wrong way round since the last right one.</summary>
+    int _backwards;
     int m_iSeLoopID = NoSound, m_iSeLoopID_Niku = NoSound;
     float m_fSeLoopFrame;
     float m_fEf_SuccessFrame;
@@ -62,7 +64,7 @@ sealed partial class MG121_Hikiniku
     Step Turn()
     {
         var next = Stroke == ROLL_MOVE_FLAG_JUST_RELEASE ? Step.WaitForTouch : Step.Turn;
-        _isBackwards |= m_compTouchCheck_Roll.qz_CheckRollCommand(ROLL_CHECK_MUKI_.ROLL_CHECK_MUKI_L);
+        if (m_compTouchCheck_Roll.qz_CheckRollCommand(ROLL_CHECK_MUKI_.ROLL_CHECK_MUKI_L)) _backwards++;
         if (m_compTouchCheck_Roll.qz_CheckRollCommand(ROLL_CHECK_MUKI_.ROLL_CHECK_MUKI_R)) next = Grind();
         else if (IsIce && Stroke != ROLL_MOVE_FLAG_COMMAND) m_IceTool.StopAnim_Eye();
 
@@ -73,7 +75,7 @@ sealed partial class MG121_Hikiniku
 
     Step Grind()
     {
-        _isBackwards = false;
+        _backwards = 0;
         bool breaks = SpeedBreaksCrank();
         m_fFoodPer += _data.m_fGuage_Add;
         bool isFull = m_fFoodPer >= FOOD_MAX_PER - RoundingError;

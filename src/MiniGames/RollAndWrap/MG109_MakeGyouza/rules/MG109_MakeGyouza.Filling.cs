@@ -21,7 +21,7 @@ sealed partial class MG109_MakeGyouza
     /// <summary>On the screen, around the near edge: who folds it may take hold of it anywhere there.</summary>
     const int NearHalf = 200;
 
-    bool _isWetting, _hasStrayed;
+    bool _isWetting;
     float s_WaterSoundCnt;
 
     Vector3 WetCenter => Wrapper.Object.Position + new Vector3(0, DIV_Y_GYOUZA_WATER, 0);
@@ -128,8 +128,11 @@ sealed partial class MG109_MakeGyouza
 
         if (!_isWetting)
         {
-            _hasStrayed = angle < R_GYOUZA_WATER_COMMAND_LEFT;
-            if (_hasStrayed) return false;
+            if (angle < R_GYOUZA_WATER_COMMAND_LEFT)
+            {
+                Caption.Say(Tip.Strayed);
+                return false;
+            }
             _isWetting = true;
         }
 
@@ -141,7 +144,8 @@ sealed partial class MG109_MakeGyouza
 
     void Stray()
     {
-        (_isWetting, _hasStrayed) = (false, true);
+        _isWetting = false;
+        Caption.Say(Tip.Strayed);
         Wrapper.Wetness!.To = 0;
     }
 
