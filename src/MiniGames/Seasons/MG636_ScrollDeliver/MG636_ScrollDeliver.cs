@@ -62,7 +62,8 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
         m_tkPlayer = MG636_ScrollDeliver_Player.Entry(Object);
         m_tkPlayer.m_oFailed = m_oFailed;
         m_tkMark = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG)
-            .When(() => _guidedTo != null && !m_tkPlayer.IsTouched, isReminder: true);
+            .When(() => _guidedTo != null && !m_tkPlayer.IsTouched, isReminder: true)
+            .PaleWhen(IsChildBesideHands);
         qzQualitySettings.SetVSyncCount(qzQualitySettings.V_SYNC_TYPE.DONT_SYNC);
     }
 
@@ -94,7 +95,7 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
     /// <summary>Only the road and the hands stand. A thrown present arrives, and what flies goes on.</summary>
     protected override void EndWait()
     {
-        m_tkMap.Run(m_tkPlayer.Place);
+        RunRoad();
         if (_bullet is { IsEnd: false }) _bullet.Run(m_tkPlayer);
         LandPresents();
     }
@@ -127,6 +128,10 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
         if (next != null && !isPlaced)
             m_tkMark.PointAcross(m_tkPlayer.Place, m_tkPlayer.Place with { X = next.Object.Position.X });
     }
+
+    /// <summary>Who moved now might run into it.</summary>
+    bool IsChildBesideHands() =>
+        Panels.Any(panel => MathF.Abs(panel.Object.Position.Z - m_tkPlayer.GetJudgePos.Z) < CLEAR_LENGTH);
 
     /// <summary>A second mat without a present in between breaks the combo.</summary>
     void CountPassed()

@@ -157,7 +157,8 @@ sealed class MG651_EggHunt : ScoreGame
             else
             {
                 Onlookers.Regret();
-                Caption.Mention(Tip.RolledAway);
+                // Until then the caption says what to do.
+                if (m_iGetCount > 0) Caption.Mention(Tip.RolledAway);
                 Lose();
             }
             egg.Object.Destroy();

@@ -90,7 +90,7 @@ sealed partial class MG636_ScrollDeliver_Player
     {
         m_fHandAlphaCnt += qzCOUNT_UP();
         IsFlashing = m_fHandAlphaCnt < HAND_ALPHA_FRAME;
-        bool isPale = IsFlashing && (int)(m_fHandAlphaCnt / HAND_ALPHA_CHANGE_FRAME) % 2 == 0;
+        bool isPale = IsFlashing && m_bScroll && (int)(m_fHandAlphaCnt / HAND_ALPHA_CHANGE_FRAME) % 2 == 0;
         foreach (var renderer in _renderers) renderer.Material.Color = Color.White.WithAlpha(isPale ? HAND_ALPHA : 1);
     }
 }
