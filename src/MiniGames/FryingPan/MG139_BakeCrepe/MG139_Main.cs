@@ -88,7 +88,8 @@ sealed partial class MG139_Main : CookingGame
     {
         WaitScorchDirection => Tip.Burnt,
         RollTonboWaitTouch or RollTonboTouched when _wayBack >= TurnedBack => Tip.OtherWay,
-        _ when IsBurnWatched && m_fScorchTimer >= 0.7f * c_fFrm_ScorchLimit => Tip.Hurry,
+        RollTonboTouched or RollTonboTouched_After => Tip.Spread,
+        _ when IsBurnWatched && m_fScorchTimer >= Warning * c_fFrm_ScorchLimit => Tip.Hurry,
         WaitPourInput => Tip.Pour,
         >= RollTonboWaitTouch and <= RollTonboTouched_After => Tip.Spread,
         WaitInputTurnOver => Tip.Turn,

@@ -7,6 +7,10 @@ sealed partial class MG139_Main
 {
     const float c_fFrm_ScorchLimit = 4 * qzSysDef._FPS_UPDATE, c_fFrm_WaitScorchDirection = 2.5f * qzSysDef._FPS_UPDATE;
     const float c_fFrm_CallBackAppEfGusha = 0.5f * qzSysDef._FPS_UPDATE;
+
+    /// <summary>The share of the limit after which the player is told to hurry: two calm turns of the spreader still fit in.</summary>
+    const float Warning = 0.4f;
+
     const float c_fHeight_IngredOut = 5, c_fFrm_IngredOut = 0.25f * qzSysDef._FPS_UPDATE;
     const SE c_seMissOut = SE.SE_WD1_KYOTSU_FADE_OUT;
 
@@ -15,9 +19,8 @@ sealed partial class MG139_Main
     /// <summary>Frames for which the player has kept it waiting.</summary>
     float m_fScorchTimer;
 
-    /// <summary>It doesn't burn under the spreader: nobody could be warned in time for two whole turns.</summary>
-    bool IsBurnWatched => m_iProc is RollTonboWaitTouch or RollTonboWaitTouch_After or WaitInputTurnOver or WaitInputRemoveIngred
-        or PreFallIngredEx;
+    bool IsBurnWatched => m_iProc is (>= RollTonboWaitTouch and <= RollTonboTouched_After)
+        or WaitInputTurnOver or WaitInputRemoveIngred or PreFallIngredEx;
 
     void WatchScorch()
     {
