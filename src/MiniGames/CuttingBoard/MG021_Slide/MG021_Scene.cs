@@ -21,7 +21,7 @@ sealed class MG021_Scene : IContent
         Ground("Board", 1, new(40, 10, 22));
         Ground("Counter", 0, new(200, 10, 120));
         var game = stage.Add(new MG021_Slide());
-        Caption<Tip>.Build(stage.Root2D, game: 21, () => game.Advice, cues: [Tip.Push, Tip.Pull]);
+        Caption<Tip>.Build(stage.Root2D, game: 21, () => game.Advice, cues: [Tip.Push, Tip.Pull], warnings: [Tip.Across]);
 
         void Ground(string name, float top, Vector3 size) =>
             stage.Root.AddChild(name, new(0, top - size.Y / 2, 0)).Add(new BoxCollider { Size = size });

@@ -5,7 +5,7 @@ using static Kelu.MiniGames.MG021.MOVE_SLIDE_;
 
 namespace Kelu.MiniGames.MG021;
 
-enum Tip { Saw, Next, Push, Pull }
+enum Tip { Saw, Next, Push, Pull, Across }
 
 enum MOVE_SLIDE_ { PRE_FALL, PRE_BOFUN, PRE_ANIM, COMMAND, COMMAND_SET, ANIM, ITEM_UP_MOVE, HAND_MOVE, END_ANIM, END }
 
@@ -58,6 +58,7 @@ sealed partial class MG021_Slide : CookingGame
     public Tip? Advice => s_MoveFlag switch
     {
         not (COMMAND or COMMAND_SET) => null,
+        _ when _wasAcross => Tip.Across,
         _ when IsStuck => IsPush ? Tip.Push : Tip.Pull,
         _ => s_PlayNum == 0 ? Tip.Saw : Tip.Next,
     };

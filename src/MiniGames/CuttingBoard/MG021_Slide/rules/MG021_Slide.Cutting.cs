@@ -26,6 +26,9 @@ sealed partial class MG021_Slide
 
     /// <summary>Whether the guide has been followed for this stroke.</summary>
     bool s_YajiOutFlag;
+
+    /// <summary>The last stroke went aside.</summary>
+    bool _wasAcross;
     float s_z, s_StartX, s_ItemX, s_HandX, _strokeFrames;
 
     /// <summary>Half-way through a slice, as when every stroke is made the same way.</summary>
@@ -99,10 +102,13 @@ sealed partial class MG021_Slide
                 if (!s_YajiOutFlag) s_YajiData.Change(INST_OUT_HALF);
                 return COMMAND;
             case LINE_MOVE_FLAG_JUST_RELEASE:
+                var way = qzInput.GetTpDat().Point - new Vector2(s_LineCommand.s_LineCenterX, s_LineCommand.s_LineCenterY);
+                _wasAcross = qzInput.IsTpDat() && MathF.Abs(way.X) > MathF.Abs(way.Y);
                 MoveKnife(0);
                 s_YajiData.Change(INST_IN_WAIT);
                 return COMMAND;
             case LINE_MOVE_FLAG_COMMAND:
+                _wasAcross = false;
                 MoveKnife(1);
                 s_LineCommand.qzReleaseLineCommandTask();
                 if (!s_YajiOutFlag) s_YajiData.Change(INST_OUT);
