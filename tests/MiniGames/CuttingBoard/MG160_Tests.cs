@@ -6,7 +6,7 @@ namespace Kelu.Tests;
 public class MG160_Tests : MiniGameTest
 {
     const string Scene = "MG160_Vegetables";
-    const int Onion = 0, Avocado = 2, Leek = 10, Tomato = 11, Pumpkin = 12, Apple = 22, TomatoDice = 24, Bacon = 28;
+    const int Onion = 0, Three = 1, Avocado = 2, Leek = 10, Tomato = 11, Pumpkin = 12, Apple = 22, TomatoDice = 24, Bacon = 28;
 
     static MG014_DivideCut Game => Scenes.Find<MG014_DivideCut>()!;
 
@@ -48,6 +48,14 @@ public class MG160_Tests : MiniGameTest
         Hand.Swipe(food, food - new Vector2(0, 150));
 
         Assert.True(Game.m_scrFood.IsDirection());
+    }
+
+    [Fact]
+    public void TheResultShowsEveryFood()
+    {
+        Launch.Open(Scene, new() { Variant = Three });
+        Play(Scene, stars: 3);
+        Assert.Equal(3, ((MiniGame)Game).Pictured.Count(static it => it.GetInTree<scr014_FoodMain>(includeInactive: true) != null));
     }
 
     [Theory]

@@ -69,10 +69,9 @@ public sealed partial class MG014_DivideCut : CookingGame
     /// <summary>The counter overrules it, if there are several foods.</summary>
     protected override MINIGAMESCORE Grade => m_scrFood.Get_Score();
 
-    /// <summary>Until a food is finished or swept into the bowl, the one before it.</summary>
-    protected override SceneObject[] Pictured => Done < Goal && !m_scrFood.IsSwept && _finished is { } last
-        ? Serve(last)
-        : Serve(m_scrFood);
+    /// <summary>All foods that are finished, and the present one if it is on its way into the bowl or the first.</summary>
+    protected override SceneObject[] Pictured =>
+        Done > _served.Count || m_scrFood.IsSwept || Done == 0 ? [.. _served, .. Serve(m_scrFood)] : [.. _served];
 
     protected override void Load()
     {
@@ -97,7 +96,7 @@ public sealed partial class MG014_DivideCut : CookingGame
         (m_objMGGameSelect_Set_00.LocalAngles, m_objMGGameSelect_Set_00.LocalScale) = (MENU_SET_00_ROT, MENU_SET_00_SCA);
         m_objMGGameSelect_End_00 = m_objFileData[(int)eMG014_FILE_NO.BOWL]!.Copy(Object).At(MENU_END_00_POS).Hidden();
 
-        _tray = LinedTray.Build(Object, 34, 17).At(-1.5f, 1 - LinedTray.Floor, 0).Hidden();
+        _tray = LinedTray.Build(Object, TrayWidth, TrayDepth, MG014_Scene.MatColor).At(-1.5f, 1 - LinedTray.Floor, 0).Hidden();
         m_BaseData.Beside.Copy(Object).At(0, 0, 0);
         Scraps.Object.Active = m_BaseData.HasScraps;
         s_objMenu_Set_00 = TakeItem(m_strMENUGameSelect_Set_00, eMG014_MENU_NO.FOOD, m_objMGGameSelect_Set_00);

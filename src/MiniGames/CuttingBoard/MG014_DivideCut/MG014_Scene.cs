@@ -14,7 +14,7 @@ sealed class MG014_Scene : IContent
     const float WallThickness = 2;
 
     /// <summary>Onions have the colour of the board, and peeled ones hardly any.</summary>
-    static readonly Color MatColor = Palette.Sky.Lighter(0.3f);
+    public static readonly Color MatColor = Palette.Sky.Lighter(0.3f);
 
     static readonly Clip Flash = Clip.Once("Flash", 0.24f, Ease.OutQuad)
         .Stretch("Streak", new Vector3(1.6f, 0.3f, 1.6f), (0.07f, Vector3.One), new Vector3(0, 1.25f, 0));

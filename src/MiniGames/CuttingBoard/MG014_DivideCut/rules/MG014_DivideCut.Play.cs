@@ -11,13 +11,15 @@ public sealed partial class MG014_DivideCut
     public float EFF_C_KIRA_FRAME = 30, EFF_C_KIRA_WAIT = 60;
     public int EFF_C_KIRA_MAX = 15;
 
+    const float TrayWidth = 34, TrayDepth = 17;
+
     Step m_iProc;
     int m_iModelNo;
     float m_fCount;
     qzMoveCamera? m_scrMoveCamera;
 
-    /// <summary>The food before the present one, for the result of those who don't get any further.</summary>
-    scr014_FoodMain? _finished;
+    /// <summary>The foods before the present one, for the result: each on a tray, before the present one's.</summary>
+    readonly List<SceneObject> _served = [];
 
     enum Step { Begin = 0, Cutting = 10, FoodLeaving = 30, FoodEntering = 36, BowlToCentre = 40, Ring = 50, Ended = 100 }
 
@@ -63,10 +65,12 @@ public sealed partial class MG014_DivideCut
 
     Step NextFood()
     {
-        _finished?.Release();
-        _finished = m_scrFood;
-        _finished.Object.Active = false;
-        if (!_finished.IsSwept) _finished.Object.LocalPosition = _finished.FOOD_POS_SET;
+        m_scrFood.Object.LocalPosition = m_scrFood.FOOD_POS_SET;
+        var tray = _tray.Copy(Object);
+        m_scrFood.Object.SetParent(tray);
+        float aside = m_iModelMax > 2 ? TrayWidth / 2 : 0;
+        tray.LocalPosition += new Vector3(_served.Count == 0 ? aside : -aside, 0, TrayDepth);
+        _served.Add(tray);
         CreateFood();
         BringFoodIn();
         return Step.FoodEntering;
