@@ -127,9 +127,11 @@ public static partial class Preparations
     public static Shape Speck(Color color) => Shape.Ball(0.32f, 0.2f, 0.28f, 3, 6).Paint(color);
 
     /// <summary>By number, the knobs of the picks.</summary>
-    public static readonly Color[] PickColors = [Coral, Sunshine, Sky];
+    public static readonly Color[] PickColors = [Coral, Sunshine, Sky, Lilac];
 
-    /// <summary>A wooden pick, 5 long, with its tip at the origin. Its knob is a ball, a star or a cube, in a colour of its own.</summary>
+    /// <summary>
+    /// A wooden pick, 5 long, with its tip at the origin. Its knob is a ball, a star, a cube or a ring, in a colour of its own.
+    /// </summary>
     public static Shape Pick(int number)
     {
         int kind = number % PickColors.Length;
@@ -137,7 +139,8 @@ public static partial class Preparations
         {
             0 => Shape.Ball(0.7f, 0.7f, 0.7f, segments: 14),
             1 => Shape.Extrude(Outline.Star(5, 1.1f, 0.6f, 0.15f), 0.7f),
-            _ => Shape.Box(1.2f, 1.2f, 1.2f, 0.15f),
+            2 => Shape.Box(1.2f, 1.2f, 1.2f, 0.15f),
+            _ => Shape.Torus(0.75f, 0.3f).Turn(90, 0, 0),
         };
         return Shape.Capsule(Vector3.Zero, new(0, 4.6f, 0), 0.12f, 0.24f).Paint(Wood)
             .Add(knob.Paint(PickColors[kind]).Move(0, 4.6f, 0));

@@ -24,7 +24,7 @@ public class MG080_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.IsWaitingForFlick);
 
         Assert.Equal(advice, Game.Advice);
-        Assert.Equal(whole, Game.s_ClearCnt);
+        Assert.Equal(whole, Game.Done);
 
         Hand.Swipe(mould, mould + new Vector2(0, 150), 0.1f);
         Hand.Wait(0.1f);
@@ -42,6 +42,6 @@ public class MG080_Tests : MiniGameTest
         Hand.Swipe(mould, end, 1);
         Hand.Wait(0.3f);
         Hand.Swipe(mould, end, 0.2f);
-        Hand.WaitUntil(() => Game.s_ClearCnt == 1);
+        Hand.WaitUntil(() => Game.Done == 1);
     }
 }

@@ -13,7 +13,7 @@ public class MG136_Tests : MiniGameTest
         Launch.Open("MG136_Serve");
         WaitForPlay();
         int asked = Game.Asked, scoops = 0;
-        while (Game.s_ClearNum == 0)
+        while (Game.Done == 0)
         {
             Dip(1);
             scoops++;
@@ -23,9 +23,9 @@ public class MG136_Tests : MiniGameTest
 
         for (int plate = 0; plate < 3; plate++)
         {
-            int expected = Game.s_ClearNum + (Game.Asked == MG136_Serve.SERVE_KIND_NUM ? 1 : 0);
+            int expected = Game.Done + (Game.Asked == MG136_Serve.SERVE_KIND_NUM ? 1 : 0);
             Dip(MG136_Serve.SERVE_KIND_NUM);
-            Assert.Equal(expected, Game.s_ClearNum);
+            Assert.Equal(expected, Game.Done);
         }
     }
 

@@ -18,7 +18,7 @@ public class MG305_Tests : MiniGameTest
         Hand.WaitUntil(() => !Game.IsCharging);
         Hand.WaitUntil(() => Game.IsCharging);
 
-        Assert.Equal((landed, advice), (Game.s_ClearNum, $"{Caption.Said ?? Game.Advice}"));
+        Assert.Equal((landed, advice), (Game.Done, $"{Caption.Said ?? Game.Advice}"));
     }
 
     [Fact]
@@ -28,7 +28,7 @@ public class MG305_Tests : MiniGameTest
         TimeSystem.setLimit(1);
         WaitForReport();
 
-        Assert.Equal(1, Game.s_ClearNum);
+        Assert.Equal(1, Game.Done);
     }
 
     void Begin(int swipes)

@@ -29,7 +29,7 @@ public class MG317_Tests : MiniGameTest
         Hand.Tap(Hand.PlaceOf(cherry.p_RotCenterObj.Position));
 
         Hand.WaitUntil(() => cherry.CheckOutWait() || Caption.Said != null, 5);
-        Assert.Equal((caught, tip), (Game.s_ClearNum, $"{Caption.Said ?? Game.Advice}"));
+        Assert.Equal((caught, tip), (Game.Done, $"{Caption.Said ?? Game.Advice}"));
     }
 
     /// <summary>Nobody is quicker whose pointer has to get there first.</summary>
@@ -45,7 +45,7 @@ public class MG317_Tests : MiniGameTest
             var place = Hand.PlaceOf(guide!.mdl.Position, guide.mdl.Layer);
             Hand.Wait(0.5f);
             Hand.Tap(place);
-            Hand.WaitUntil(() => Game.s_ClearNum > caught, 2);
+            Hand.WaitUntil(() => Game.Done > caught, 2);
         }
     }
 }

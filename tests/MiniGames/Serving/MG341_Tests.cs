@@ -20,9 +20,9 @@ public class MG341_Tests : MiniGameTest
         Assert.Equal(Tip.TooHard, Game.Advice);
         Flick(Calm);
         for (int i = 1; i < 6; i++) Flick(Right);
-        Assert.Equal(0, Game.s_ClearNum);
+        Assert.Equal(0, Game.Done);
 
-        Hand.WaitUntil(() => Game.s_ClearNum == 1);
+        Hand.WaitUntil(() => Game.Done == 1);
         Hand.WaitUntil(() => Game.s_MoveFlag == MOVE_TAKOYAKI_IN.COMMAND);
         Flick(Right);
         Hand.WaitUntil(() => Game.s_MoveFlag == MOVE_TAKOYAKI_IN.NEXT_MOVE_POINT);

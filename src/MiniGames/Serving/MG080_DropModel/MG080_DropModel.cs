@@ -10,7 +10,7 @@ enum Tip { Flick, TooSlow, TooFast, MuchTooFast }
 /// Turning puddings out: a flick from the mould to the dish. Only at the right speed does the pudding land whole. A slow one
 /// leaves it in its mould, a fast one breaks it, and an even faster one sends it flying. This file sets the stage.
 /// </summary>
-sealed partial class MG080_DropModel : MiniGame
+sealed partial class MG080_DropModel : CookingGame
 {
     public const int CLEAR_MAX = 5;
 
@@ -38,6 +38,10 @@ sealed partial class MG080_DropModel : MiniGame
     SceneObject _mouldTemplate = null!, _dishTemplate = null!, _pudding = null!, _mould = null!, _dish = null!;
     SceneObject p_EffGushaData = null!, p_MaruData = null!;
     SceneObject? p_IngredMoveData, _item;
+
+    /// <summary>The dish with the last pudding that landed whole.</summary>
+    SceneObject? _served;
+
     eff_PT_LightEx s_EffectTask = null!;
     MG_Line s_YajiData = null!;
     bool s_FirstYajiFlag;
@@ -46,7 +50,7 @@ sealed partial class MG080_DropModel : MiniGame
 
     public SceneObject Dish => _dish;
 
-    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
+    protected override SceneObject[] Pictured => _served is { } served ? [served] : [_dish, _mould];
 
     protected override void Load()
     {
@@ -92,18 +96,6 @@ sealed partial class MG080_DropModel : MiniGame
     }
 
     protected override void JustStart() => SetDropModelCommandTask();
-
-    protected override void ResultSet()
-    {
-        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearCnt, CLEAR_MAX));
-        if (!IsServed && Finished.GiveBack(Object, _dish.LocalPosition) is { } last)
-        {
-            _mould.Active = _dish.Active = false;
-            _dish = last;
-            MoveCamera(NEAR_CAMERA_DATA, DROP_MODEL_NEXT_IN_CAMERA_CNT);
-        }
-
-    }
 
     /// <summary>Along the way from the mould to the dish.</summary>
     static Vector3 Along(float length) => new(length * Maths.Cos(DROP_MODEL_MOVE_R), length * Maths.Sin(DROP_MODEL_MOVE_R), 0);

@@ -12,7 +12,7 @@ sealed class MG080_Player : MiniGamePlayer<MG080_DropModel>
 
     protected override void Play()
     {
-        while (IsForPoints || Game.s_ClearCnt < Goals[Stars])
+        while (IsForPoints || Game.Done < Goals[Stars])
         {
             Think(0.25f);
             if (!IsForPoints && Guide is { } guide) Follow(guide);

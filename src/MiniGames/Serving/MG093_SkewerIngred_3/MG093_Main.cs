@@ -9,17 +9,13 @@ enum Tip { Slide, LetGo, Missed }
 /// Threading food: pieces roll across the board in four lanes, alternately to either side. The player slides the skewer along the
 /// board's front and lets go to thrust it through them. Four pieces make it full. This file sets the stage.
 /// </summary>
-sealed partial class MG093_Main : MiniGame
+sealed partial class MG093_Main : CookingGame
 {
     public const int c_iClearCount = 5;
 
     const int c_fTimeLimit = 2100, c_fTimeLimit_Challenge = 3600;
-    const float ResultSeconds = 0.3f;
 
     static readonly Vector3 c_vec3ItemPosition = new(0, 50, -20), c_vec3ToolPosition = new(0, 0, -2.5f);
-
-    /// <summary>The result is a picture of a full skewer, below the stars.</summary>
-    static readonly Vector3 ResultPlace = new(0, 10, 13);
 
     /// <summary>On the flat layer, above the caption.</summary>
     static readonly Vector3 c_vec3Pos_InstLine = new(0, -210, 0), Sideways = new(0, 90, 270);
@@ -29,6 +25,9 @@ sealed partial class MG093_Main : MiniGame
 
     /// <summary>Shows where a thrust would go, and where the player may touch.</summary>
     public SceneObject m_objLinkedGuideObject = null!, m_objLinkedMoveColliderObject = null!;
+
+    /// <summary>The plate with what is to be threaded.</summary>
+    public SceneObject Supply = null!;
 
     /// <summary>Where full skewers are laid.</summary>
     public FinishedRow Finished = null!;
@@ -44,7 +43,7 @@ sealed partial class MG093_Main : MiniGame
     SceneObject[] _kinds = [];
     int[] m_iAppIngredTbl = [];
 
-    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
+    protected override SceneObject[] Pictured => [Done > 0 ? Finished.Object : Supply];
 
     /// <summary>The second variant has no pieces of its own.</summary>
     public static int ChosenVariant() => VariantUpTo(2) is var variant && variant == 1 ? 0 : variant;
@@ -96,29 +95,6 @@ sealed partial class MG093_Main : MiniGame
         m_cmpYaji.LineZ(c_vec3Pos_InstLine.X, c_vec3Pos_InstLine.Y, c_vec3Pos_InstLine.Z, MG_LINE_PAT_SLIDE_2D);
         m_cmpYaji.Rot(Sideways, eMATH_PLANE_DEF.eMATH_PLANE_XY);
         m_objLinkedGuideObject.Active = true;
-    }
-
-    protected override void ResultSet()
-    {
-        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
-        m_objLinkedGuideObject.Active = false;
-        if (m_cmpSpit.GetAllStab)
-        {
-            Tween.MoveToLocal(m_cmpSpit.Object, ResultPlace, ResultSeconds, Ease.OutQuad);
-        }
-        else if (Finished.GiveBack(m_objMainParent, ResultPlace) != null)
-        {
-            m_cmpSpit.Object.Active = false;
-            foreach (var piece in m_cmpKasutera) if (piece != null) piece.Object.Active = false;
-        }
-    }
-
-    /// <summary>Beside a skewer that has something on it, the pieces that roll on would only puzzle.</summary>
-    protected override void ClearPicture()
-    {
-        if (FullSkewers == 0 && Threaded == 0) return;
-        foreach (var piece in _ready.Concat(m_cmpKasutera))
-            if (piece != null) piece.Object.Active = false;
     }
 
     /// <summary>Swaps any two kinds, ten times.</summary>

@@ -26,7 +26,7 @@ sealed class MG093_Player : MiniGamePlayer<MG093_Main>
     protected override void Play()
     {
         Hand.WaitUntil(() => Game.CanAim);
-        while (IsForPoints || Game.FullSkewers < Goals[Stars])
+        while (IsForPoints || Game.Done < Goals[Stars])
         {
             Thrust();
             Hand.Frames(3);

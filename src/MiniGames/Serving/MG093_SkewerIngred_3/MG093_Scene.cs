@@ -27,12 +27,12 @@ sealed class MG093_Scene : IContent
         var touch = stage.Root.AddChild("Touch plane", new(0, MG093_Ingred.c_fPosY_Com, 15)).Scaled(TouchWidth, 1, 1);
         touch.Add(new BoxCollider { Size = new(1, 0.02f, 70), IsTrigger = true });
         SceneObject[][] pieces = [Pieces.ForChickenSkewers(), [], Pieces.RiceBalls()];
-        Supply(stage.Root, pieces[MG093_Main.ChosenVariant()]);
         var game = stage.Add(new MG093_Main
         {
             m_resIngreds = pieces,
             m_objLinkedGuideObject = AimingLine(stage.Root),
             m_objLinkedMoveColliderObject = touch,
+            Supply = Supply(stage.Root, pieces[MG093_Main.ChosenVariant()]),
             Finished = Finished(stage.Root),
             c_fPosX_CircleKira = -190,
             c_fPosY_CircleKira = 60,
@@ -57,7 +57,7 @@ sealed class MG093_Scene : IContent
     }
 
     /// <summary>What waits at the player's left: the same pieces.</summary>
-    static void Supply(SceneObject root, SceneObject[] kinds)
+    static SceneObject Supply(SceneObject root, SceneObject[] kinds)
     {
         var plate = SidePlate(root, "Supply", 1, Palette.Sky);
         for (int i = 0; i < 8; i++)
@@ -65,6 +65,8 @@ sealed class MG093_Scene : IContent
             var piece = kinds[i % kinds.Length].Copy(plate).Turned(60, 25 * i, 0).Scaled(0.64f);
             piece.At(3.8f * (i % 2) - 1.9f, 2.6f, 4.3f * (i / 2) - 6.4f).Get<SphereCollider>()!.Remove();
         }
+
+        return plate;
     }
 
     /// <summary>What comes onto the skewers next, behind the board.</summary>
@@ -79,14 +81,14 @@ sealed class MG093_Scene : IContent
     /// <summary>A plate at the player's right, for whole skewers side by side.</summary>
     static FinishedRow Finished(SceneObject root) => SidePlate(root, "Finished", -1, Palette.Lilac).Add(new FinishedRow
     {
-        Places = [.. Enumerable.Range(0, 4).Select(i => new Vector3(3.6f - 2.4f * i, 2.3f, 0.6f))], Size = 0.46f,
+        Places = [.. Enumerable.Range(0, 4).Select(i => new Vector3(3.6f - 2.4f * i, 2.3f, 1.4f))], Size = 0.46f,
     });
 
     static SceneObject SidePlate(SceneObject root, string name, int side, Color glaze)
     {
         float room = MiniGameStage.RoomAtSides;
         var place = root.AddChild(name, new(side * float.Lerp(22.6f, 23.8f, room), 0, -1)).Scaled(float.Lerp(0.8f, 1, room));
-        Ware.Oblong(glaze).Tinted.Build(place, "Plate").Turned(0, 90, 0).Scaled(0.86f, 0.8f, 0.52f);
+        Ware.Oblong(glaze).Tinted.Build(place, "Plate").Turned(0, 90, 0).Scaled(0.72f, 0.8f, 0.58f);
         return place;
     }
 

@@ -9,18 +9,15 @@ enum Tip { Slide, SlideEclair, Taken, Missed }
 /// Filling hot dogs: sausages drop in five lanes, and the player slides a tray of buns under them. What hits a full bun or the
 /// tray bounces off. The better it goes, the faster they come. Éclairs catch strawberries. This file sets the stage.
 /// </summary>
-sealed partial class MG123_Main : MiniGame
+sealed partial class MG123_Main : CookingGame
 {
     /// <summary>So many are to be filled.</summary>
     public const int c_iClearCntMax = 3;
 
-    const float c_fTimeLimit = 1740, ResultDistance = 114, ResultFrames = 40, BelowStars = 3.5f;
+    const float c_fTimeLimit = 1740;
     const int HighestVariant = 2;
 
     static readonly Vector3 c_vec3ItemPosition = new(0, 0, 0);
-
-    /// <summary>How the camera looks at the food in the end.</summary>
-    static readonly Vector3 ResultTurn = new(345, 0, 0);
 
     /// <summary>By variant.</summary>
     public SceneObject[] m_resIngred = [], m_resCatcher = [];
@@ -37,6 +34,8 @@ sealed partial class MG123_Main : MiniGame
 
     /// <summary>In play at present; none until the intro brings one in.</summary>
     public MG123_Catcher? m_cmpCatcher { get; private set; }
+
+    protected override SceneObject[] Pictured => [(_served ?? m_cmpCatcher!).Object];
 
     public static bool IsEclair => VariantUpTo(HighestVariant) == HighestVariant;
 
@@ -73,13 +72,10 @@ sealed partial class MG123_Main : MiniGame
 
     protected override void JustStart() => StartCatching();
 
-    /// <summary>The counter overrules this grade. The camera looks at the food.</summary>
     protected override void ResultSet()
     {
-        if (m_cmpMoveCamera != null) m_cmpMoveCamera.Release();
-        var middle = m_cmpCatcher!.Object.Position + BelowStars * Vector3.UnitY;
-        qzMoveCamera.Entry_Kill(m_objCamera, ResultDistance, middle, ResultTurn, ResultFrames);
-        _GameMainCommon.GameResult(Grades.ByThirds(MG_Count.getMgCntNow(), c_iClearCntMax));
+        base.ResultSet();
+        LetAllFade();
     }
 
     void BringCatcher(bool isFirst) => m_cmpCatcher = MG123_Catcher.Entry(

@@ -10,7 +10,7 @@ sealed class MG136_Player : MiniGamePlayer<MG136_Serve>
 
     protected override void Play()
     {
-        while (Game.s_ClearNum < Goals[Stars])
+        while (Game.Done < Goals[Stars])
         {
             Think(0.4f);
             Hand.WaitUntil(() => Guide is not null);

@@ -1,15 +1,14 @@
 using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
-using static Kelu.Game.INST_CHANGE_COMMAND;
 
 namespace Kelu.MiniGames.MG136;
 
-enum Tip { Dip, Deeper, More, TooMuch, Spilt }
+enum Tip { Dip, Deeper, More, Spilt }
 
 /// <summary>
 /// Serving curry: each plate shows how much it wants. The deeper the ladle is dipped into the pot, the more it takes, and serves
 /// once it is let go. This file sets the stage.
 /// </summary>
-sealed partial class MG136_Serve : MiniGame
+sealed partial class MG136_Serve : CookingGame
 {
     public const int CLEAR_MAX = 5;
 
@@ -31,13 +30,19 @@ sealed partial class MG136_Serve : MiniGame
     Liquid _curry = null!;
     LiquidStream _stream = null!;
     MG136_Serve_Ingred s_IngredTask = null!;
+
+    /// <summary>Out of sight, the last plate that was served right.</summary>
+    MG136_Serve_Ingred _served = null!;
+
     MG_IngredMove? s_IngredMove, _ladleMove;
     MG_Line s_YajiTask = null!;
+
+    protected override SceneObject[] Pictured => [Done > 0 ? _served.Object : p_Ingred];
 
     protected override void Load()
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
-        s_YajiTask = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG);
+        s_YajiTask = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG).When(() => CanScoop);
         p_Part_Maru = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         p_KiraParticle = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
@@ -64,6 +69,7 @@ sealed partial class MG136_Serve : MiniGame
             p_IngredObj_Main = CurryPool.Build(p_Ingred, Curry.Look.Color),
             p_IngredObj_Shadow = CurryPool.Build(p_Ingred, Palette.Tangerine.Lighter(0.2f)),
         });
+        _served = p_Ingred.Copy(Object).At(BASE_INGRED_POS).Hidden().Get<MG136_Serve_Ingred>()!;
         p_Ingred.At(BASE_INGRED_POS + MG_IngredMove.MOVE_WIDTH * Vector3.UnitX);
         MG_Count.SetInit(CLEAR_MAX);
 
@@ -98,8 +104,9 @@ sealed partial class MG136_Serve : MiniGame
 
     protected override void ResultSet()
     {
-        if (s_ClearNum is > 0 and < CLEAR_MAX) BringBackLastDish();
-        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+        base.ResultSet();
+        s_IngredTask.SetBlinkAnim(false);
+        s_IngredTask.SetIngredShadow(0);
     }
 
     /// <summary>A plate with a new wish slides in.</summary>
@@ -108,15 +115,6 @@ sealed partial class MG136_Serve : MiniGame
         s_IngredTask.SetBlinkAnim(true);
         p_Ingred.At(BASE_INGRED_POS);
         MoveDish(eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH);
-    }
-
-    /// <summary>The time was up before all plates were served: the last that was takes the place of the next one.</summary>
-    void BringBackLastDish()
-    {
-        s_IngredTask.Serve(_lastServed);
-        p_Ingred.At(BASE_INGRED_POS);
-        MoveDish(eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH);
-        qzMoveCamera.Entry_Kill(p_Camera, END_CAMERA, LAST_END_CAMERA_CNT);
     }
 
     void MoveDish(eINGRED_MOVE_MODE mode, SceneObject? effect, float width) =>
@@ -132,7 +130,6 @@ sealed partial class MG136_Serve : MiniGame
     void PointDown()
     {
         int missing = s_IngredTask.s_AnsIngredNum - s_IngredTask.s_NowIngredNum;
-        s_YajiTask.Change(INST_IN);
         s_YajiTask.StretchTo(p_OtamaObj.Position.WithY(m_objMainParent.Position.Y + DepthFor(missing)));
     }
 

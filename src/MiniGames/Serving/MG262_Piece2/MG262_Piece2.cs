@@ -8,7 +8,7 @@ enum Tip { Drag, Drop, Missed, OtherPick }
 /// Arranging a dish. First the finished arrangement is shown; then its pieces come on a tray, one at a time and in any order, and
 /// are dragged onto their places.
 /// </summary>
-sealed partial class MG262_Piece2 : MiniGame
+sealed partial class MG262_Piece2 : CookingGame
 {
     /// <summary>The cake log lies askew on its plate.</summary>
     public const float LogTurn = 30;
@@ -43,6 +43,13 @@ sealed partial class MG262_Piece2 : MiniGame
 
     public int Count => s_Locator.pos.Length;
 
+    protected override int Goal => Count;
+
+    protected override MINIGAMESCORE Grade => Done == 0 ? MINIGAMESCORE.BAD_ZERO : base.Grade;
+
+    protected override SceneObject[] Pictured =>
+        [p_Ware.Child(Arrangements.Table)!, .. m_Orders[..Done].Select(number => s_Model.mdl[number])];
+
     float CAKE_ROT => s_ObjNo is 2 or 3 ? LogTurn : 0;
 
     public static int ChosenVariant() => VariantUpTo(MG262_Tbl.All.Length - 1);
@@ -51,7 +58,7 @@ sealed partial class MG262_Piece2 : MiniGame
     {
         s_ObjNo = ChosenVariant();
         _tbl = MG262_Tbl.All[s_ObjNo];
-        m_LineDrag = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG);
+        m_LineDrag = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG).When(() => CanPick, isReminder: true);
         RES_OK_EFF = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         _kira = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
     }
@@ -84,11 +91,8 @@ sealed partial class MG262_Piece2 : MiniGame
 
     protected override void ResultSet()
     {
-        int half = Count / 2;
-        _GameMainCommon.GameResult(m_Order >= Count ? MINIGAMESCORE.GOOD
-            : m_Order >= half ? MINIGAMESCORE.NORMAL
-            : m_Order == 0 ? MINIGAMESCORE.BAD_ZERO : MINIGAMESCORE.BAD);
-        ClearAway();
+        base.ResultSet();
+        Show(s_Model.pos, false);
     }
 
     /// <summary>Any swaps, so that a shuffle may leave the order as it was.</summary>

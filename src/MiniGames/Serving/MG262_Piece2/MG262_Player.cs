@@ -11,11 +11,11 @@ sealed class MG262_Player : MiniGamePlayer<MG262_Piece2>
     protected override void Play()
     {
         int enough = Stars switch { 3 => Game.Count, 2 => Game.Count / 2, _ => Stars };
-        while (Game.m_Order < enough)
+        while (Game.Done < enough)
         {
             Hand.WaitUntil(() => Game.CanPick);
             Think(0.3f);
-            if (Game.m_Order == 0 && Guide is { } guide)
+            if (Game.Done == 0 && Guide is { } guide)
             {
                 Follow(guide);
             }

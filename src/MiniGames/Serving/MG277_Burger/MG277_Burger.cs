@@ -9,7 +9,7 @@ enum Tip { Stack, LetGo, Wrong, Beside }
 /// Stacking burgers: layers are dragged from the dishes around onto the bun, where a see-through one shows which comes next.
 /// Their order is another one for each burger, but the top comes last.
 /// </summary>
-sealed partial class MG277_Burger : MiniGame
+sealed partial class MG277_Burger : CookingGame
 {
     const int CLEAR_MAX = 3, p_TimeLimit = 10800;
     const float ANIM_FADE_CNT = 60, SHADOW_ALPHA = 0.75f, SHADOW_ALPHA_MIN = 0.3f;
@@ -34,10 +34,12 @@ sealed partial class MG277_Burger : MiniGame
     MG277_Burger_BaseIngred s_BaseIngredTask = null!;
 
     /// <summary>The last one that was finished.</summary>
-    SceneObject? _burger;
+    [NullIfNeverSet] SceneObject? _burger;
 
     /// <summary>Which kind belongs into each layer.</summary>
     int[] s_AnsNo = [];
+
+    protected override SceneObject[] Pictured => [_burger ?? s_BaseIngredTask.Object];
 
     public SceneObject Expected => s_SetIngredObj[s_AnsNo[s_SetIngredNum]];
 
@@ -87,23 +89,8 @@ sealed partial class MG277_Burger : MiniGame
 
     protected override void ResultSet()
     {
-        if (_burger != null && s_ClearNum < CLEAR_MAX) ShowBurger(_burger);
-        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
-    }
-
-    void KeepForResult()
-    {
-        _burger?.Destroy();
-        _burger = s_BaseIngredTask.Object.Hidden();
-    }
-
-    /// <summary>It takes the place of the one that is only begun.</summary>
-    void ShowBurger(SceneObject burger)
-    {
-        s_BaseIngredTask.Object.Active = false;
-        burger.Get<MG_IngredMove>()?.Release();
-        burger.At(MG277_Burger_BaseIngred.POS_END).Active = true;
-        MoveCamera(END_CAMERA_DATA, END_CAMERA_ANIM_CNT);
+        base.ResultSet();
+        foreach (var shadow in s_ShadowModel) shadow.Active = false;
     }
 
     /// <summary>A new bun, with a see-through copy of each layer that is to come.</summary>

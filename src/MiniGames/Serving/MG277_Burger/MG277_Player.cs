@@ -7,7 +7,7 @@ sealed class MG277_Player : MiniGamePlayer<MG277_Burger>
 
     protected override void Play()
     {
-        while (Game.Burgers < Stars)
+        while (Game.Done < Stars)
         {
             Hand.WaitUntil(() => Game.CanPick);
             Think(0.35f);

@@ -17,7 +17,7 @@ sealed class MG305_Player : MiniGamePlayer<MG305_PutOut>
         {
             Hand.WaitUntil(() => Game.IsCharging);
             Think(0.2f);
-            int swipes = Game.s_ClearNum < Stars ? MG305_PutOut.DRAG_MAX
+            int swipes = Game.Done < Stars ? MG305_PutOut.DRAG_MAX
                 : shake == 0 ? MG305_PutOut.DRAG_MAX_OVER : TooFew;
             Shake(Hand.PlaceOf(shake % 2 == 0 ? Game.Arrow : Game.Ring), swipes);
         }

@@ -9,7 +9,7 @@ enum Tip { Shake, Stop, TooWeak, TooMuch }
 /// Shaking a chilled cake out of its ring: swipe down again and again, and stop in time. After too few swipes the cake only
 /// sags, after too many it flies off with its ring. This file sets the stage.
 /// </summary>
-sealed partial class MG305_PutOut : MiniGame
+sealed partial class MG305_PutOut : CookingGame
 {
     public const int CLEAR_MAX = 3;
 
@@ -30,7 +30,13 @@ sealed partial class MG305_PutOut : MiniGame
     SceneObject SpredHeart = null!, MojyaMojya = null!, s_ChargeCommandEffectData = null!;
     SceneObject? MoveObjEff, _item;
     MG_Line Drag_Charge = null!, Drag_Slide2 = null!, Drag_Yubi = null!;
-    Routine? _pickUp, _play;
+    Routine? _pickUp;
+    Routine _play = null!;
+
+    /// <summary>The dish with the last cake that stands on it.</summary>
+    SceneObject? _served;
+
+    protected override SceneObject[] Pictured => _served is { } served ? [served] : [_dish, _ring];
 
     public SceneObject Ring => _ring;
 
@@ -54,7 +60,6 @@ sealed partial class MG305_PutOut : MiniGame
     {
         LineRocateObj = LineRocate.Copy(Object);
         _hand = Hand_Common.Load(eKELU_HAND_FILE_NO.Hand_56)!.Copy(Object).AsMover();
-        _hand.GetInTree<PlayerHand>()!.HoldingFood();
         Cakes.HoldRing(_hand);
         _hand.Active = false;
         _dish = Object.AddChild("Dish", DISH_POS).AsMover();
@@ -76,23 +81,5 @@ sealed partial class MG305_PutOut : MiniGame
         return _pickUp.IsDone;
     }
 
-    protected override void MainFunc()
-    {
-        _play ??= StartRoutine(PutOutCakes());
-        HoldTimeUp(!IsCharging);
-        if (_play.IsDone || (IsTimeUp && nDragPast == 0)) _GameMainCommon.GameEndInit();
-    }
-
-    protected override void ResultSet()
-    {
-        StopRoutines();
-        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
-        if (s_ClearNum < CLEAR_MAX && Finished.GiveBack(Object, DISH_POS) is { } last)
-        {
-            _dish.Active = _hand.Active = false;
-            _dish = last;
-            MoveCamera(Near);
-        }
-
-    }
+    protected override void JustStart() => _play = StartRoutine(PutOutCakes());
 }

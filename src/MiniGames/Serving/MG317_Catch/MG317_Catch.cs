@@ -10,7 +10,7 @@ enum Tip { Jump, Below, Missed, Rim }
 /// Topping a pie that two hands sway to and fro above a tray of cherries. A clicked cherry jumps up, and has to come down on the
 /// pie. For points the pie is emptied and the tray refilled again and again. This file sets the stage.
 /// </summary>
-sealed partial class MG317_Catch : MiniGame
+sealed partial class MG317_Catch : CookingGame
 {
     /// <summary>So many pieces are on the tray, and belong onto the pie.</summary>
     public const int CLEAR_MAX = 20;
@@ -44,7 +44,7 @@ sealed partial class MG317_Catch : MiniGame
     MG_IngredMove s_IngredMove = null!;
     MG_Line s_YajiData = null!;
 
-    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
+    protected override SceneObject[] Pictured => [s_GoalObj.Object];
 
     protected override void Load()
     {
@@ -94,13 +94,6 @@ sealed partial class MG317_Catch : MiniGame
         s_YajiData.Line_MdlPos(s_StartObj, MG_LINE_PAT_TOUCH);
         s_YajiData.Change(INST_CHANGE_COMMAND.INST_OUT);
         s_PreGoalX = s_GoalObj.Object.LocalPosition.X;
-    }
-
-    /// <summary>In a recipe the runner grades by the success counter.</summary>
-    protected override void ResultSet()
-    {
-        if (!IsChallenge && s_MoveFlag == MOVE_MG317.COMMAND && s_ClearNum > 0) BringNearer();
-        _GameMainCommon.GameResult(MINIGAMESCORE.GOOD);
     }
 
     void SetIngred()

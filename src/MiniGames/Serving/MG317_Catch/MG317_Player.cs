@@ -13,7 +13,7 @@ sealed class MG317_Player : MiniGamePlayer<MG317_Catch>
 
     protected override void Play()
     {
-        while (IsForPoints || Game.s_ClearNum < Goals[Stars])
+        while (IsForPoints || Game.Done < Goals[Stars])
         {
             Hand.Frames();
             if (Game.Promising is not { } cherry) continue;

@@ -14,7 +14,7 @@ sealed class MG341_Player : MiniGamePlayer<MG341_TakoyakiIn>
 
     protected override void Play()
     {
-        while (IsForPoints || Game.s_ClearNum < Goals[Stars])
+        while (IsForPoints || Game.Done < Goals[Stars])
         {
             Hand.Frames();
             if (Game.s_MoveFlag != MOVE_TAKOYAKI_IN.COMMAND || Game.Offered.FirstOrDefault() is not { } ball) continue;

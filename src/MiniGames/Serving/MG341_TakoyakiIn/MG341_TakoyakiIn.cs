@@ -9,12 +9,11 @@ enum Tip { Flick, TooWeak, TooHard }
 /// Serving octopus balls (takoyaki): flicked out of a long pan, they land on a boat dish beside it, if they are neither too
 /// slow nor too fast. Line by line the pan slides on, and each full boat makes way for an empty one. This file sets the stage.
 /// </summary>
-sealed partial class MG341_TakoyakiIn : MiniGame
+sealed partial class MG341_TakoyakiIn : CookingGame
 {
     public const int CLEAR_MAX = 5;
 
     const int CHALLENGE_TIME = 3600;
-    const float EndZoom = 0.85f;
 
     /// <summary>Where the mark of a ball that has bounced off appears.</summary>
     static readonly Vector3 GushaPlace = new(19, 26, 0);
@@ -31,6 +30,10 @@ sealed partial class MG341_TakoyakiIn : MiniGame
     SceneObject p_KiraParticle = null!, p_BackSmokeData = null!;
     SceneObject? p_IngredMoveEffect, _item;
     SceneObject? s_pBoatModel;
+
+    /// <summary>The last full boat.</summary>
+    [NullIfNeverSet] SceneObject? _served;
+
     MG_IngredMove s_MoveTask = null!;
 
     /// <summary>The marks of balls that fell short or landed, and the place for those that bounced off.</summary>
@@ -40,7 +43,8 @@ sealed partial class MG341_TakoyakiIn : MiniGame
 
     public SceneObject s_GushaPosObj { get; private set; } = null!;
 
-    static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
+    protected override SceneObject[] Pictured =>
+        [_served ?? (s_Landed.Count > 0 ? s_pBoatModel! : s_PlateTask[s_PlateNo]!.Object)];
 
     protected override void Load()
     {
@@ -76,23 +80,18 @@ sealed partial class MG341_TakoyakiIn : MiniGame
         if (!HasArrived(_item)) return false;
         if (s_pBoatModel == null)
         {
-            s_pBoatModel = p_BoatData.Copy(Object);
-            MoveBoatIn();
+            BringBoat();
             for (int place = 1; place < TAKOYAKI_IN_PLATE_NUM; place++) SetPlate(place, place);
         }
 
         return HasBoatMoved();
     }
 
-    /// <summary>Ends with a closer look at a full boat, if there was one.</summary>
-    protected override void ResultSet()
+    void BringBoat()
     {
-        LookCloserAt(s_pBoatModel!.PointToWorld(new(0, 6, 0)), EndZoom);
-        if (s_ClearNum > 0 && s_InNum < TAKOYAKI_IN_ONE_IN_NUM) BringFullBoat();
-        _GameMainCommon.GameResult(Grades.ByHalf(s_ClearNum, CLEAR_MAX));
+        s_pBoatModel = p_BoatData.Copy(Object);
+        MoveBoat(eINGRED_MOVE_MODE.IN, -MG_IngredMove.MOVE_WIDTH, null);
     }
-
-    void MoveBoatIn() => MoveBoat(eINGRED_MOVE_MODE.IN, -MG_IngredMove.MOVE_WIDTH, null);
 
     void MoveBoatOut() => MoveBoat(eINGRED_MOVE_MODE.OUT, MG_IngredMove.MOVE_WIDTH, p_IngredMoveEffect);
 

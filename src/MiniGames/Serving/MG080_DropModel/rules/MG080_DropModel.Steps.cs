@@ -8,7 +8,7 @@ namespace Kelu.MiniGames.MG080;
 enum MOVE_DROP_MODEL_
 {
     COMMAND, SWING_ANIM, SLOW_ANIM, SLOW_RETURN_ANIM, FALL_ANIM, BUTTOBI_ANIM, BUTTOBI_END_WAIT, BUTTOBI_RETURN_CAMERA, HIT_ANIM,
-    END_WAIT, OUT_ITEM_WAIT, OUT_MOVE, NEXT_IN_MAIN_WAIT, NEXT_IN_MOVE,
+    END_WAIT, OUT_ITEM_WAIT, OUT_MOVE, NEXT_IN_MAIN_WAIT, NEXT_IN_MOVE, END,
 }
 
 // The way of one pudding, from the flick to the next one's arrival.
@@ -36,8 +36,14 @@ sealed partial class MG080_DropModel
     qzMoveCamera? s_CameraTask;
     MG_IngredMove? s_IngredMove, s_ItemMove;
 
+    int s_ClearCnt;
+
     /// <summary>Puddings that landed whole.</summary>
-    public int s_ClearCnt { get; private set; }
+    public override int Done => s_ClearCnt;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy => s_MoveFlag is not (COMMAND or END);
 
     public bool IsWaitingForFlick => s_MoveFlag == COMMAND;
 
@@ -52,21 +58,13 @@ sealed partial class MG080_DropModel
         _ => s_MoveFlag == COMMAND ? Tip.Flick : null,
     };
 
-    /// <summary>A whole pudding stands on the dish.</summary>
-    bool IsServed => s_MoveFlag == END_WAIT && s_SpdTblNo == GOOD;
-
     bool IsFlicked => s_TouchCommandTask.qzCheckLineCommand() == SPD_LINE_MOVE_FLAG_.SPD_LINE_MOVE_FLAG_COMMAND;
 
     DROP_MODEL_COMMAND_SPD_ FlickSpeed => DROP_MODEL_SPD_TBL.GetDropModel_TblNo(s_TouchCommandTask.GetCommandSpd_Mouse());
 
     DROP_MODEL_SPD_TBL Speed => DROP_MODEL_SPD_TBL.Of(s_SpdTblNo);
 
-    protected override void MainFunc()
-    {
-        s_MoveFlag = HasFlickedAgain() ? TakeFlick() : RunStep();
-        HoldTimeUp(s_MoveFlag != COMMAND);
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
-    }
+    protected override void Play() => s_MoveFlag = HasFlickedAgain() ? TakeFlick() : RunStep();
 
     MOVE_DROP_MODEL_ RunStep() => s_MoveFlag switch
     {
@@ -190,11 +188,7 @@ sealed partial class MG080_DropModel
 
     MOVE_DROP_MODEL_ EndFlight()
     {
-        if (HasTimeRunOut)
-        {
-            _GameMainCommon.GameEndInit();
-            return BUTTOBI_END_WAIT;
-        }
+        if (HasTimeRunOut) return END;
 
         MoveCamera(BASE_CAMERA_DATA, DROP_MODEL_BUTTOBI_RETURN_CNT);
         return Enter(BUTTOBI_RETURN_CAMERA);
@@ -217,6 +211,7 @@ sealed partial class MG080_DropModel
         }
 
         s_ClearCnt++;
+        _served = _dish;
         MG_Count.plusMgCnt();
         eff_PT_ox.EntryEff_Heart(p_MaruData, new(PraiseX, DIV_Y_2D_DROP_MODEL_END_EFFECT, 0));
         Puddings.Decorate(_pudding, s_ClearCnt);
@@ -235,11 +230,7 @@ sealed partial class MG080_DropModel
 
     MOVE_DROP_MODEL_ EndPause()
     {
-        if ((s_ClearCnt >= CLEAR_MAX && !IsChallenge) || HasTimeRunOut)
-        {
-            _GameMainCommon.GameEndInit();
-            return END_WAIT;
-        }
+        if (IsOver || HasTimeRunOut) return END;
 
         s_IngredMove = MG_IngredMove.Entry(_dish, OUT, s_SpdTblNo == GOOD ? p_IngredMoveData : null);
         // It takes longer than the dish, and must not stop with that.

@@ -23,7 +23,7 @@ sealed partial class MG093_Main
     Step m_iProc;
     MG093_Spit m_cmpSpit = null!;
     bool m_bMakeStart, m_bPreTouch;
-    int m_iLevel, m_iComboCount, m_iAppIngredNum, m_iStartStabNum;
+    int m_iLevel, m_iComboCount, m_iAppIngredNum, m_iStartStabNum, _full;
     float m_fCounter, m_fFrm_TimeScore, _rested;
 
     enum Step { Wait, WaitSpitDirection, WaitEffectDirection, WaitSpitReturn, End }
@@ -34,13 +34,18 @@ sealed partial class MG093_Main
     /// <summary>So many pieces are on the skewer.</summary>
     public int Threaded => m_cmpSpit.GetStabNum;
 
-    public int FullSkewers { get; private set; }
+    /// <summary>The skewers on their plate.</summary>
+    public override int Done => _full;
+
+    protected override int Goal => c_iClearCount;
+
+    protected override bool IsBusy => m_iProc != Step.End && (m_iProc != Step.Wait || !m_cmpSpit.IsPreReady);
 
     public bool CanAim => m_iProc == Step.Wait && m_cmpSpit is { m_iProc: SpitStep.Ready };
 
     public Tip? Advice => m_bPreTouch ? Tip.LetGo : (_rested >= RestFrames ? Tip.Slide : null);
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         switch (m_iProc)
         {
@@ -52,17 +57,19 @@ sealed partial class MG093_Main
                 RemoveEscaped();
                 break;
             case Step.WaitSpitDirection when m_cmpSpit.m_iProc == SpitStep.CompDirectionEnd: Celebrate(); break;
-            case Step.WaitEffectDirection when FrameCounter.Reaches(ref m_fCounter, c_fFrm_Effect): EndCelebration(); break;
+            case Step.WaitEffectDirection when FrameCounter.Reaches(ref m_fCounter, c_fFrm_Effect):
+                m_cmpSpit.SetProcReturn(leaves: true);
+                m_iProc = Step.WaitSpitReturn;
+                break;
             case Step.WaitSpitReturn when m_cmpSpit.m_iProc == SpitStep.End:
+                _full++;
                 Finished.Take(m_cmpSpit.PutDown());
-                BringSkewer();
-                HoldTimeUp(false);
-                m_iProc = Step.Wait;
+                m_iProc = IsOver ? Step.End : Step.Wait;
+                if (!IsOver) BringSkewer();
                 break;
         }
 
         m_fFrm_TimeScore = Math.Min(m_fFrm_TimeScore + qzSysDef.qzCOUNT_UP(), c_fFrm_ChellengeScoreTime);
-        if (m_iProc == Step.End || IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
     void BringSkewer()
@@ -214,7 +221,6 @@ sealed partial class MG093_Main
         if (!m_bPreTouch) return false;
         m_iStartStabNum = m_cmpSpit.GetStabNum;
         m_bPreTouch = false;
-        HoldTimeUp(true);
         m_cmpSpit.SetProcMove();
         return true;
     }
@@ -241,7 +247,6 @@ sealed partial class MG093_Main
         foreach (var piece in m_cmpKasutera) piece?.ResetHits();
         m_cmpSpit.m_iProc = SpitStep.Ready;
         m_bPreTouch = false;
-        HoldTimeUp(false);
     }
 
     /// <summary>The more is threaded, the faster the pieces roll.</summary>
@@ -267,23 +272,9 @@ sealed partial class MG093_Main
         eff_PT_CircleKira.Entry(
             m_resCircleKira, c_fPosX_CircleKira, c_fPosY_CircleKira, c_fHeight_CircleKira, c_fWidth_CircleKira)!.SetDispFace();
         MG_Count.plusMgCnt();
-        FullSkewers++;
-        if (MG_Count.getMgCntNow() >= c_iClearCount) m_objLinkedGuideObject.Active = false;
-        else LayOutNext();
+        if (Done + 1 < Goal || IsChallenge) LayOutNext();
+        else m_objLinkedGuideObject.Active = false;
         m_fCounter = 0;
         m_iProc = Step.WaitEffectDirection;
-    }
-
-    void EndCelebration()
-    {
-        if (MG_Count.getMgCntNow() < c_iClearCount)
-        {
-            m_cmpSpit.SetProcReturn(leaves: true);
-            m_iProc = Step.WaitSpitReturn;
-            return;
-        }
-
-        HoldTimeUp(false);
-        m_iProc = Step.End;
     }
 }

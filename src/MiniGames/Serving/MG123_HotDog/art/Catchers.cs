@@ -67,7 +67,12 @@ static class Catchers
         }).Object;
     }
 
-    static SceneObject Leaning(SceneObject root) => root.AddChild("Leaning").Turned(Lean, 0, 0);
+    static SceneObject Leaning(SceneObject root)
+    {
+        root.Part(Tool.HandleName, Materials.Clay, static () =>
+            Shape.Capsule(Vector3.Zero, new(0, -PostLength, 0), 1.6f).Paint(Enamel));
+        return root.AddChild("Leaning").Turned(Lean, 0, 0);
+    }
 
     static SceneObject Slot(SceneObject feelers, float x, int number)
     {
@@ -107,8 +112,7 @@ static class Catchers
 
     static void Pickles(SceneObject parent) => parent.Part("Pickles", Materials.Wet, HotDogParts.Pickles);
 
-    /// <summary>With a raised rim, on a post that goes down behind the counter.</summary>
+    /// <summary>With a raised rim.</summary>
     static Shape Tray(Color color, float depth) => Shape.Box(28.4f, 1, depth, 0.4f).Paint(color)
-        .Add(Shape.Box(28.4f, 2, 1, 0.4f).Paint(color.Lighter(0.2f)).Move(0, 0.5f, depth / 2 - 0.1f))
-        .Add(Shape.Capsule(new(0, 0, 0), new(0, -PostLength, 0), 1.6f).Paint(Enamel).Turn(-Lean, 0, 0));
+        .Add(Shape.Box(28.4f, 2, 1, 0.4f).Paint(color.Lighter(0.2f)).Move(0, 0.5f, depth / 2 - 0.1f));
 }

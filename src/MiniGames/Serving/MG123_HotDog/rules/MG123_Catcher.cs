@@ -114,7 +114,8 @@ sealed class MG123_Catcher : Component
         m_iProc = Step.Escape;
     }
 
-    public void Release() => Object.Destroy();
+    /// <summary>Out of sight, where the kitchen is behind it.</summary>
+    public void PutAside() => Object.At(c_vec3DirectionPosition).Hidden();
 
     /// <summary>Fills the place whose feeler was touched. False if it was full already.</summary>
     public bool SetCorrect(SceneObject? feeler)

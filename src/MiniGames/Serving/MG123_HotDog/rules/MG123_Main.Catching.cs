@@ -11,12 +11,21 @@ sealed partial class MG123_Main
 
     readonly List<MG123_Ingred> m_cmpListIngreds = [];
 
+    /// <summary>The last one that was filled.</summary>
+    [NullIfNeverSet] MG123_Catcher? _served;
+
     qzMoveCamera? m_cmpMoveCamera;
     Proc m_iProc;
     float m_fCounter, m_fAppCounter;
     int m_iGameLevel;
 
     enum Proc { Wait, Direction, DirectionEnd, CatcherEnd, CatcherIn, End }
+
+    public override int Done => MG_Count.getMgCntNow();
+
+    protected override int Goal => c_iClearCntMax;
+
+    protected override bool IsBusy => m_iProc is not (Proc.Wait or Proc.End);
 
     public Tip? Advice => m_iProc != Proc.Wait ? null : Opening;
 
@@ -27,14 +36,10 @@ sealed partial class MG123_Main
     /// <summary>The one that will land next.</summary>
     public MG123_Ingred? NextToLand => m_cmpListIngreds.Find(static ingred => ingred.IsFalling);
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         m_iProc = RunStep();
         StopShaking();
-        if (m_iProc != Proc.End && !IsTimeUp) return;
-
-        LetAllFade();
-        _GameMainCommon.GameEndInit();
     }
 
     Proc RunStep()
@@ -45,11 +50,10 @@ sealed partial class MG123_Main
             case Proc.Direction when m_cmpCatcher!.IsMoveEnd: return Praise();
             case Proc.DirectionEnd when FrameCounter.Reaches(ref m_fCounter, c_fFrm_AppKira): return SendAway();
             case Proc.CatcherEnd when m_cmpCatcher!.IsEnd:
-                m_cmpCatcher.Release();
+                m_cmpCatcher.PutAside();
                 BringCatcher(isFirst: false);
                 return Proc.CatcherIn;
             case Proc.CatcherIn when m_cmpCatcher!.IsAppEnd:
-                HoldTimeUp(false);
                 m_iGameLevel = Math.Min(m_iGameLevel + 1, MG123_Tbl.c_iGameLevelMax);
                 StartCatching();
                 return Proc.Wait;
@@ -80,7 +84,6 @@ sealed partial class MG123_Main
         m_cmpCatcher!.LeadUnder(NextToLand);
         if (!m_cmpCatcher.IsSetAll) return Proc.Wait;
 
-        HoldTimeUp(true);
         LetAllFade();
         m_cmpCatcher.SetProcMove2Direction();
         return Proc.Direction;
@@ -120,17 +123,15 @@ sealed partial class MG123_Main
     {
         eff_PT_ox.SpreadHearts(m_resGood, m_cmpCatcher!.Object);
         MG_Count.plusMgCnt();
+        _served?.Object.Destroy();
+        _served = m_cmpCatcher;
         return Proc.DirectionEnd;
     }
 
     /// <summary>The last one stays.</summary>
     Proc SendAway()
     {
-        if (MG_Count.getMgCntNow() >= c_iClearCntMax)
-        {
-            HoldTimeUp(false);
-            return Proc.End;
-        }
+        if (Done >= Goal) return Proc.End;
 
         m_cmpCatcher!.SetProcEscape();
         return Proc.CatcherEnd;

@@ -1,5 +1,4 @@
 using static Kelu.Game.eINGRED_MOVE_MODE;
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG136.MG136_MOVE;
 
 namespace Kelu.MiniGames.MG136;
@@ -7,7 +6,7 @@ namespace Kelu.MiniGames.MG136;
 enum MG136_MOVE
 {
     TOUCH_COMMAND, MOVE_COMMAND, UP_MOVE, LEFT_MOVE, SERVE_START_ANIM, SERVE_IN_ANIM, SERVE_CHANGE_ANIM, PRE_RETURN_WAIT,
-    RETURN_RIGHT_MOVE, LAST_END_CAMERA, END_WAIT, OUT_ANIM, NEXT_IN_ANIM,
+    RETURN_RIGHT_MOVE, LAST_END_CAMERA, END_WAIT, OUT_ANIM, NEXT_IN_ANIM, END,
 }
 
 // One scoop after the other, from the touch of the ladle to the next plate.
@@ -28,11 +27,15 @@ sealed partial class MG136_Serve
 
     MG136_MOVE s_MoveFlag;
     float s_Cnt, s_TouchDivY;
-    int s_NowOtamaIngredNum, _lastServed;
+    int s_NowOtamaIngredNum, s_ClearNum;
     bool s_ClearFlag, s_OverAnimFlag;
 
     /// <summary>Plates served right.</summary>
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy => s_MoveFlag is > MOVE_COMMAND and < END;
 
     public bool CanScoop => s_MoveFlag == TOUCH_COMMAND;
 
@@ -42,7 +45,7 @@ sealed partial class MG136_Serve
     public Tip? Advice => s_MoveFlag switch
     {
         TOUCH_COMMAND => s_IngredTask.s_NowIngredNum > 0 ? Tip.More : Tip.Dip,
-        MOVE_COMMAND => s_OverAnimFlag ? Tip.TooMuch : Tip.Deeper,
+        MOVE_COMMAND => s_OverAnimFlag ? null : Tip.Deeper,
         END_WAIT or OUT_ANIM when !s_ClearFlag && s_IngredTask.s_NowIngredNum > s_IngredTask.s_AnsIngredNum => Tip.Spilt,
         _ => null,
     };
@@ -50,30 +53,23 @@ sealed partial class MG136_Serve
     /// <summary>A height of the ladle at which it takes so many units.</summary>
     public static float DepthFor(int units) => units switch { 1 => 10, 2 => 7.9f, _ => P_Y_OTAMA_INGRED_BOTTOM - 1 };
 
-    protected override void MainFunc()
+    protected override void Play() => s_MoveFlag = s_MoveFlag switch
     {
-        s_MoveFlag = s_MoveFlag switch
-        {
-            TOUCH_COMMAND => TakeLadle(),
-            MOVE_COMMAND => Scoop(),
-            UP_MOVE => Lift(),
-            LEFT_MOVE when Swung(P_X_OTAMA_BASE, P_X_OTAMA_SERVE, LEFT_MOVE_CNT) => TipOver(),
-            SERVE_START_ANIM when Counted(SERVE_START_ANIM_CNT) => Pour(),
-            SERVE_IN_ANIM when Counted(SERVE_IN_ANIM_CNT[s_NowOtamaIngredNum - 1]) => EndPour(),
-            SERVE_CHANGE_ANIM when s_IngredTask.s_IngredAnimEndFlag => Judge(),
-            PRE_RETURN_WAIT when qzModelAnim_Mecanim.IsEnd(p_OtamaObj.Get<Animator>(), 0) => Enter(RETURN_RIGHT_MOVE),
-            RETURN_RIGHT_MOVE when Swung(P_X_OTAMA_SERVE, P_X_OTAMA_BASE, LEFT_MOVE_CNT) => Ready(),
-            LAST_END_CAMERA when Swung(P_X_OTAMA_SERVE, P_X_OTAMA_BASE, LAST_END_CAMERA_CNT) => Celebrate(),
-            END_WAIT when Counted(END_WAIT_CNT) => EndPause(),
-            OUT_ANIM when Swung(P_X_OTAMA_SERVE, P_X_OTAMA_BASE, LEFT_MOVE_CNT) && s_IngredMove!.Get_End() => NextDish(),
-            NEXT_IN_ANIM when s_IngredMove!.Get_End() => Welcome(),
-            _ => s_MoveFlag,
-        };
-
-        if (!IsTimeUp || s_MoveFlag > MOVE_COMMAND) return;
-        s_IngredTask.SetBlinkAnim(false);
-        _GameMainCommon.GameEndInit();
-    }
+        TOUCH_COMMAND => TakeLadle(),
+        MOVE_COMMAND => Scoop(),
+        UP_MOVE => Lift(),
+        LEFT_MOVE when Swung(P_X_OTAMA_BASE, P_X_OTAMA_SERVE, LEFT_MOVE_CNT) => TipOver(),
+        SERVE_START_ANIM when Counted(SERVE_START_ANIM_CNT) => Pour(),
+        SERVE_IN_ANIM when Counted(SERVE_IN_ANIM_CNT[s_NowOtamaIngredNum - 1]) => EndPour(),
+        SERVE_CHANGE_ANIM when s_IngredTask.s_IngredAnimEndFlag => Judge(),
+        PRE_RETURN_WAIT when qzModelAnim_Mecanim.IsEnd(p_OtamaObj.Get<Animator>(), 0) => Enter(RETURN_RIGHT_MOVE),
+        RETURN_RIGHT_MOVE when Swung(P_X_OTAMA_SERVE, P_X_OTAMA_BASE, LEFT_MOVE_CNT) => Ready(),
+        LAST_END_CAMERA when Swung(P_X_OTAMA_SERVE, P_X_OTAMA_BASE, LAST_END_CAMERA_CNT) => Celebrate(),
+        END_WAIT when Counted(END_WAIT_CNT) => EndPause(),
+        OUT_ANIM when Swung(P_X_OTAMA_SERVE, P_X_OTAMA_BASE, LEFT_MOVE_CNT) && s_IngredMove!.Get_End() => NextDish(),
+        NEXT_IN_ANIM when s_IngredMove!.Get_End() => Welcome(),
+        _ => s_MoveFlag,
+    };
 
     bool Counted(float frames) => FrameCounter.Reaches(ref s_Cnt, frames);
 
@@ -94,7 +90,6 @@ sealed partial class MG136_Serve
     MG136_MOVE TakeLadle()
     {
         if (!qzCommon.chkTPcell_Camera(p_OtamaObj, p_Camera) || TouchHeight() is not { } touch) return TOUCH_COMMAND;
-        s_YajiTask.Change(INST_OUT);
         SoundManager.playSEone(SE.SE_JYOUCHU_SOZAI_MOTU);
         s_TouchDivY = p_OtamaObj.LocalPosition.Y - touch;
         return MOVE_COMMAND;
@@ -191,7 +186,6 @@ sealed partial class MG136_Serve
         int surplus = s_IngredTask.s_NowIngredNum - s_IngredTask.s_AnsIngredNum;
         if (surplus < 0) return Enter(PRE_RETURN_WAIT);
 
-        s_IngredTask.SetIngredShadow(0);
         var seen = qzModel_Matrix.Get_ScreenTranse(p_Ingred);
         if (surplus > 0)
         {
@@ -202,8 +196,8 @@ sealed partial class MG136_Serve
 
         s_ClearNum++;
         s_ClearFlag = true;
-        _lastServed = s_IngredTask.s_NowIngredNum;
-        if (s_ClearNum >= CLEAR_MAX)
+        _served.Serve(s_IngredTask.s_NowIngredNum);
+        if (Done >= Goal)
         {
             qzMoveCamera.Entry_Kill(p_Camera, END_CAMERA, LAST_END_CAMERA_CNT);
             return Enter(LAST_END_CAMERA);
@@ -226,11 +220,7 @@ sealed partial class MG136_Serve
 
     MG136_MOVE EndPause()
     {
-        if (s_ClearNum >= CLEAR_MAX)
-        {
-            _GameMainCommon.GameEndInit();
-            return END_WAIT;
-        }
+        if (Done >= Goal) return END;
 
         MoveDish(OUT, s_ClearFlag ? p_IngredMoveData : null, MG_IngredMove.MOVE_WIDTH);
         if (!s_ClearFlag) SoundManager.playSEone(SE.SE_JYOUCHU_CANCEL);
@@ -250,8 +240,7 @@ sealed partial class MG136_Serve
     {
         ReleaseMove();
         EmptyLadle();
-        if (IsTimeUp) PointDown();
-        else Invite();
+        Invite();
         return Enter(TOUCH_COMMAND);
     }
 

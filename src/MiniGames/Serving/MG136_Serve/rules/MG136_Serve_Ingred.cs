@@ -35,7 +35,12 @@ sealed class MG136_Serve_Ingred : Component
 
     public void SetBlinkAnimStart() => s_BlinkTask?.AnimStart();
 
-    public void SetIngredInAnim(int units) => s_NowIngredNum = Math.Min(s_NowIngredNum + units, CurryPool.TooMuch);
+    /// <summary>What was shown as a preview now arrives; both at once would flicker.</summary>
+    public void SetIngredInAnim(int units)
+    {
+        s_NowIngredNum = Math.Min(s_NowIngredNum + units, CurryPool.TooMuch);
+        SetIngredShadow(0);
+    }
 
     /// <summary>Shows it with so much curry at once.</summary>
     public void Serve(int units)

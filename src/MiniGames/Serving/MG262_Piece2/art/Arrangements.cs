@@ -8,6 +8,9 @@ namespace Kelu.MiniGames.MG262;
 /// </summary>
 static class Arrangements
 {
+    /// <summary>The ware with its food, but without a lid.</summary>
+    public const string Table = "Table";
+
     const float LeastTouch = 4, SauceLevel = 0.3f;
     const int Leaves = 5;
 
@@ -46,7 +49,7 @@ static class Arrangements
     {
         var root = new SceneObject($"MG262_Ingred_{variant:00}");
         var models = root.Add(new MG262_00 { ware = root.AddChild("Ware").AsMover() });
-        var table = models.ware.AddChild("Table").At(Fits[variant].Place).Scaled(Fits[variant].Size);
+        var table = models.ware.AddChild(Table).At(Fits[variant].Place).Scaled(Fits[variant].Size);
         float turn = variant is 2 or 3 ? MG262_Piece2.LogTurn : 0;
         var toViewer = Rotations.Euler(MG262_Tbl.All[variant].FirstCameraRot, -turn, 0) * Vector3.UnitZ;
         switch (variant)
@@ -67,7 +70,7 @@ static class Arrangements
                 Fill(table, models, PotRoast.Morsels, 0, null, toViewer);
                 models.top = root.AddChild("Lid").AsMover();
                 Tool_Common.Load(eRES_TOOL_COMMON.tool_dutch_oven_00_futa)!.Copy(models.top);
-                root.Get<MG262_00_Lo>()!.topPos = table.AddChild("Lid's place", new(0, Tools.Pot.Hollow!.Rim, 0));
+                root.Get<MG262_00_Lo>()!.topPos = models.ware.AddChild("Lid's place", new(0, Tools.Pot.Hollow!.Rim, 0));
                 break;
             case 8:
                 Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_04)!.Copy(table);

@@ -1,11 +1,9 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
-
 namespace Kelu.MiniGames.MG262;
 
 enum Step
 {
     Curtain, Falling, Landed, Settled, Preview, Serving, Pick, Drag, Placing, Placed, Presenting, Topping, Topped, Camera,
-    Sparkle,
+    Sparkle, End,
 }
 
 // Pieces come on the tray and are dragged onto their places.
@@ -17,6 +15,7 @@ sealed partial class MG262_Piece2
     Step s_sProc;
     float s_Cnt;
     bool _hasMissed;
+    int m_Order;
     task_Bofun? p_Bofun;
     qzMoveCamera? m_pMoveCamera;
 
@@ -24,7 +23,9 @@ sealed partial class MG262_Piece2
     Vector2 m_Offs;
 
     /// <summary>How many pieces are in their places.</summary>
-    public int m_Order { get; private set; }
+    public override int Done => m_Order;
+
+    protected override bool IsBusy => s_sProc is Step.Placing or Step.Placed or (>= Step.Topping and < Step.End);
 
     public bool CanPick => s_sProc == Step.Pick;
 
@@ -43,23 +44,19 @@ sealed partial class MG262_Piece2
 
     static Vector2 Finger => qzInput.GetTpDat().m_vec3Touch.XY;
 
-    protected override void JustStart() => PointAtTarget(waits: false);
+    protected override void JustStart() => PointAtTarget();
 
-    protected override void MainFunc()
+    protected override void Play() => s_sProc = s_sProc switch
     {
-        s_sProc = s_sProc switch
-        {
-            Step.Pick when qzCommon.chkTPcell(Served) => PickUp(),
-            Step.Drag => DragOn(),
-            Step.Placed when p_Bofun!.isEnd() => ServeNext(),
-            Step.Presenting when p_Bofun?.isEnd() == true => AwaitPick(),
-            Step.Topped when p_Bofun!.isEnd() => SettleCamera(),
-            Step.Camera when m_pMoveCamera!.Get_End() => Sparkle(),
-            Step.Sparkle when (s_Cnt += Time.Delta) >= END_TIME => Finish(),
-            _ => s_sProc,
-        };
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
-    }
+        Step.Pick when qzCommon.chkTPcell(Served) => PickUp(),
+        Step.Drag => DragOn(),
+        Step.Placed when p_Bofun!.isEnd() => ServeNext(),
+        Step.Presenting when p_Bofun?.isEnd() == true => AwaitPick(),
+        Step.Topped when p_Bofun!.isEnd() => SettleCamera(),
+        Step.Camera when m_pMoveCamera!.Get_End() => Sparkle(),
+        Step.Sparkle when (s_Cnt += Time.Delta) >= END_TIME => Step.End,
+        _ => s_sProc,
+    };
 
     static void PutAside(SceneObject model, Vector3 place) => model.LocalPosition = place with { X = FIRST_OUT_POS_X };
 
@@ -79,7 +76,7 @@ sealed partial class MG262_Piece2
         SoundManager.playSE(SE.SE_WD1_KYOTSU_BOFUN);
     }
 
-    void PointAtTarget(bool waits) => m_LineDrag.PointAcross(Served, Target, waits);
+    void PointAtTarget() => m_LineDrag.PointAcross(Served, Target);
 
     Step PickUp()
     {
@@ -88,7 +85,6 @@ sealed partial class MG262_Piece2
         SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
         m_Offs = Seen(piece) - Finger;
         piece.Position += _tbl.MultiToPos * (SceneCameras.Main!.Object.Position - piece.Position).Normalized;
-        m_LineDrag.Change(INST_OUT);
         _hasMissed = false;
         return Step.Drag;
     }
@@ -109,7 +105,6 @@ sealed partial class MG262_Piece2
 
     Step Put(SceneObject piece)
     {
-        HoldTimeUp(true);
         Tween.MoveTo(piece, Target.Position, PUT_TIME, Ease.InSine).Then(() => Settle(piece));
         Tween.FadeTo(s_Model.pos[m_Orders[m_Order]], 0, PUT_TIME, Ease.InSine);
         SoundManager.playSE(SE.SE_WD1_KYOTSU_HALF_CUT);
@@ -133,16 +128,14 @@ sealed partial class MG262_Piece2
         {
             BatEntry();
             PicEntry(Step.Pick);
-            PointAtTarget(waits: true);
         });
         return Step.Serving;
     }
 
     Step ServeNext()
     {
-        if (m_Order < Count)
+        if (Done < Goal)
         {
-            HoldTimeUp(false);
             BatEntry();
             p_Bofun = null;
             Tween.MoveToLocal(Served, _tbl.ObjPos, ENTRY_TIME, Ease.OutCirc).Then(() => Pop(Served, 1.1f, 0.9f, 0.1f));
@@ -161,7 +154,7 @@ sealed partial class MG262_Piece2
 
     Step AwaitPick()
     {
-        PointAtTarget(waits: true);
+        PointAtTarget();
         return Step.Pick;
     }
 
@@ -179,25 +172,5 @@ sealed partial class MG262_Piece2
         eff_PT_CircleKira.Entry(_kira, 0, 0, 200, 180, qzSysDef.qzCHG_FPS(15), 15);
         s_Cnt = 0;
         return Step.Sparkle;
-    }
-
-    Step Finish()
-    {
-        HoldTimeUp(false);
-        _GameMainCommon.GameEndInit();
-        return Step.Sparkle;
-    }
-
-    /// <summary>The result is a picture of the dish, as far as it has got.</summary>
-    void ClearAway()
-    {
-        m_LineDrag.Change(INST_OUT);
-        Show(s_Model.pos, false);
-        BatExit();
-        if (m_Order >= Count) return;
-
-        // A piece that was flying back would otherwise come in once more.
-        Tween.Stop(Served);
-        Tween.MoveToLocal(Served, _tbl.BatPos with { X = OUT_POS_X }, RETURN_TIME, Ease.InSine);
     }
 }

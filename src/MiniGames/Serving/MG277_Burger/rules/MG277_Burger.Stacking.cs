@@ -3,7 +3,7 @@ using static Kelu.MiniGames.MG277.MG277_MOVE_;
 namespace Kelu.MiniGames.MG277;
 
 /// <summary>"Gusha" is the crush mark.</summary>
-enum MG277_MOVE_ { COMMAND, GUSHA_ANIM, ONE_END_ANIM, OUT_WAIT, NEXT_IN_WAIT, END_CAMERA_ANIM, END_WAIT }
+enum MG277_MOVE_ { COMMAND, GUSHA_ANIM, ONE_END_ANIM, OUT_WAIT, NEXT_IN_WAIT, END_CAMERA_ANIM, END_WAIT, END }
 
 // From the touch of a dish to the finished burger.
 sealed partial class MG277_Burger
@@ -19,11 +19,17 @@ sealed partial class MG277_Burger
 
     public bool CanPick => s_MoveFlag == COMMAND && !s_NowDlagFlag && s_SetIngredNum < s_GameData.Count;
 
-    public int Burgers => s_ClearNum;
+    /// <summary>The burgers.</summary>
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy =>
+        s_MoveFlag is not (COMMAND or END) || s_FallIngredTask.Exists(static food => food.CheckMoveBoyon);
 
     public Tip? Advice => s_NowDlagFlag ? Tip.LetGo : s_MoveFlag is COMMAND or GUSHA_ANIM ? Tip.Stack : null;
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         for (int i = s_FallIngredTask.Count - 1; i >= 0; i--)
         {
@@ -34,12 +40,6 @@ sealed partial class MG277_Burger
             s_FallIngredTask.Remove(food);
         }
         s_MoveFlag = RunStep();
-
-        HoldTimeUp(s_MoveFlag != COMMAND || s_FallIngredTask.Exists(static food => food.CheckMoveBoyon));
-        if (!IsTimeUp) return;
-        s_FallIngredTask.ForEach(static food => food.Object.Destroy());
-        foreach (var shadow in s_ShadowModel) shadow.Active = false;
-        _GameMainCommon.GameEndInit();
     }
 
     MG277_MOVE_ RunStep()
@@ -57,17 +57,14 @@ sealed partial class MG277_Burger
                 MoveCamera(BASE_CAMERA_DATA, RETURN_CAMERA_CNT);
                 return OUT_WAIT;
             case OUT_WAIT when s_BaseIngredTask.CheckWait():
-                KeepForResult();
+                s_BaseIngredTask.Object.At(MG277_Burger_BaseIngred.POS_END).Hidden();
                 SetBaseModel();
                 s_BaseIngredTask.SetIn();
                 return NEXT_IN_WAIT;
             case NEXT_IN_WAIT when s_BaseIngredTask.CheckWait():
                 ShowNext();
                 return COMMAND;
-            case END_WAIT when FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT):
-                HoldTimeUp(false);
-                _GameMainCommon.GameEndInit();
-                break;
+            case END_WAIT when FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT): return END;
         }
         return s_MoveFlag;
     }
@@ -128,6 +125,8 @@ sealed partial class MG277_Burger
     {
         s_ClearNum++;
         s_Cnt = 0;
+        _burger?.Destroy();
+        _burger = s_BaseIngredTask.Object;
         MoveCamera(END_CAMERA_DATA, END_CAMERA_ANIM_CNT);
         s_BaseIngredTask.SetMoveCenter(END_CAMERA_ANIM_CNT);
         return END_CAMERA_ANIM;
@@ -140,7 +139,7 @@ sealed partial class MG277_Burger
             p_KiraParticle, bun.X, bun.Y + DIV_Y_2D_KIRAKIRA, END_KIRA_H, END_KIRA_W, END_EFFECT_CNT,
             CIRCLE_KIRA_NUM)!.SetDispFace();
         MG_Count.plusMgCnt();
-        return s_ClearNum < CLEAR_MAX ? ONE_END_ANIM : END_WAIT;
+        return Done < Goal ? ONE_END_ANIM : END_WAIT;
     }
 
     void MoveCamera(MOVE_CAMERA_PARA view, float frames) => qzMoveCamera.Entry_Kill(

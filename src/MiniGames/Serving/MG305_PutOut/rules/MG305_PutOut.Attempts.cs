@@ -31,12 +31,18 @@ sealed partial class MG305_PutOut
     MG305_DRAG nResult = GOOD;
 
     task_ModelCircleJump? _jerk;
+    int s_ClearNum;
 
     /// <summary>The swipes of this shake.</summary>
     public int nDragPast { get; private set; }
 
     /// <summary>Cakes that stand on their dishes.</summary>
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => CLEAR_MAX;
+
+    /// <summary>The clock cuts a shake short, but not what comes of it.</summary>
+    protected override bool IsBusy => !_play.IsDone && (!IsCharging || nDragPast > 0);
 
     public bool IsCharging { get; private set; }
 
@@ -73,7 +79,7 @@ sealed partial class MG305_PutOut
         command.SetYubi(Drag_Yubi);
         command.GetCheckTask()!.qzSetCheckLineCommandStartTouchWid(TouchWidth);
         IsCharging = true;
-        while (nDragPast == 0 || !(command.CheckAnimEnd() || IsTimeUp))
+        while (nDragPast == 0 || !(command.CheckAnimEnd() || HasTimeRunOut))
         {
             yield return Wait.Frame;
             if (command.GetCommandNum() > nDragPast) Jerk(command.GetCommandNum());
@@ -138,6 +144,7 @@ sealed partial class MG305_PutOut
 
         MG_Count.plusMgCnt();
         s_ClearNum++;
+        _served = _dish;
         eff_PT_ox.EntryEff_Heart(SpredHeart, HeartPlace);
         Cakes.Decorate(_food);
         yield return FrameCounter.Frames(HEART_FRAME_MAX);
@@ -146,7 +153,7 @@ sealed partial class MG305_PutOut
         MoveCamera(Normal);
         yield return Hop(_dish, OUT, MoveObjEff);
 
-        Finished.Take(_dish.Copy());
+        Finished.Take(_served = _dish.Copy());
         yield return Wait.For(StartRoutine(BringNext()));
     }
 

@@ -32,6 +32,7 @@ sealed partial class MG317_Catch
 
     float s_Cnt, s_GoalCnt, s_ScoreCnt, s_PreGoalX, _clickedAt;
     bool s_NotEndFlag;
+    int s_ClearNum;
     task_ModelCircleJump s_JunpTask = null!;
     MOVE_MG317 s_MoveFlag;
 
@@ -41,10 +42,14 @@ sealed partial class MG317_Catch
     /// <summary>The time to click it has come, and perhaps gone.</summary>
     bool _wasRight;
 
-    enum MOVE_MG317 { COMMAND, END_CAMERA_ANIM, END_WAIT }
+    enum MOVE_MG317 { COMMAND, END_CAMERA_ANIM, END_WAIT, END }
 
     /// <summary>The pieces that the pie has caught.</summary>
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy => s_MoveFlag == MOVE_MG317.COMMAND ? s_NotEndFlag : s_MoveFlag != MOVE_MG317.END;
 
     public float PieX => s_GoalObj.Object.LocalPosition.X;
 
@@ -64,7 +69,7 @@ sealed partial class MG317_Catch
         }
     }
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         s_NotEndFlag = false;
         s_ScoreCnt = Math.Min(s_ScoreCnt + qzSysDef.qzCOUNT_UP(), CHALLENGE_SCORE_TIME);
@@ -73,9 +78,6 @@ sealed partial class MG317_Catch
         for (int i = 0; i < s_IngredTask.Length; i++)
             if (s_IngredTask[i] is { } piece) Watch(piece, i);
         Advance();
-
-        HoldTimeUp(s_MoveFlag != MOVE_MG317.COMMAND || s_NotEndFlag);
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
     static float PieAt(float count) => P_X_GOAL + DIV_X_GOAL * Maths.Sin(360 * count / GOAL_MOVE_CNT);
@@ -146,7 +148,7 @@ sealed partial class MG317_Catch
         {
             case MOVE_MG317.COMMAND:
                 Sway();
-                if (!IsChallenge && !s_NotEndFlag && s_ClearNum >= CLEAR_MAX) BringNearer();
+                if (IsOver && !s_NotEndFlag) BringNearer();
                 break;
             case MOVE_MG317.END_CAMERA_ANIM when s_JunpTask.IsEnd():
                 s_JunpTask.Release();
@@ -155,7 +157,7 @@ sealed partial class MG317_Catch
                     s_KiraParticle, seen.X, seen.Y + DIV_Y_2D_KIRA, END_KIRA_H, END_KIRA_W, END_WAIT_CNT, CIRCLE_KIRA_NUM);
                 (s_Cnt, s_MoveFlag) = (0, MOVE_MG317.END_WAIT);
                 break;
-            case MOVE_MG317.END_WAIT when FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT): _GameMainCommon.GameEndInit(); break;
+            case MOVE_MG317.END_WAIT when FrameCounter.Reaches(ref s_Cnt, END_WAIT_CNT): s_MoveFlag = MOVE_MG317.END; break;
         }
     }
 

@@ -32,7 +32,7 @@ static class Stall
         var dressing = rolling.Part("Dressing", Materials.Wet, OctopusBall.Dressing);
         return root.WithoutShadow().Add(new MG341_TakoyakiIn_Ingred
         {
-            s_pChildModel = rolling, Softness = soft.Add<Jelly>(), Dressing = dressing.Popping().Hidden(),
+            s_pChildModel = rolling, Softness = soft.Add<Jelly>(), Dressing = dressing.Hidden(),
         }).Object;
     }
 

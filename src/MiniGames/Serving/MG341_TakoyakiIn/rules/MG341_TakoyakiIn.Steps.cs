@@ -3,7 +3,7 @@ using static Kelu.MiniGames.MG341.MOVE_TAKOYAKI_IN;
 namespace Kelu.MiniGames.MG341;
 
 /// <summary>The steps of the game.</summary>
-enum MOVE_TAKOYAKI_IN { COMMAND, END_WAIT, END_CAMERA_ANIM, END_ANIM, OUT, NEXT_IN, NEXT_MOVE_POINT }
+enum MOVE_TAKOYAKI_IN { COMMAND, END_WAIT, END_CAMERA_ANIM, END_ANIM, OUT, NEXT_IN, NEXT_MOVE_POINT, END }
 
 // From one line of balls to the next, and from one boat to the next.
 sealed partial class MG341_TakoyakiIn
@@ -13,12 +13,17 @@ sealed partial class MG341_TakoyakiIn
     const float CHALLENGE_SCORE_TIME = 600, DIV_Y_2D_TAKOYAKI_IN_END_EFFECT = 32;
 
     float s_Cnt, s_ScoreCnt;
+    int s_ClearNum;
     MG341_TakoyakiIn_Ingred? _lastFlicked;
 
     public MOVE_TAKOYAKI_IN s_MoveFlag { get; private set; }
 
     /// <summary>The boats filled.</summary>
-    public int s_ClearNum { get; private set; }
+    public override int Done => s_ClearNum;
+
+    protected override int Goal => CLEAR_MAX;
+
+    protected override bool IsBusy => s_MoveFlag == COMMAND ? IsAnyInFlight : s_MoveFlag != END;
 
     /// <summary>A mistake is told until the next flick.</summary>
     public Tip? Advice => _lastFlicked == null ? Tip.Flick : _lastFlicked.Result switch
@@ -28,13 +33,11 @@ sealed partial class MG341_TakoyakiIn
         _ => s_MoveFlag == COMMAND ? Tip.Flick : null,
     };
 
-    protected override void MainFunc()
+    protected override void Play()
     {
         s_ScoreCnt = MathF.Min(s_ScoreCnt + qzSysDef.qzCOUNT_UP(), CHALLENGE_SCORE_TIME);
         Settle();
         s_MoveFlag = RunStep();
-        HoldTimeUp(s_MoveFlag != COMMAND || IsAnyInFlight);
-        if (IsTimeUp) _GameMainCommon.GameEndInit();
     }
 
     MOVE_TAKOYAKI_IN RunStep()
@@ -49,12 +52,11 @@ sealed partial class MG341_TakoyakiIn
             case END_WAIT when !IsAnyInFlight: return s_InNum < TAKOYAKI_IN_ONE_IN_NUM ? AdvancePan() : Dress();
             case END_CAMERA_ANIM when FrameCounter.Reaches(ref s_Cnt, TAKOYAKI_IN_END_CAMERA_ANIM_CNT): return CountBoat();
             case END_ANIM when FrameCounter.Reaches(ref s_Cnt, TAKOYAKI_IN_END_ANIM_CNT):
-                if (s_ClearNum < CLEAR_MAX) return SendBoatAway();
-                _GameMainCommon.GameEndInit();
-                return END_ANIM;
+                return IsOver ? END : SendBoatAway();
             case OUT when HasBoatMoved():
-                EmptyBoat();
-                MoveBoatIn();
+                s_pBoatModel!.At(BoatPlace).Hidden();
+                s_Landed.Clear();
+                BringBoat();
                 return NEXT_IN;
             case NEXT_IN when HasBoatMoved():
                 s_ScoreCnt = 0;
@@ -76,6 +78,8 @@ sealed partial class MG341_TakoyakiIn
     MOVE_TAKOYAKI_IN CountBoat()
     {
         s_ClearNum++;
+        _served?.Destroy();
+        _served = s_pBoatModel;
         if (IsChallenge) return SendBoatAway();
 
         var boat = qzModel_Matrix.Get_ScreenTranse(s_pBoatModel!);
@@ -90,21 +94,5 @@ sealed partial class MG341_TakoyakiIn
         s_InNum = 0;
         MoveBoatOut();
         return OUT;
-    }
-
-    void EmptyBoat()
-    {
-        foreach (var ball in s_Landed) ball.Object.Destroy();
-        s_Landed.Clear();
-    }
-
-    /// <summary>Instead of the one that is still to be filled.</summary>
-    void BringFullBoat()
-    {
-        EmptyBoat();
-        for (int i = 0; i < TAKOYAKI_IN_ONE_IN_NUM; i++)
-            s_Landed.Add(MG341_TakoyakiIn_Ingred.SetInit(p_IngredData, PlaceOnBoat(i), s_PlateNo, s_LineNo, this));
-        Dress();
-        MoveBoatIn();
     }
 }

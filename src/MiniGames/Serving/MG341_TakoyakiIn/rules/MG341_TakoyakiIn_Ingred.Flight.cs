@@ -52,7 +52,7 @@ sealed partial class MG341_TakoyakiIn_Ingred
     public void Dress()
     {
         CastShadow();
-        Dressing.Active = true;
+        Gathering.Pop(Dressing);
     }
 
     protected override void OnUpdate() => s_MoveFlag = s_MoveFlag switch
