@@ -17,7 +17,7 @@ sealed partial class MG080_DropModel : CookingGame
     const int CHALLENGE_TIME = 1200;
     const float P_Y_DROP_MODEL_DISH = 0.5f, DIV_Y_DROP_MODEL_DISH_ON = 2;
     const float DIV_DROP_MODEL_START = 14, DIV_DROP_MODEL_SWING_MOVE = 4;
-    const float DROP_MODEL_MAIN_SCALE = 0.5f, DishSize = 0.8f;
+    const float DROP_MODEL_MAIN_SCALE = 0.5f, DishSize = 0.8f, PutDownSeconds = 0.4f;
 
     /// <summary>The way of the swing, and the mould's tilt, which points its opening that way.</summary>
     const float DROP_MODEL_MOVE_R = 292.5f, DROP_MODEL_ROTATE_R = DROP_MODEL_MOVE_R + 90;
@@ -96,6 +96,15 @@ sealed partial class MG080_DropModel : CookingGame
     }
 
     protected override void JustStart() => SetDropModelCommandTask();
+
+    /// <summary>The hand puts down a mould that is still full.</summary>
+    protected override void ResultSet()
+    {
+        base.ResultSet();
+        if (!IsWaitingForFlick) return;
+        Tween.MoveToLocal(_mould, Landing, PutDownSeconds, Ease.InOutSine);
+        Tween.TurnToLocal(_mould, Vector3.Zero, PutDownSeconds, Ease.InOutSine);
+    }
 
     /// <summary>Along the way from the mould to the dish.</summary>
     static Vector3 Along(float length) => new(length * Maths.Cos(DROP_MODEL_MOVE_R), length * Maths.Sin(DROP_MODEL_MOVE_R), 0);

@@ -14,7 +14,7 @@ sealed partial class MG305_PutOut : CookingGame
     public const int CLEAR_MAX = 3;
 
     const int s_TimeLimit = 1320;
-    const float DishSize = 1.2f;
+    const float DishSize = 1.2f, PutDownSeconds = 0.4f;
 
     public static readonly MOVE_CAMERA_PARA Normal = new(28, new(0, 24.5f, 70), new(348, 0, 0));
 
@@ -82,4 +82,11 @@ sealed partial class MG305_PutOut : CookingGame
     }
 
     protected override void JustStart() => _play = StartRoutine(PutOutCakes());
+
+    /// <summary>The hand puts down what it still holds.</summary>
+    protected override void ResultSet()
+    {
+        base.ResultSet();
+        Tween.MoveToLocal(_hand, new(0, RING_POS.Y, 0), PutDownSeconds, Ease.InOutSine);
+    }
 }
