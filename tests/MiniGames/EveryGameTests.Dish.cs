@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Kelu.Tests;
 
 // However a step ends, its result shows what was made, clear of stars, Kelu and "Retry".
@@ -9,19 +7,9 @@ public partial class EveryGameTests
     const float Stars = 140, Kelu = 240, RetryWidth = 216, RetryHeight = 88;
 
     const int FramesToTheNextLook = 15;
-    const BindingFlags OfAnyAccess = BindingFlags.Instance | BindingFlags.NonPublic;
-
-    /// <summary>Until all cooking games name their dish, those that do.</summary>
-    public static TheoryData<string> Dishes =>
-    [
-        .. from scene in CookingGames
-           let rules = GameContent.PlayerOf(scene)!.GetType().BaseType!.GenericTypeArguments.FirstOrDefault()
-           where rules?.GetProperty(nameof(MiniGame.Pictured), OfAnyAccess) is { } dish && dish.DeclaringType != typeof(MiniGame)
-           select scene,
-    ];
 
     /// <summary>Where the time can run out, also with the button held, the dish must be there.</summary>
-    [Theory(SkipTestWithoutData = true), MemberData(nameof(Dishes))]
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Steps))]
     public void ItsDishIsSeenWheneverTheTimeRunsOut(string scene)
     {
         int frames = 0;
@@ -35,7 +23,7 @@ public partial class EveryGameTests
         MustPictureDishAtEnd();
     }
 
-    [Theory(SkipTestWithoutData = true), MemberData(nameof(Dishes))]
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Steps))]
     public void ItsDishIsSeenWhenNothingIsDone(string scene)
     {
         Launch.Open(scene);
@@ -46,7 +34,7 @@ public partial class EveryGameTests
     }
 
     /// <summary>With the button held until then.</summary>
-    [Theory(SkipTestWithoutData = true), MemberData(nameof(Dishes))]
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Steps))]
     public void ItsDishIsSeenWhenHalfIsDone(string scene)
     {
         int heldFrames = 0;
@@ -59,8 +47,6 @@ public partial class EveryGameTests
         MustPictureDishAtEnd();
     }
 
-    static SceneObject[] Dish => (_GameMainCommon.s_GameMainObj as MiniGame)?.Pictured ?? [];
-
     void MustPictureDishAtEnd()
     {
         Hand.WaitUntil(static () => State == MG_STATE_DEF.REP_BEF, LongestPlay);
@@ -69,7 +55,8 @@ public partial class EveryGameTests
 
     static void MustPictureDish()
     {
-        var dish = Dish;
+        var dish = ((MiniGame)_GameMainCommon.s_GameMainObj!).Pictured;
+        Assert.True(dish.Length > 0, "The game names no dish.");
         DishPhoto.Of(dish, () =>
         {
             var camera = qzModel_CameraMain.Get_clsCamera()!;

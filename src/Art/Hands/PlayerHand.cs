@@ -16,8 +16,6 @@ public sealed class PlayerHand : Component
     static readonly Material Fading = new("Sleeve") { Blended = true, Gloss = 0 };
 
     MeshRenderer _skin = null!, _sleeve = null!;
-    SceneObject? _tool;
-    bool _holdsFood;
 
     public HandPose Pose
     {
@@ -50,7 +48,7 @@ public sealed class PlayerHand : Component
         var hand = Right(model, HandPose.Grip);
         hand.Object.Scaled(GripSize)
             .At(tool.Grip ?? throw new ArgumentException($"The {tool.Name} has no handle.", nameof(tool)));
-        return hand.Holding(model);
+        return hand;
     }
 
     /// <summary>A right hand around the model of a <see cref="Tools.PipingBag"/>, which it can squeeze.</summary>
@@ -58,7 +56,7 @@ public sealed class PlayerHand : Component
     {
         var hand = Right(bag, HandPose.Cupped);
         hand.Object.At(-4.6f, 9, 1.25f).Turned(0, 0, 90).Scaled(0.88f);
-        return hand.Holding(bag);
+        return hand;
     }
 
     /// <summary>A right hand under the right side of a mixing bowl of the smaller size.</summary>
@@ -66,27 +64,7 @@ public sealed class PlayerHand : Component
     {
         var hand = Right(bowl.AddChild("Wrist", new(-10, -0.7f, 0.8f)).Turned(0, -90, 0), HandPose.Cupped);
         hand.Object.Turned(20, 0, 180);
-        return hand.Holding(bowl);
-    }
-
-    /// <summary>Names the tool that a picture of the food does without, as it does without the hand.</summary>
-    public PlayerHand Holding(SceneObject? tool)
-    {
-        _tool = tool;
-        return this;
-    }
-
-    /// <summary>The food lies in it, or in what it holds, so that it belongs into the picture.</summary>
-    public PlayerHand HoldingFood()
-    {
-        _holdsFood = true;
-        return this;
-    }
-
-    /// <summary>Clears the view of the food.</summary>
-    public void LeavePicture()
-    {
-        if (!_holdsFood) (_tool == null ? Object : _tool).Active = false;
+        return hand;
     }
 
     static PlayerHand Build(string name, SceneObject? parent, HandPose pose, float mirror)

@@ -25,6 +25,8 @@ sealed class Sample_Main : CookingGame
 
     protected override MINIGAMESCORE Grade => Grades.ByThirds(Done, Goal);
 
+    protected override SceneObject[] Pictured => [Done > 0 ? Bowl : Ripe[0].Parent!];
+
     protected override void StartSet()
     {
         TimeSystem.setLimit(TimeLimit);

@@ -106,10 +106,9 @@ public sealed class _GameSystem : Component
 
         // The picture is of the dish: a clock that stands still and a button that does nothing would only puzzle.
         ClockCorner.Active = m_objAnchor.Active = false;
-        var dish = (_GameMainCommon.s_GameMainObj as MiniGame)?.Pictured ?? [];
-        _GameMainCommon.ClearViewOfFood(isPosed: dish.Length > 0);
+        _GameMainCommon.ClearViewOfFood();
         MG_NumberScore.GetComboDispTask()?.Object.Active = false;
-        StartRoutine(qzScreenShot.WriteScreen(dish));
+        StartRoutine(qzScreenShot.WriteScreen((_GameMainCommon.s_GameMainObj as MiniGame)?.Pictured ?? []));
         return Step.WaitForPicture;
     }
 

@@ -63,23 +63,14 @@ public sealed partial class _GameMainCommon
     public static void SetBouns(eMG_BONUS_MODE eMode = eMG_BONUS_MODE._NORMAL) => SetBouns(eMG_BONUS_PIC_TYPE._NORMAL, eMode);
 
     /// <summary>
-    /// Hides gauges, icons and captions, and the hands with their tools, for Kelu will stand on their side. The score stays. A
-    /// game-house game may be drawn flat as a whole, and stays as it is.
+    /// Hides gauges, icons and captions. The score stays. A game-house game may be drawn flat as a whole, and stays as it is.
     /// </summary>
-    /// <param name="isPosed">The picture is of what the game named, so that only flat things are in the way.</param>
-    public static void ClearViewOfFood(bool isPosed)
+    public static void ClearViewOfFood()
     {
         if (IsGameHouse || s_GameMainObj == null) return;
         MG_NumberScore.Detach();
         s_GameMainObj.Object.GetInParents<keluGameContorl>()?.GetObj_MGMain_2D().Active = false;
         MG_IngredName.ReleaseIngredNameTask();
-        if (isPosed) return;
-        foreach (var sticks in Scenes.FindAll<HeldChopsticks>()) sticks.Object.Active = false;
-        foreach (var hand in Scenes.FindAll<StirringHand>()) hand.Object.Active = false;
-        foreach (var hand in Scenes.FindAll<PlayerHand>()) hand.LeavePicture();
-        foreach (var knife in Scenes.FindAll<tool_hotyo_00>()) knife.Object.Active = false;
-        foreach (var next in Scenes.FindAll<MG_InIngredAnim>()) next.Object.Active = false;
-        (s_GameMainObj as MiniGame)?.ClearPicture();
     }
 
     /// <summary>Pops up a word of praise or advice. The end board waits until it has gone.</summary>

@@ -23,6 +23,8 @@ public abstract class CookingGame : MiniGame
     /// <summary>A success counter or a norma bar overrules it.</summary>
     protected virtual MINIGAMESCORE Grade => Grades.ByHalf(Done, Goal);
 
+    protected internal abstract override SceneObject[] Pictured { get; }
+
     /// <summary>Every frame of play.</summary>
     protected virtual void Play() { }
 

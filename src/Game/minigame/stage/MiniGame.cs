@@ -64,16 +64,6 @@ public abstract class MiniGame : Component
         else ClearTimeEndNGTimingCnt();
     }
 
-    /// <summary>Lets the camera glide towards a place in the world, such as that of the finished food, without turning.</summary>
-    /// <param name="zoom">The share of its distance that remains.</param>
-    protected static void LookCloserAt(Vector3 place, float zoom)
-    {
-        const float Frames = 40;
-        var camera = qzModel_CameraMain.Get_clsCamera()!;
-        var view = qzMoveCamera.GetCameraData(camera);
-        qzMoveCamera.Entry_Kill(camera, new(zoom * view.m_fDistance, place, view.m_Vec3Rot), Frames);
-    }
-
     protected override void OnCreated()
     {
         SetGameMain_Obj(this);
@@ -118,18 +108,13 @@ public abstract class MiniGame : Component
     /// <summary>
     /// What the result's picture shows in the kitchen: the food with the plate, tray or board that it lies on, and while nothing
     /// is done, the raw food. All else of the game is left out, and the camera comes as near as it can. It only answers, for
-    /// it may be asked at any moment of play; a plate that has no part in play waits hidden. Empty for the view as it is.
+    /// it may be asked at any moment of play; a plate that has no part in play waits hidden. Score games name none, and keep
+    /// their view.
     /// </summary>
     protected internal virtual SceneObject[] Pictured => [];
 
     /// <summary>For a dish with a face, or one that is tall: the camera's angle, where 360 is level.</summary>
     protected internal virtual float? PictureAngle => null;
-
-    /// <summary>
-    /// Takes away, at once, what would stand between the player and the food in the result's picture: a tool, or what was next.
-    /// Hands with their tools go by themselves.
-    /// </summary>
-    protected internal virtual void ClearPicture() { }
 
     /// <summary>Every frame after the end of play.</summary>
     protected virtual void EndWait() { }

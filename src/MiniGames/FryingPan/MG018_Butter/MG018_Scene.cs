@@ -43,7 +43,7 @@ sealed class MG018_Scene : IContent
         var floor = root.AddChild("Pan", new(0, PanFloor, 0)).AsMover();
         var pan = Tool_Common.Load(eRES_TOOL_COMMON.tool_frypan_00_00)!.Copy(floor.AddChild("Turned").Turned(0, HandleAngle, 0));
         pan.At(tool_frypan_00_00.BASE_POS.WithY(-PanFloor));
-        PlayerHand.Gripping(pan.Children[0], Tools.Pan).Holding(null);
+        PlayerHand.Gripping(pan.Children[0], Tools.Pan);
         return floor;
     }
 

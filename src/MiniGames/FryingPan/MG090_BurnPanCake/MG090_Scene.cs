@@ -27,7 +27,7 @@ sealed class MG090_Scene : IContent
         var (root, flat) = (stage.Root, stage.Root2D);
         root.Add(new RoomWithout { Appliances = ["KitchenSwitch", "Hood"] });
         var pan = Tool_Common.Load(eRES_TOOL_COMMON.tool_frypan_00_00)!.Copy(root).At(tool_frypan_00_00.BASE_POS).AsMover();
-        PlayerHand.Gripping(pan.Children[0], Tools.Pan).Holding(null);
+        PlayerHand.Gripping(pan.Children[0], Tools.Pan);
         var game = stage.Add(new MG090_Main
         {
             m_cmpLinkedTool = tool_frypan_00_00.GetComponentSub(pan)!,

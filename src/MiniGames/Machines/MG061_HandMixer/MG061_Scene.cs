@@ -41,7 +41,7 @@ sealed class MG061_Scene : IContent
     static SceneObject Mixer(SceneObject root)
     {
         var mixer = Tool_Common.Load(eRES_TOOL_COMMON.tool_handmixer_00)!.Copy(root).Turned(0, -38, 0).Scaled(0.74f);
-        PlayerHand.Right(mixer, HandPose.Grip).Holding(mixer).Object.At(-6, 18.2f, 0).Turned(0, -90, 0).Scaled(0.9f);
+        PlayerHand.Right(mixer, HandPose.Grip).Object.At(-6, 18.2f, 0).Turned(0, -90, 0).Scaled(0.9f);
         return mixer;
     }
 }

@@ -27,7 +27,7 @@ sealed class HandFan : Component
         var model = Tool_Common.Load(eRES_TOOL_COMMON.tool_uchiwa_00)!.Copy(root)
             .Turned(angles.X, angles.Y, angles.Z).Scaled(Size);
         var fan = model.Get<tool_uchiwa_00>()!;
-        PlayerHand.Left(fan.m_cmpLinkedAnimator.Object, HandPose.Grip).Holding(root).Object.Turned(90, 0, 0);
+        PlayerHand.Left(fan.m_cmpLinkedAnimator.Object, HandPose.Grip).Object.Turned(90, 0, 0);
         var breeze = root.AddChild("Breeze");
         breeze.Add(Breeze());
         root.WithoutShadow();

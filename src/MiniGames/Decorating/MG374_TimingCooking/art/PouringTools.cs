@@ -29,14 +29,14 @@ static class PouringTools
             ladle.Bottles = [Bottle(root, 0), Bottle(root, 1), Bottle(root, 2)];
             ladle.Syrups = Syrups;
             ladle.Touch.At(0, 2, 0);
-            var hand = PlayerHand.Right(root, HandPose.Grip).Holding(root).Object.Scaled(0.9f).At(-0.6f, 0, 0).Turned(0, -90, 0);
+            var hand = PlayerHand.Right(root, HandPose.Grip).Object.Scaled(0.9f).At(-0.6f, 0, 0).Turned(0, -90, 0);
             hand.Name = "Hand";
         }
         else
         {
             var tool = tbl.Work == Work.Spoon ? Tools.Spoon : Tools.Ladle;
             var model = Tool_Common.Load(tbl.Tool)!.Copy(root).Turned(0, -46, 0).Scaled(tbl.Work == Work.Spoon ? 1.3f : 1.15f);
-            PlayerHand.Gripping(model, tool).Holding(root).Object.Scaled(0.8f);
+            PlayerHand.Gripping(model, tool).Object.Scaled(0.8f);
             ladle.Content = root.AddChild("OtamaInWater");
             if (tbl.Work == Work.Spoon)
             {
