@@ -105,7 +105,7 @@ sealed partial class MG002_Ageru_Food
         float amplitude = HasOverdoneStage ? FOOD_FUYOFUYO_LEN : FOOD_FUYOFUYO_LEN_01;
         Object.LocalPosition =
             m_vec3Pos_Base + amplitude * Maths.Sin(360 * m_fFrame_Fuyofuyo / FOOD_FUYOFUYO_FRAME) * Vector3.UnitY;
-        if (IsTimeUp) return Float;
+        if (HasTimeRunOut) return Float;
 
         if (IsTouched()) return TakeOut();
 

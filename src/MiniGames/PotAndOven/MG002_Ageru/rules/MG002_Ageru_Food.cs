@@ -49,7 +49,7 @@ sealed partial class MG002_Ageru_Food : Component
     /// <summary>Golden, in the oil.</summary>
     public bool IsRipe => m_iProc == Float && IsGolden;
 
-    static bool IsTimeUp => _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END);
+    static bool HasTimeRunOut => _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END_TIMING_NOT_CHECK);
 
     bool IsSettled => qzModel_Rigidbody.IsBothVelocityUnder(Object) || m_fFrame >= FOOD_WAIT_DOWN;
 
@@ -158,7 +158,7 @@ sealed partial class MG002_Ageru_Food : Component
             Object.Position = m_compAgeruSub.PlaceInHand(qzInput.GetTpDat().m_vec3Touch);
             return Held;
         }
-        if (IsTimeUp) return Held;
+        if (HasTimeRunOut) return Held;
 
         m_compAgeruSub.m_objTouch_Food = null;
         SoundManager.playSEone(SE.SE_MOYACHI_CHIGIRI_UGOKASU);

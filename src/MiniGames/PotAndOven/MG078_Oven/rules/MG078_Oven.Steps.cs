@@ -139,8 +139,6 @@ sealed partial class MG078_Oven
         s_OvenMeter.m_StartButton.disable();
         if (verdict == BAD_LOW)
         {
-            // It comes back, ready for another try.
-            s_OvenMeter.m_StartButton.disable();
             m_cmpEfGusha = eff_Gusha.Entry(m_resEfGusha, new(0, 0, defineApl.Z_EFF), in_eDirect: eEF_GUSHA_DIRECT.UR);
             return Step.Mistake;
         }
