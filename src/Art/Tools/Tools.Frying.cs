@@ -19,14 +19,13 @@ public static partial class Tools
     { Hollow = new(1.4f, FryerRadius - 0.3f, FryerHeight, FryerRadius) };
 
     /// <summary>Stands in the fryer with its origin on the fryer's: its floor is at y = 9, its handle points to +z.</summary>
-    public static readonly Tool FryBasket = new("fry basket", Coral,
-        () => Shape.Capsule(new(0, 17.6f, 15.6f), new(0, 18.2f, 24), 1, 1.15f),
-        () => Detail.Coarse(() => BasketWires(Steel)))
-    { Grip = new(0, 17.9f, 19.6f) };
+    public static readonly Tool FryBasket = new("fry basket", Color.White, () => Detail.Coarse(() => BasketWires(Steel)))
+    { Handle = () => BasketHandle(Coral), Grip = new(0, 17.9f, 19.6f) };
 
     /// <summary>The same for boiling, with a coloured rim. Its floor is where <see cref="FryBasketFloor"/> says.</summary>
-    public static readonly Tool BoilingBasket = new("boiling basket", KnifeGrip,
-        FryBasket.Painted, () => Detail.Coarse(() => BasketWires(KnifeGrip.Lighter(0.15f)))) { Grip = FryBasket.Grip };
+    public static readonly Tool BoilingBasket = new("boiling basket", Color.White,
+        () => Detail.Coarse(() => BasketWires(KnifeGrip.Lighter(0.15f))))
+    { Handle = () => BasketHandle(KnifeGrip), Grip = FryBasket.Grip };
 
     /// <summary>Deep oil is dark, so that pale food shows in it.</summary>
     static Color OilDepth => Oil.Darker(0.75f);
@@ -40,6 +39,10 @@ public static partial class Tools
         .Add(Shape.Ball(0.9f, 0.9f, 0.5f).Move(3.6f, 1.4f, 0.3f).Paint(Leaf))
         .Add(Shape.Ball(0.9f, 0.9f, 0.5f).Move(3.6f, -1.4f, 0.3f).Paint(Sunshine))
         .Move(0, 9, 14.3f);
+
+    static Shape BasketHandle(Color paint) => Detail.Coarse(() => Shape.Many(2, i => Shape.Sweep(
+            [new(3.4f * i - 1.7f, BasketRim, 9.1f), new(3 * i - 1.5f, 16.6f, 9.9f), new(0.8f * i - 0.4f, 17.6f, 16)], 0.38f))
+        .Paint(Steel)).Add(Shape.Capsule(new(0, 17.6f, 15.6f), new(0, 18.2f, 24), 1, 1.15f).Paint(paint));
 
     static Shape BasketWires(Color rim)
     {
@@ -55,9 +58,7 @@ public static partial class Tools
             var wire = Wire(new(x, BasketFloor, -z), new(x, BasketFloor, z));
             return wire.Copy().Turn(0, 90, 0).Add(wire);
         });
-        var neck = Shape.Many(2, i => Shape.Sweep(
-            [new(3.4f * i - 1.7f, BasketRim, 9.1f), new(3 * i - 1.5f, 16.6f, 9.9f), new(0.8f * i - 0.4f, 17.6f, 16)], 0.38f));
-        return sides.Add(floor).Add(neck).Paint(Steel).Add(Ring(rings - 1, 0.42f).Paint(rim));
+        return sides.Add(floor).Paint(Steel).Add(Ring(rings - 1, 0.42f).Paint(rim));
 
         static Shape Ring(int i, float girth) => Shape.Torus(RadiusAt(i / (rings - 1f)), girth, 40)
             .Move(0, float.Lerp(BasketFloor, BasketRim, i / (rings - 1f)), 0);

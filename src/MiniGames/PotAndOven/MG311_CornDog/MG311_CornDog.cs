@@ -117,7 +117,7 @@ sealed partial class MG311_CornDog : MiniGame
         if (isIn)
         {
             s_IngredModel.Land();
-            qzModelUtil.SetColliderOne(p_FryerKagoObj, eColliderType.BOX, false);
+            qzModelUtil.SetColliderAll(p_FryerKagoObj, eColliderType.BOX, false);
             SoundManager.playSE(SE.SE_CHIGIRU_CHIGIRERU);
         }
         return isIn;
