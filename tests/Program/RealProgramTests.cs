@@ -84,26 +84,26 @@ public sealed class RealProgramTests : GameTest
     public void MouseAndKeysReachTheGame()
     {
         using var screen = new XServer();
-        Start(screen.Display, "--scene", "Gallery_Touch", "--size", "640x360", "--record", Recording);
+        Start(screen.Display, "--scene", "Gallery_Touch", "--size", "568x320", "--record", Recording);
         WaitForFrames("frame");
         screen.Do($"{TheWindow} windowmove 0 0 windowfocus mousemove 100 60");
 
         screen.Do("click --repeat 2 --delay 0 1");
-        WaitForFrames(@"0:100,300\n(frame \S+\n)+frame \S+ 0:100,300\n");
+        WaitForFrames(@"0:200,520\n(frame \S+\n)+frame \S+ 0:200,520\n");
         screen.Do("keydown ctrl");
-        WaitForFrames("1:100,300");
+        WaitForFrames("1:200,520");
         screen.Do("mousemove 200 60 mousedown 1");
-        WaitForFrames("0:200,300 1:100,300");
+        WaitForFrames("0:400,520 1:200,520");
         screen.Do("mouseup 1 keyup ctrl key Escape");
         WaitForFrames("Back");
         screen.Do("mousedown 3");
-        WaitForFrames("0:200,300 1:439,300");
+        WaitForFrames("0:400,520 1:736,520");
         screen.Do("mouseup 3 click 5");
         WaitForFrames("wheel:-1");
         screen.Do("type k");
         WaitForFrames("'k");
-        screen.Do($"{TheWindow} windowsize 800 600 mousedown 1");
-        WaitForFrames("0:200,540");
+        screen.Do($"{TheWindow} windowsize 852 640 mousedown 1");
+        WaitForFrames("0:342,580");
     }
 
     [Theory]
