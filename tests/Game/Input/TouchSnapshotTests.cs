@@ -142,11 +142,12 @@ public sealed class TouchSnapshotTests : TouchTest
     }
 
     [Theory]
-    [InlineData(true, 0.1f, 0, 1)]
-    [InlineData(true, 0.1f, 60, 2)]
-    [InlineData(true, 0.3f, 0, 2)]
-    [InlineData(false, 0.1f, 0, 2)]
-    public void ADoubleClickIsOneClickForGamesThatAskForThat(bool asks, float pause, float apart, int clicks)
+    [InlineData(true, 2, 0.1f, 0, 1)]
+    [InlineData(true, 2, 0.1f, 60, 2)]
+    [InlineData(true, 2, 0.3f, 0, 2)]
+    [InlineData(true, 5, 0.1f, 0, 3)]
+    [InlineData(false, 2, 0.1f, 0, 2)]
+    public void ADoubleClickIsOneClickForGamesThatAskForThat(bool asks, int taps, float pause, float apart, int clicks)
     {
         if (asks) qzInput.TakeDoubleClickForOne(Owner.Add<ClickPlace>());
         int count = 0;
@@ -155,9 +156,11 @@ public sealed class TouchSnapshotTests : TouchTest
             World.Step(input, seconds);
             if (qzInput.IsTpDatJust()) count++;
         });
-        hand.Tap(At(0, 0));
-        hand.Wait(pause);
-        hand.Tap(At(apart, 0));
+        for (int i = 0; i < taps; i++)
+        {
+            hand.Tap(At(i * apart, 0));
+            hand.Wait(pause);
+        }
         Assert.Equal(clicks, count);
     }
 

@@ -15,7 +15,7 @@ sealed class DoubleClick
     float _pressedAt = float.NegativeInfinity;
     bool _isSecond;
 
-    /// <summary>The touches without the second click.</summary>
+    /// <summary>The touches without the second click. A third one counts again, so that who clicks fast isn't left out.</summary>
     public ReadOnlySpan<Touch> Merge(ReadOnlySpan<Touch> touches)
     {
         if (Game == null || touches is not [var touch, ..]) return touches;
@@ -23,7 +23,7 @@ sealed class DoubleClick
         {
             _isSecond = Time.Now - _pressedAt < SecondsApart
                 && Vector2.Distance(touch.Position, _place) < LengthApart;
-            (_place, _pressedAt) = (touch.Position, Time.Now);
+            if (!_isSecond) (_place, _pressedAt) = (touch.Position, Time.Now);
         }
 
         return _isSecond ? touches[1..] : touches;
