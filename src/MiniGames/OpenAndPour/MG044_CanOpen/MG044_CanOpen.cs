@@ -30,7 +30,7 @@ sealed class MG044_CanOpen : CookingGame
     public SceneObject RES_CMP_KANKIRI = null!;
 
     SceneObject RES_TOOL_KANKIRI = null!, RES_EFF_C_KIRA = null!, RES_EFF_GUSHA = null!, RES_EFF_SHOCK = null!;
-    SceneObject m_resInstLine = null!, m_resBicha = null!;
+    SceneObject m_resBicha = null!;
     SceneObject? m_resMgItem, m_cmpMenuItem;
     eff_PT_LightEx SCR_EFF_KIRA = null!, SCR_EFF_KIRA2 = null!;
     int m_iParaNo;
@@ -62,7 +62,6 @@ sealed class MG044_CanOpen : CookingGame
         m_strItemFileName_Ingred = ItemName(m_iParaNo);
         m_resMgItem = Menu_GameSelect_Item.LoadObjItem(m_strItemFileName_Ingred);
         scr044_Food.LoadSound();
-        m_resInstLine = MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S)!;
         m_resBicha = MG_RecoveryWipe.Load(Splats[m_iParaNo])!;
         RES_EFF_C_KIRA = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
         RES_EFF_GUSHA = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
@@ -84,7 +83,7 @@ sealed class MG044_CanOpen : CookingGame
         Places[m_iParaNo].Copy(Object).Add<RoomWith>();
         var opener = scr044_Kankiri.Entry(Object, RES_CMP_KANKIRI)!;
         opener.RES_KANKIRI = RES_TOOL_KANKIRI;
-        m_scrFood = scr044_Food.Entry(Object, m_resIngreds[m_iParaNo], m_resInstLine, m_resBicha)!;
+        m_scrFood = scr044_Food.Entry(Object, m_resIngreds[m_iParaNo], m_resBicha)!;
         m_scrFood.Set_Resources(opener.Object, SCR_EFF_KIRA, SCR_EFF_KIRA2, RES_EFF_SHOCK, RES_EFF_GUSHA);
     }
 
@@ -124,4 +123,5 @@ sealed class MG044_CanOpen : CookingGame
         eff_PT_CircleKira.Entry(
             RES_EFF_C_KIRA, 0, 0, EFF_C_KIRA_HEIGHT, EFF_C_KIRA_WIDTH, EFF_C_KIRA_FRAME, EFF_C_KIRA_MAX);
         m_iProc = Step.Ring;
-    }}
+    }
+}

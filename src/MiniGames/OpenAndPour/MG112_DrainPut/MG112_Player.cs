@@ -26,7 +26,7 @@ sealed class MG112_Player : MiniGamePlayer<MG112_DrainPut>
             Hand.WaitUntil(() => !Game.CanPour || (Game.s_GuideColorFlag && !isCareless));
             Think(0.1f);
             Hand.Release();
-            Hand.WaitUntil(() => !Game.CanPour);
+            Hand.WaitUntil(() => !Game.CanPour || !Game.s_GuideColorFlag);
             isCareless = false;
         }
     }

@@ -10,7 +10,6 @@ sealed partial class scr044_Food
     void BeginPlay()
     {
         m_scrKankiri.Set_Play();
-        if (!CanLift) m_scrKankiri.Set_ShakeLine(true);
         OBJ_GROUP.Active = true;
         m_scrKankiri.Set_Parent(Parent, reset: false);
         m_iProc = Step.Turning;
@@ -62,7 +61,6 @@ sealed partial class scr044_Food
     {
         if (!CanLift) return;
 
-        m_scrKankiri.Set_ShakeLine(false);
         if (m_scrTouchLine is { } swipe)
         {
             swipe.qzCheckLineRestart();
@@ -75,7 +73,6 @@ sealed partial class scr044_Food
             m_scrTouchLine.s_pCamera = MainCamera;
             m_scrTouchLine.qzSetLineCommandYaji(m_scrMGLine);
         }
-        m_scrMGLine.Change(INST_CHANGE_COMMAND.INST_IN);
     }
 
     void ReleaseSwipe()
@@ -173,7 +170,6 @@ sealed partial class scr044_Food
         foreach (var notch in OBJ_HOLE) notch.Active = true;
         m_comAnim.Play(strAnimName[(int)eMG044_FOOD_ANIM.NONE]);
         m_scrKankiri.Set_Parent(Get_Locater(eMG044_FOOD_LOCATER.TOOL), reset: true);
-        m_scrKankiri.Set_ShakeLine(true);
     }
 
     MOVE_CAMERA_PARA FromParent(MOVE_CAMERA_PARA view) => new(view.m_fDistance, view.m_Vec3Pos + Parent.Position, view.m_Vec3Rot);

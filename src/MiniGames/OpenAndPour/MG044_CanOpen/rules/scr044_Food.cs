@@ -34,8 +34,8 @@ sealed partial class scr044_Food : Component
     Step m_iProc;
     float m_fCount;
     Animator m_comAnim = null!;
-    SceneObject? m_resEffShock, m_resEffWipe, m_resEffGusha, m_resLine;
-    SceneObject m_objKankiri = null!, m_objLine = null!;
+    SceneObject? m_resEffShock, m_resEffWipe, m_resEffGusha;
+    SceneObject m_objKankiri = null!;
     scr044_Kankiri m_scrKankiri = null!;
     MG_Line m_scrMGLine = null!;
     qzTouchCheck_Line? m_scrTouchLine;
@@ -75,12 +75,12 @@ sealed partial class scr044_Food : Component
 
     SceneObject Parent => Object.Parent!;
 
-    public static scr044_Food? Entry(SceneObject parent, SceneObject? template, SceneObject resLine, SceneObject resWipe)
+    public static scr044_Food? Entry(SceneObject parent, SceneObject? template, SceneObject resWipe)
     {
         if (!Given.Template(template)) return null;
 
         var can = template.Copy(parent).At(Vector3.Zero).GetInTree<scr044_Food>()!;
-        (can.m_resLine, can.m_resEffWipe) = (resLine, resWipe);
+        can.m_resEffWipe = resWipe;
         return can;
     }
 
@@ -123,8 +123,8 @@ sealed partial class scr044_Food : Component
         m_scrKankiri = m_objKankiri.GetInTree<scr044_Kankiri>()!;
         m_scrKankiri.m_scrPtLight = m_scrPtLight;
         m_scrKankiri.Set_Parent(Get_Locater(eMG044_FOOD_LOCATER.TOOL), reset: true);
-        m_objLine = new SceneObject("Line", Parent.Parent);
-        m_scrMGLine = MG_Line.EntryWithObject(m_objLine, m_resLine, eSYS_LAYER_DEF.eL_DEFALUT);
+        m_scrKankiri.Arrow.When(() => IsTurning && !CanLift);
+        m_scrMGLine = MG_Line.EntryWithObject(Parent, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S).When(() => IsTurning && CanLift);
     }
 
     protected override void OnUpdate()

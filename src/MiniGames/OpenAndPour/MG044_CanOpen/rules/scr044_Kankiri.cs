@@ -1,5 +1,4 @@
 using static Kelu.Game.eTOUCH_SHAKE_LOOP_VEC;
-using static Kelu.Game.INST_CHANGE_COMMAND;
 
 namespace Kelu.MiniGames.MG044;
 
@@ -11,20 +10,20 @@ sealed class scr044_Kankiri : Component
     public SceneObject? RES_KANKIRI;
 
     Step m_iProc;
-    SceneObject m_objLine = null!;
     tool_kankiri_00 m_scrKankiri = null!;
     task_TouchShakeLoop? m_scrShakeLoop;
-    MG_Line m_scrMGLine = null!;
     task_ModelRecovery? m_scrRecovery;
     MG_IngredMove? m_scrIngredMove;
 
     /// <summary>The stroke that is expected next.</summary>
     eTOUCH_SHAKE_LOOP_VEC m_eShakeVec = UP;
-    bool m_bShakeActive = true;
 
     enum Step { Idle, BeginPlay, Play, Stopped, BeginRecovery, Recovery, BeginLeaving, Leaving }
 
     public eff_PT_LightEx? m_scrPtLight { get; set; }
+
+    /// <summary>It shows the strokes.</summary>
+    public MG_Line Arrow { get; private set; } = null!;
 
     /// <summary>Where the opener is stroked.</summary>
     public SceneObject Crank => m_scrKankiri.Get_Locater(eTOOL_KANKIRI_LOCATER.LINE)!;
@@ -37,7 +36,9 @@ sealed class scr044_Kankiri : Component
     public static scr044_Kankiri? Entry(SceneObject parent, SceneObject? template)
     {
         if (!Given.Template(template)) return null;
-        return template.Copy(parent).At(Vector3.Zero).GetInTree<scr044_Kankiri>();
+        var opener = template.Copy(parent).At(Vector3.Zero).GetInTree<scr044_Kankiri>()!;
+        opener.Arrow = MG_Line.EntryWithObject(parent, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE);
+        return opener;
     }
 
     /// <param name="reset">Puts it at the parent's origin instead of leaving it where it is.</param>
@@ -45,12 +46,6 @@ sealed class scr044_Kankiri : Component
     {
         Object.SetParent(parent);
         if (reset) qzMath.qzMath_LocalIdentity(Object);
-    }
-
-    public void Set_ShakeLine(bool on)
-    {
-        m_bShakeActive = on;
-        m_objLine.LocalScale = on ? Vector3.One : Vector3.Zero;
     }
 
     public void Set_Play() => m_iProc = Step.BeginPlay;
@@ -78,13 +73,7 @@ sealed class scr044_Kankiri : Component
 
     public bool IsDirection => m_iProc is Step.BeginLeaving or Step.Leaving || m_scrRecovery?.IsDirection() == true;
 
-    protected override void OnStarted()
-    {
-        m_scrKankiri = tool_kankiri_00.Entry(Object, RES_KANKIRI)!;
-        m_objLine = new SceneObject("Line", Object.Parent);
-        var arrow = MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE);
-        m_scrMGLine = MG_Line.EntryWithObject(m_objLine, arrow, eSYS_LAYER_DEF.eL_DEFALUT);
-    }
+    protected override void OnStarted() => m_scrKankiri = tool_kankiri_00.Entry(Object, RES_KANKIRI)!;
 
     protected override void OnUpdate()
     {
@@ -105,11 +94,7 @@ sealed class scr044_Kankiri : Component
     void BeginPlay()
     {
         m_scrShakeLoop = task_TouchShakeLoop.EntryTask(Crank, SceneCameras.Main, eTOUCH_SHAKE_LOOP_MODE.UD)!;
-        if (m_bShakeActive)
-        {
-            m_scrShakeLoop.Set_Line(m_scrMGLine, Crank.Position);
-            m_scrMGLine.Change(INST_IN);
-        }
+        m_scrShakeLoop.Set_Line(Arrow, Crank.Position);
         m_iProc = Step.Play;
     }
 
