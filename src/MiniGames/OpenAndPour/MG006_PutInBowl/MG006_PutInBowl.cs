@@ -12,6 +12,7 @@ enum Tip { Drag, Pour, Wrong, Slow }
 sealed partial class MG006_PutInBowl : CookingGame
 {
     const float c_fFrm_AppIngredName = 90, MOVE_IN_FRAME = 10, POS_FOOD_DISTANCE = 15, CAMERA_MOVE_FRAME = 20;
+
     /// <summary>From far enough to see all of the bowls above the caption, and the panel beside them.</summary>
     public static readonly MOVE_CAMERA_PARA CAMERA_PARA_START = new(142, new(-5, 0, 2.5f), new(300, 0, 0));
 

@@ -31,6 +31,7 @@ sealed partial class MG107_JamInsert : StepwiseGame<Tip>
     SceneObject? p_MoveEffect, _item;
     eff_PT_LightEx? s_EffectTask;
     bool s_InitFlag;
+
     protected override void Load()
     {
         MG_Count.Load(m_objMainParent2D);

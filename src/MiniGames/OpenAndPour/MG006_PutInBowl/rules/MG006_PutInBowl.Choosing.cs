@@ -53,7 +53,7 @@ sealed partial class MG006_PutInBowl
     protected override bool IsBusy => m_iProc switch
     {
         Step.Choose or Step.Carry => m_bMoveOut,
-        Step.BringPanel or Step.PanelComes or Step.Stroke or Step.Back or Step.CameraBack or Step.End => false,
+        Step.Stroke or Step.Back or Step.CameraBack or Step.End => false,
         _ => true,
     };
 
@@ -198,4 +198,5 @@ sealed partial class MG006_PutInBowl
     {
         m_effJudge = eff_PT_ox.EntryEff_Heart(EFF_BATSU, OBJ_BOWL);
         return Step.Missed;
-    }}
+    }
+}
