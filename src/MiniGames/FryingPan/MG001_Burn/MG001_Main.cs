@@ -58,8 +58,7 @@ sealed partial class MG001_Main : MiniGame
     MG001_PanCollision m_cmpPanCollision = null!;
     MG_ProgressIcon m_cmpProgressIcon = null!;
     MG_Meter m_cmpMeterPress = null!;
-    MG_Line m_cmpYaji_Slide = null!, m_cmpYaji_Press = null!, m_cmpYaji_S = null!, m_cmpYaji_Speed = null!;
-    MG_Line m_cmpYaji_Sauce = null!;
+    MG_Line m_cmpYaji_Press = null!;
 
     public MG001_Humburg m_cmpHumburg { get; private set; } = null!;
 
@@ -159,20 +158,19 @@ sealed partial class MG001_Main : MiniGame
     void MakeArrows()
     {
         const float Up = 180;
-        m_cmpYaji_Slide = Arrow(MG_LINE_PAT_SLIDE, new(0, 4, 6));
-        m_cmpYaji_S = Arrow(MG_LINE_PAT_YAJI_S, new(0, 10, 12), Up);
-        m_cmpYaji_Speed = Arrow(MG_LINE_PAT_SPEED, new(0, 10, 1));
-        m_cmpYaji_Press = Arrow(MG_LINE_PAT_PRESS);
-        m_cmpYaji_Sauce = Arrow(MG_LINE_PAT_YAJI_S);
+        Place(
+            Arrow(MG_LINE_PAT_SLIDE).When(
+                () => Advice == Tip.Shake || (Advice == Tip.GoOn && !qzInput.IsTpDat()), isReminder: true),
+            new(0, 4, 6));
+        Place(Arrow(MG_LINE_PAT_YAJI_S).When(() => Advice == Tip.Tilt), new(0, 10, 12), Up);
+        Place(Arrow(MG_LINE_PAT_SPEED).When(() => Advice == Tip.Flick), new(0, 10, 1));
+        m_cmpYaji_Press = Arrow(MG_LINE_PAT_PRESS).When(() => Advice == Tip.Press);
+        m_cmpYaji_Press.Line(0, 0, MG_LINE_PAT_PRESS);
 
-        MG_Line Arrow(MG_LINE_PAT_NO pattern, Vector3 place = default, float turn = 0)
-        {
-            var arrow = MG_Line.EntryWithObject(null, pattern);
-            if (MG_Line.Is3D(pattern)) arrow.Line360_3D(m_objMainParent.Position + place, pattern, new(0, turn, 0));
-            else arrow.Line(0, 0, pattern);
-            arrow.Change(INST_CHANGE_COMMAND.INST_OUT);
-            return arrow;
-        }
+        static MG_Line Arrow(MG_LINE_PAT_NO pattern) => MG_Line.EntryWithObject(null, pattern);
+
+        void Place(MG_Line arrow, Vector3 place, float turn = 0) =>
+            arrow.Line360_3D(m_objMainParent.Position + place, arrow.pno, new(0, turn, 0));
     }
 
     void DropPatty()

@@ -82,7 +82,6 @@ sealed partial class MG001_Main
     {
         var turn = Object.Add<MG001_Turn>();
         turn.Initialize(m_objMeat, m_objPan, CameraObject, m_resPtGood, seconds, isModeEx: IsSteak && IsLastStep);
-        turn.InitYaji(m_cmpYaji_S, m_cmpYaji_Speed);
         turn.InitMeter(m_cmpTimer);
         turn.SetObjMainParent(m_objMainParent);
         turn.SetObjSpdChecker(m_objSpdChecker);
@@ -93,7 +92,6 @@ sealed partial class MG001_Main
     {
         var shake = Object.Add<MG001_Shake>();
         shake.Initialize(m_objMeat, m_objPan, CameraObject, m_resPtGood, seconds);
-        shake.InitYaji(m_cmpYaji_Slide);
         shake.InitMeter(m_cmpMeterShake, m_cmpTimer);
         shake.SetObjTpChecker(m_objTpChecker);
         return shake;
@@ -120,7 +118,7 @@ sealed partial class MG001_Main
     MG001_SauceIn AddSauceIn(float seconds)
     {
         var sauce = Object.Add<MG001_SauceIn>();
-        sauce.Initialize(m_cmpHumburg, m_resInIngred!, m_cmpYaji_Sauce, m_cmpTimer, seconds, CameraObject, m_resPtGood);
+        sauce.Initialize(m_cmpHumburg, m_resInIngred!, m_cmpTimer, seconds, CameraObject, m_resPtGood);
         return sauce;
     }
 
@@ -156,7 +154,5 @@ sealed partial class MG001_Main
         Step?.Release();
         Step?.Remove();
         Step = null;
-        ReadOnlySpan<MG_Line> arrows = [m_cmpYaji_Slide, m_cmpYaji_Press, m_cmpYaji_S, m_cmpYaji_Speed, m_cmpYaji_Sauce];
-        foreach (var arrow in arrows) arrow.Change(INST_CHANGE_COMMAND.INST_OUT);
     }
 }

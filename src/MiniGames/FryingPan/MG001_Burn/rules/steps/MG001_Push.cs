@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG001._MG001_PUSH_PROC_DEF;
 
 namespace Kelu.MiniGames.MG001;
@@ -78,7 +77,7 @@ sealed class MG001_Push : MG001_Step
     {
         _CAMERA_MOVE_INIT => CloseIn(),
         _CAMERA_MOVE when HasCameraArrived() => ShowMeters(),
-        _APP_METER when m_cmpMeter.FadeEndCheck() && m_cmpTimer.fadeEndCheck() => Begin(),
+        _APP_METER when m_cmpMeter.FadeEndCheck() && m_cmpTimer.fadeEndCheck() => _PLAY,
         _PLAY or _PUSH_OVER when m_cmpTimer.endCheck() => _TIME_OVER,
         _PLAY => Press(m_bPushed),
         _PUSH_OVER => m_bPushed ? Overdo() : Succeed(),
@@ -111,12 +110,6 @@ sealed class MG001_Push : MG001_Step
         return _APP_METER;
     }
 
-    _MG001_PUSH_PROC_DEF Begin()
-    {
-        m_cmpYaji_Press.Change(INST_IN);
-        return _PLAY;
-    }
-
     _MG001_PUSH_PROC_DEF Press(bool isPushed)
     {
         if (isPushed && m_cmpFryTurn.IsWait()) m_cmpFryTurn.SetMove();
@@ -132,8 +125,6 @@ sealed class MG001_Push : MG001_Step
         if (!m_bPreSuccess) m_cmpLightEx.EntryPTLightEx(m_cmpYaji_Press.Object, c_vec3Ofs_LightEx);
         m_bPreSuccess = true;
         if (!isPushed) return Succeed();
-
-        m_cmpYaji_Press.Change(INST_OUT);
         return FrameCounter.Reaches(ref m_fOverCount, c_fOverCntMax) ? _PUSH_OVER : _PLAY;
     }
 
@@ -159,7 +150,7 @@ sealed class MG001_Push : MG001_Step
         m_fOverCounter %= c_fBuruBuruTime;
         if (m_bPower < BurstPower) return _PUSH_OVER;
 
-        LiftTurner();
+        m_cmpFryTurn.SetReturn();
         m_cmpTimer.stop();
         m_cmpHumburg.SetBomb();
         return _FAILURE;
@@ -168,7 +159,7 @@ sealed class MG001_Push : MG001_Step
     _MG001_PUSH_PROC_DEF Succeed()
     {
         if (m_eProc == _PUSH_OVER) TurnPatty(0);
-        LiftTurner();
+        m_cmpFryTurn.SetReturn();
         Praise();
         m_bSuccess = true;
         return _SUCCESS;
@@ -179,12 +170,6 @@ sealed class MG001_Push : MG001_Step
         Drain();
         Squash();
         return IsPraiseOver() && m_cmpFryTurn.IsWait() ? _END : _SUCCESS;
-    }
-
-    void LiftTurner()
-    {
-        m_cmpYaji_Press.Change(INST_OUT);
-        m_cmpFryTurn.SetReturn();
     }
 
     void Drain() => m_bPower = MathF.Max(m_bPower - c_fDecPower * qzSysDef.qzCOUNT_UP(), 0);

@@ -20,7 +20,6 @@ sealed class MG001_SauceIn : MG001_Step
     Proc m_iProc;
     MG001_Humburg m_cmpHumburg = null!;
     SceneObject m_resInIngred = null!;
-    MG_Line m_cmpYaji = null!;
     MG_InIngredAnim m_cmpInIngred = null!;
     task_ModelCircleJump m_cmpMove = null!;
     qzTouchCheck_Line m_cmpInput = null!;
@@ -30,11 +29,10 @@ sealed class MG001_SauceIn : MG001_Step
     public override Tip? Advice => m_iProc == Proc.c_iProc_WaitInput ? Tip.Pour : null;
 
     public void Initialize(
-        MG001_Humburg ingred, SceneObject inIngred, MG_Line yaji, keluTimer timer, float time, SceneObject camera,
-        SceneObject resPt)
+        MG001_Humburg ingred, SceneObject inIngred, keluTimer timer, float time, SceneObject camera, SceneObject resPt)
     {
         Initialize(camera, resPt, time);
-        (m_cmpHumburg, m_resInIngred, m_cmpYaji, m_cmpTimer) = (ingred, inIngred, yaji, timer);
+        (m_cmpHumburg, m_resInIngred, m_cmpTimer) = (ingred, inIngred, timer);
     }
 
     public override bool IsEnd() => m_iProc == Proc.c_iProc_End;
@@ -81,7 +79,7 @@ sealed class MG001_SauceIn : MG001_Step
         m_cmpMove.Release();
         m_cmpInput = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Bottle, c_fRot_Input, false);
         m_cmpInput.AcceptStraight();
-        m_cmpInput.qzSetLineCommandYaji(m_cmpYaji);
+        m_cmpInput.qzSetLineCommandYaji_Object(MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S)!);
         return Proc.c_iProc_WaitInput;
     }
 

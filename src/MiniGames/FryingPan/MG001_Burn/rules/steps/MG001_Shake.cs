@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG001._MG001_SHAKE_PROC_DEF;
 
 namespace Kelu.MiniGames.MG001;
@@ -23,7 +22,6 @@ sealed class MG001_Shake : MG001_Step
     RigidBody m_cmpPan = null!;
     SceneObject m_objTpChecker = null!;
     MG_Meter m_cmpMeter = null!;
-    MG_Line m_cmpYaji_Slide = null!;
 
     /// <summary>The stroke's direction: +1 up or to the right, −1 back, 0 before the first.</summary>
     int m_iMoveFlag;
@@ -58,8 +56,6 @@ sealed class MG001_Shake : MG001_Step
 
     public void InitMeter(MG_Meter in_cmpMeter, keluTimer in_cmpTimer) => (m_cmpMeter, m_cmpTimer) = (in_cmpMeter, in_cmpTimer);
 
-    public void InitYaji(MG_Line in_cmpYaji_Slide) => m_cmpYaji_Slide = in_cmpYaji_Slide;
-
     public void SetObjTpChecker(SceneObject checker) => m_objTpChecker = checker;
 
     public override bool IsEnd() => m_eProc == _END;
@@ -83,7 +79,7 @@ sealed class MG001_Shake : MG001_Step
         _CAMERA_MOVE_INIT => BringCameraHome(),
         _CAMERA_MOVE when HasCameraArrived() => _APP_METER_INIT,
         _APP_METER_INIT => ShowMeters(),
-        _APP_METER when m_cmpMeter.FadeEndCheck() && m_cmpTimer.fadeEndCheck() => Begin(),
+        _APP_METER when m_cmpMeter.FadeEndCheck() && m_cmpTimer.fadeEndCheck() => _PLAY,
         _PLAY => Play(),
         _SUCCESS when IsPraiseOver() => _END,
         _ => m_eProc,
@@ -121,29 +117,17 @@ sealed class MG001_Shake : MG001_Step
         return _APP_METER;
     }
 
-    _MG001_SHAKE_PROC_DEF Begin()
-    {
-        m_cmpYaji_Slide.Change(INST_IN);
-        return _PLAY;
-    }
-
     _MG001_SHAKE_PROC_DEF Play()
     {
         if (m_cmpTimer.endCheck()) return _TIME_OVER;
 
-        bool isOnPan = qzCommon.chkTPcell(m_objTpChecker);
         var touch = qzInput.GetTpDat();
-
-        if (isOnPan && m_fShakePower > 0) m_cmpYaji_Slide.Change(INST_OUT);
-        else if (!touch.m_bTouchOn && m_cmpYaji_Slide.getLineStatus() == INST_OUT) m_cmpYaji_Slide.Change(INST_IN_WAIT);
-
-        if (!m_bFirstTouch) (m_bFirstTouch, m_vec3FirstTpPosition) = (isOnPan, touch.m_vec3Touch);
+        if (!m_bFirstTouch) (m_bFirstTouch, m_vec3FirstTpPosition) = (qzCommon.chkTPcell(m_objTpChecker), touch.m_vec3Touch);
         else if (!touch.m_bTouchOn) (m_bFirstTouch, m_iMoveFlag) = (false, 0);
         else FollowStroke(touch.m_vec3Touch);
         m_vec3LastTpPosition = touch.m_vec3Touch;
         if (m_fShakePower < c_fShakePowerMax_Const) return _PLAY;
 
-        m_cmpYaji_Slide.Change(INST_OUT);
         Praise();
         return _SUCCESS;
     }

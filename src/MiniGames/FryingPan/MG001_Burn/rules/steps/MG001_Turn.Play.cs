@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using Play = Kelu.MiniGames.MG001._MG001_TURN_PLAY_PROC_DEF;
 
 namespace Kelu.MiniGames.MG001;
@@ -58,7 +57,6 @@ sealed partial class MG001_Turn
     Play OpenInput()
     {
         m_cmpTimer.m_bTimerAnim = true;
-        m_cmpYaji_S.Change(INST_IN);
         m_vec3SavePosition = null;
         m_clsInputLine.qzCheckLineRestart();
         return Play._TILT;
@@ -67,8 +65,6 @@ sealed partial class MG001_Turn
     // The timer stays put while the patty flies: a good landing counts even after the bell.
     void CloseInput()
     {
-        m_cmpYaji_S.Change(INST_OUT);
-        m_cmpYaji_Speed.Change(INST_OUT);
         m_cmpTimer.AnimationCancel();
         m_fSettleCounter = m_fTimer_AvoidStop = 0;
     }
@@ -78,22 +74,14 @@ sealed partial class MG001_Turn
         FollowDrag();
         if (Tilt >= 0)
         {
-            ShowArrow(m_cmpYaji_S, inPlaceOf: m_cmpYaji_Speed);
             m_clsInputLine.qzCheckLineRestart();
             return Play._TILT;
         }
-        if (Tilt <= c_fPanRotateXLimit_InstLine) ShowArrow(m_cmpYaji_Speed, inPlaceOf: m_cmpYaji_S);
         if (m_clsInputLine.qzCheckLineCommand() != SPD_LINE_MOVE_FLAG_.SPD_LINE_MOVE_FLAG_COMMAND) return Play._TILT;
 
         m_eTpSpeed = m_clsInputLine.GetCommandSpd();
         CloseInput();
         return Play._RETURN;
-    }
-
-    static void ShowArrow(MG_Line arrow, MG_Line inPlaceOf)
-    {
-        arrow.Change(INST_IN);
-        inPlaceOf.Change(INST_OUT);
     }
 
     void FollowDrag()

@@ -22,7 +22,6 @@ sealed partial class MG001_Turn : MG001_Step
     MG001_Humburg m_cmpHumburg = null!;
     MG001_PanCollision m_cmpPanCollision = null!;
     SceneObject m_objPan = null!, m_objMainParent = null!, m_objSpdChecker = null!;
-    MG_Line m_cmpYaji_S = null!, m_cmpYaji_Speed = null!;
     qzTouchCheck_SpdLine m_clsInputLine = null!;
     task_ModelCircleJump? m_clsMove;
 
@@ -48,9 +47,6 @@ sealed partial class MG001_Turn : MG001_Step
         m_cmpPanCollision = MG001_PanCollision.GetComponentSub(in_objPan)!;
         (m_objPan, m_bIsModeEx) = (in_objPan, isModeEx);
     }
-
-    public void InitYaji(MG_Line in_cmpYaji_S, MG_Line in_cmpYaji_Speed) =>
-        (m_cmpYaji_S, m_cmpYaji_Speed) = (in_cmpYaji_S, in_cmpYaji_Speed);
 
     public void SetObjMainParent(SceneObject parent) => m_objMainParent = parent;
 
