@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.MG_LINE_PAT_NO;
 using static Kelu.MiniGames.MG049.MG049_Main.Proc;
 
@@ -43,7 +42,7 @@ sealed partial class MG049_Main : CookingGame
     SceneObject? m_resInIngredEx;
     SceneObject? _foodItem;
     task_KitchenSwitch? m_cmpLinkedConroSwitch;
-    MG_Line m_cmpLinkedYajiShakeLoop = null!, m_cmpLinkedYajiTmg01 = null!;
+    MG_Line m_cmpLinkedYajiTmg01 = null!;
 
     public Proc Step => m_iProc;
 
@@ -122,12 +121,8 @@ sealed partial class MG049_Main : CookingGame
         return m_iProc == Normal_Wait;
     }
 
-    protected override void JustStart()
-    {
-        m_cmpInput_ShakeLoop =
-            task_TouchShakeLoop.EntryTask(m_cmpIngred.Object, qzModel_CameraMain.Get_clsCamera(), eTOUCH_SHAKE_LOOP_MODE.UD)!;
-        m_cmpLinkedYajiShakeLoop.Change(INST_IN);
-    }
+    protected override void JustStart() => m_cmpInput_ShakeLoop =
+        task_TouchShakeLoop.EntryTask(m_cmpIngred.Object, qzModel_CameraMain.Get_clsCamera(), eTOUCH_SHAKE_LOOP_MODE.UD)!;
 
     protected override void Play()
     {
@@ -160,25 +155,20 @@ sealed partial class MG049_Main : CookingGame
     {
         const float Away = 180, Upright = -60;
         var lower = IsFriedRice ? Vector3.Zero : new(0, -3, 0);
-        m_cmpLinkedYajiInIngred = Arrow(MG_LINE_PAT_YAJI_S, Vector3.Zero, Vector3.Zero);
-        m_cmpLinkedYajiShakeLoop = Arrow(MG_LINE_PAT_SLIDE, new Vector3(0, 7.5f, 3.4f) + lower, Vector3.Zero);
-        m_cmpLinkedYajiTmg00 = Arrow(MG_LINE_PAT_YAJI_TMG_00, new Vector3(0, 8.5f, 14) + lower, new(Upright, Away, 0));
+        m_cmpLinkedYajiInIngred = Arrow(MG_LINE_PAT_YAJI_S, Vector3.Zero, Vector3.Zero).When(() => Advice == Tip.Pour);
+        Arrow(MG_LINE_PAT_SLIDE, new Vector3(0, 7.5f, 3.4f) + lower, Vector3.Zero)
+            .When(() => Advice == Tip.Hurry || (Advice == Tip.Shake && m_iContinousCount == 0));
+        m_cmpLinkedYajiTmg00 = Arrow(MG_LINE_PAT_YAJI_TMG_00, new Vector3(0, 8.5f, 14) + lower, new(Upright, Away, 0))
+            .When(() => m_iProc is Jump_WaitCamera or Jump_WaitInput);
         m_cmpLinkedYajiTmg01 = Arrow(MG_LINE_PAT_YAJI_TMG_01, new Vector3(0, 8.5f, 14) + lower, new(Upright, Away, 0));
+        m_cmpLinkedYajiTmg01.Change(INST_CHANGE_COMMAND.INST_OUT);
 
         MG_Line Arrow(MG_LINE_PAT_NO pattern, Vector3 place, Vector3 angles)
         {
             var arrow = MG_Line.EntryWithObject(m_objMainParent, pattern);
             arrow.Line360_3D(m_objMainParent.Position + place, pattern, angles);
-            arrow.Change(INST_OUT);
             return arrow;
         }
-    }
-
-    void HideArrows()
-    {
-        foreach (var arrow in (MG_Line[])
-            [m_cmpLinkedYajiInIngred, m_cmpLinkedYajiShakeLoop, m_cmpLinkedYajiTmg00, m_cmpLinkedYajiTmg01])
-            arrow.Change(INST_OUT);
     }
 
     /// <summary>Oils the pan, lights the stove, and lets the food fall.</summary>
@@ -220,7 +210,6 @@ sealed partial class MG049_Main : CookingGame
     Proc Finish()
     {
         m_cmpLinkedAreaKira.SetExecute();
-        HideArrows();
         m_fCounter = 0;
         MoveCamera(_dish.NormalView, c_fFrm_ModeChange);
         return CompDirection;

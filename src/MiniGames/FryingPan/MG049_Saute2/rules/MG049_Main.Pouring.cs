@@ -74,7 +74,6 @@ sealed partial class MG049_Main
             qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Object, m_cmpInIngred.Object, c_fRot_InIngredInput, false);
         m_cmpInput_Line.AcceptStraight();
         m_cmpInput_Line.qzSetLineCommandYaji(m_cmpLinkedYajiInIngred);
-        m_cmpLinkedYajiShakeLoop.Change(INST_CHANGE_COMMAND.INST_OUT);
         return InIngred_WaitInput;
     }
 

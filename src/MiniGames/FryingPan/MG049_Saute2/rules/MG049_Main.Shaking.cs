@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG049.MG049_Main.Proc;
 
 namespace Kelu.MiniGames.MG049;
@@ -27,47 +26,22 @@ sealed partial class MG049_Main
 
     void ShakingWeak()
     {
-        // While something is poured, the food goes on frying.
-        if ((m_cmpInput_Line != null || IsAboutToBurn) && !qzInput.IsTpDat())
-        {
-            m_cmpLinkedYajiInIngred.Change(IsAboutToBurn ? INST_OUT : INST_IN);
-            m_cmpLinkedYajiShakeLoop.Change(IsAboutToBurn ? INST_IN : INST_OUT);
-        }
-
         if (m_cmpShakeWeak != null)
         {
-            if (HasWeakShakeEnded())
-            {
-                m_cmpInput_ShakeLoop.ResetTask();
-                if (m_cmpInput_Line == null) m_cmpLinkedYajiShakeLoop.Change(INST_IN_WAIT);
-            }
+            if (HasWeakShakeEnded()) m_cmpInput_ShakeLoop.ResetTask();
+            return;
         }
-        else if (m_cmpInput_Line != null && m_cmpInput_Line.qzCheckLineCommand() != LINE_MOVE_FLAG_.LINE_MOVE_FLAG_NO_TOUCH)
+
+        if (m_cmpInput_Line != null && m_cmpInput_Line.qzCheckLineCommand() != LINE_MOVE_FLAG_.LINE_MOVE_FLAG_NO_TOUCH)
         {
             m_bIntoAf = true;
             return;
         }
-        else
-        {
-            if (m_cmpInput_Line != null || !qzInput.IsTpDat()) m_bIntoAf = false;
-            if (!m_cmpInput_ShakeLoop.IsTask_InputOn())
-            {
-                m_fNoInputTime += qzSysDef.qzCOUNT_UP();
-            }
-            else if (m_bIntoAf)
-            {
-                m_bIntoAf = false;
-                return;
-            }
-            else
-            {
-                Shake();
-            }
-        }
 
-        if (m_cmpInput_ShakeLoop.GetTask_Result() > eTOUCH_SHAKE_LOOP_RESULT.JUSTRELEASE
-            && m_cmpLinkedYajiShakeLoop.getLineStatus() == INST_IN)
-            m_cmpLinkedYajiShakeLoop.Change(INST_OUT_HALF);
+        if (m_cmpInput_Line != null || !qzInput.IsTpDat()) m_bIntoAf = false;
+        if (!m_cmpInput_ShakeLoop.IsTask_InputOn()) m_fNoInputTime += qzSysDef.qzCOUNT_UP();
+        else if (m_bIntoAf) m_bIntoAf = false;
+        else Shake();
     }
 
     void Shake()
@@ -76,7 +50,6 @@ sealed partial class MG049_Main
         if (++m_iContinousCount <= c_iContinousCount_ModeChange) SauteCount += c_iAddSauteCount_Normal;
         m_cmpShakeWeak = task_PanShake_Weak.Entry(m_objTool);
         m_cmpIngred.SetProcRoll();
-        m_cmpLinkedYajiShakeLoop.Change(INST_OUT);
     }
 
     bool HasWeakShakeEnded()
@@ -116,7 +89,6 @@ sealed partial class MG049_Main
         m_cmpLinkedSmoke.SetScorch();
         m_cmpIngred.SetColor(MG049_Ingred.Burnt);
         ReleaseSwipe();
-        HideArrows();
         if (m_cmpInIngred != null && m_iProc != InIngred_WaitOut) SendContainerAway(autoRelease: true);
         m_fCounter = 0;
         m_iProc = Scorch;

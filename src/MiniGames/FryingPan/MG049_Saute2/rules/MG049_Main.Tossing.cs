@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG049.MG049_Main.Proc;
 
 namespace Kelu.MiniGames.MG049;
@@ -34,7 +33,6 @@ sealed partial class MG049_Main
 
     Proc AwaitFirstFlick()
     {
-        m_cmpLinkedYajiShakeLoop.Change(INST_OUT);
         m_iJumpCount = 0;
         return OpenFlickWindow();
     }
@@ -58,7 +56,6 @@ sealed partial class MG049_Main
 
         MoveCamera(_dish.NormalView, c_fFrm_ModeChangeReturn);
         ReleaseSwipe();
-        m_cmpLinkedYajiTmg00.Change(INST_OUT);
         Caption.Say(Tip.Missed);
         return Jump_Failure;
     }
@@ -71,9 +68,8 @@ sealed partial class MG049_Main
         m_vec3TempPosition = m_cmpIngred.Object.Position;
         m_cmpShakeStrong = task_PanShake_Strong.Entry(Object, m_objTool);
         task_Func.Entry_Frame(Object, c_fFrm_JumpCallBack, _ => m_cmpIngred.SetProcJump(), null);
-        m_cmpLinkedYajiTmg00.Change(INST_OUT);
         m_cmpLinkedYajiTmg01.AnimFrame(0, stopF: false);
-        task_Func.Entry_Frame(Object, PraiseFrames, _ => m_cmpLinkedYajiTmg01.Change(INST_OUT), null);
+        task_Func.Entry_Frame(Object, PraiseFrames, _ => m_cmpLinkedYajiTmg01.Change(INST_CHANGE_COMMAND.INST_OUT), null);
         if (m_iJumpCount++ > 0) Praise();
         return Jump_Success;
     }
@@ -108,7 +104,6 @@ sealed partial class MG049_Main
 
     Proc ShakeAgain()
     {
-        m_cmpLinkedYajiShakeLoop.Change(INST_IN);
         m_iContinousCount = m_iContinousJumpCount = 0;
         return Normal_Wait;
     }
