@@ -28,9 +28,8 @@ sealed class MG207_MakeTakoyaki : CookingGame
     int s_ClearNum;
     float s_Cnt;
     Routine? _finale;
-    bool s_InitFlag;
     SceneObject? _item;
-    SceneObject p_PlateObj = null!, s_YajiObj = null!;
+    SceneObject p_PlateObj = null!;
     SceneObject p_MaruData = null!, p_BatsuData = null!, p_BackSmokeData = null!, p_AreaKiraData = null!;
 
     /// <summary>In the order in which they are done.</summary>
@@ -38,6 +37,9 @@ sealed class MG207_MakeTakoyaki : CookingGame
 
     /// <summary>How many balls the player has turned.</summary>
     public override int Done => s_ClearNum;
+
+    /// <summary>For a while, arrows show what is to be done to each ball once its time has come.</summary>
+    public bool IsIntroducing => s_Cnt > 0;
 
     protected override int Goal => CLEAR_MAX;
 
@@ -54,7 +56,6 @@ sealed class MG207_MakeTakoyaki : CookingGame
 
     protected override void Load()
     {
-        s_YajiObj = MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_ROLL_SMALL)!;
         p_MaruData = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_BatsuData = eff_PT_Common.LoadCustomEffect(pPT_NG_SMOKE_00_00)!;
         p_BackSmokeData = eff_PT_Common.LoadCustomEffect(pPT_MGNormalSmoke)!;
@@ -74,19 +75,11 @@ sealed class MG207_MakeTakoyaki : CookingGame
 
     protected override void StartSet() => TimeSystem.setLimit(p_TimeLimit);
 
-    /// <summary>For a while, arrows show what is to be done to each ball once its time has come.</summary>
     protected override bool PreMainFunc()
     {
         if (!HasArrived(_item)) return false;
-        if (!s_InitFlag)
-        {
-            s_InitFlag = true;
-            foreach (var ball in s_IngredTask) ball.SetYaji(s_YajiObj);
-        }
-
-        if (!FrameCounter.Reaches(ref s_Cnt, INIT_ANIM_CNT)) return false;
-        foreach (var ball in s_IngredTask) ball.SetYajiOut();
-        return true;
+        if (!IsIntroducing) Array.ForEach(s_IngredTask, static ball => ball.SetYaji());
+        return FrameCounter.Reaches(ref s_Cnt, INIT_ANIM_CNT);
     }
 
     protected override void Play()

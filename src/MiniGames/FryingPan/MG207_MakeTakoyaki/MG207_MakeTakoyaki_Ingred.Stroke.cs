@@ -1,5 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
-
 namespace Kelu.MiniGames.MG207;
 
 // The stroke that turns a ball: across its middle and back, without leaving its width.
@@ -32,14 +30,12 @@ sealed partial class MG207_MakeTakoyaki_Ingred
         s_TaskData.Touched = this;
         _wasAbove = _wasBelow = false;
         _beganAbove = IsAbove(Finger);
-        Arrow.Change(INST_OUT_HALF);
     }
 
     bool FollowFinger()
     {
         if (!qzInput.IsTpDat() || !IsWithinWidth(Finger))
         {
-            Arrow.Change(INST_OUT);
             LetGo();
             return false;
         }

@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.MiniGames.MG207.MG207_INGRED_MOVE;
 using static Kelu.MiniGames.MG207.MG207_INGRED_STATUS;
 
@@ -29,20 +28,18 @@ sealed partial class MG207_MakeTakoyaki_Ingred : Component
     MG207_INGRED_MOVE s_MoveFlag;
     MG207_INGRED_STATUS s_StatusFlag;
     float s_KogeCnt, s_OKStartCntMax, s_Cnt;
-    bool s_YajiInFlag;
     Tip? _mistake;
     BallLook _look = null!;
     SceneObject s_OyaObj = null!;
     MG207_MakeTakoyaki s_TaskData = null!;
-    MG_Line? s_YajiTask;
     eff_PT_MGNormalSmoke s_SmokeTask = null!;
 
-    /// <summary>The arrow, which comes back when the ball is about to burn.</summary>
-    public MG_Line Arrow => s_YajiTask!;
+    /// <summary>Shows before play what will be asked for, and comes back when the ball is about to burn.</summary>
+    public MG_Line Arrow { get; private set; } = null!;
 
     public bool IsReady => s_MoveFlag == COMMAND && s_StatusFlag == OK;
 
-    public bool IsAboutToBurn => IsReady && s_YajiInFlag;
+    public bool IsAboutToBurn => IsReady && s_KogeCnt >= BurningFrames * 0.5f;
 
     public bool IsTorn => _look == p_FirstNGIngredObj;
 
@@ -62,15 +59,14 @@ sealed partial class MG207_MakeTakoyaki_Ingred : Component
         return ball;
     }
 
-    public void SetYaji(SceneObject in_YajiObj)
+    public void SetYaji()
     {
-        s_YajiTask = MG_Line.EntryWithObject(Object, in_YajiObj, eSYS_LAYER_DEF.eL_DEFALUT);
-        s_YajiTask.Line360_MdlPos_3D(Object, MG_LINE_PAT_NO.MG_LINE_PAT_ROLL_SMALL, Vector3.Zero);
-        s_YajiTask.UseFreePass();
-        s_YajiTask.setIcon_3D(0, P_Y_YAJI_ICON, 0, 0);
+        Arrow = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_ROLL_SMALL)
+            .When(() => s_TaskData.IsIntroducing || IsAboutToBurn).PaleWhen(() => IsTouched);
+        Arrow.Line360_MdlPos_3D(Object, MG_LINE_PAT_NO.MG_LINE_PAT_ROLL_SMALL, Vector3.Zero);
+        Arrow.UseFreePass();
+        Arrow.setIcon_3D(0, P_Y_YAJI_ICON, 0, 0);
     }
-
-    public void SetYajiOut() => Arrow.Change(INST_OUT);
 
     public bool CheckEnd() => s_MoveFlag == NONE;
 
@@ -109,7 +105,6 @@ sealed partial class MG207_MakeTakoyaki_Ingred : Component
         SoundManager.playSEone(SE.SE_KYOTSU_FRYING_PAN_KAESU);
         if (s_StatusFlag == OK)
         {
-            Arrow.Change(INST_OUT);
             _look.Turn();
             return OK_CHECK;
         }
@@ -138,7 +133,7 @@ sealed partial class MG207_MakeTakoyaki_Ingred : Component
             return COMMAND;
         }
 
-        if (s_KogeCnt >= BurningFrames * 0.5f && !s_YajiInFlag) Warn();
+        if (IsAboutToBurn) s_SmokeTask.SetPreScorch();
         return s_KogeCnt >= BurningFrames ? Burn() : COMMAND;
     }
 
@@ -146,22 +141,14 @@ sealed partial class MG207_MakeTakoyaki_Ingred : Component
     {
         (s_StatusFlag, s_KogeCnt, _mustLift) = (OK, 0, false);
         _look.PuffUp();
-        SoundManager.playSEone(SE.SE_KYOTSU_YAKU_ONESHOT_CHU);
-    }
-
-    void Warn()
-    {
-        s_YajiInFlag = true;
         Arrow.ReleaseIcon();
-        Arrow.Change(IsTouched ? INST_OUT_HALF : INST_IN);
-        s_SmokeTask.SetPreScorch();
+        SoundManager.playSEone(SE.SE_KYOTSU_YAKU_ONESHOT_CHU);
     }
 
     MG207_INGRED_MOVE Burn()
     {
         (s_StatusFlag, s_KogeCnt, _mistake) = (KOGE, 0, Tip.Burnt);
         s_SmokeTask.SetScorch();
-        Arrow.Change(INST_OUT);
         _look.Burn();
         SoundManager.playSEone(SE.SE_KYOTSU_YAKU_ONESHOT_KYOU);
         return NG_CHECK;
