@@ -167,6 +167,12 @@ sealed partial class MG230_Main : CookingGame
         ControlScorchCounter();
     }
 
+    protected override void ResultSet()
+    {
+        base.ResultSet();
+        m_cmpIngred.LetDown();
+    }
+
     protected override SceneObject[] Pictured => [m_objPan];
 
     /// <summary>Puts melted butter in the place of the pan's film of oil.</summary>

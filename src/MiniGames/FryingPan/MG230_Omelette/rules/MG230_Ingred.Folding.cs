@@ -40,6 +40,12 @@ sealed partial class MG230_Ingred
         m_iProc = RollHalf;
     }
 
+    /// <summary>Nobody holds the far half up any longer.</summary>
+    public void LetDown()
+    {
+        if (m_iProc == RollHalfEnd) Model.Folded = 0;
+    }
+
     public void SetProcFoldUp()
     {
         _foldedBefore = HalfFolded;
