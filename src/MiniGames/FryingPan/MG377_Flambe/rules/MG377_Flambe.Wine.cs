@@ -30,6 +30,7 @@ sealed partial class MG377_Flambe
         for (int i = 0; i < Circles; i++) s_AnimTask.SetStartRoll();
         yield return Wait.Until(FollowPouring);
 
+        s_SmokeTask.SetStrength(_ePPT_SMOKE_00_TYPE_WHITE, _MIN);
         MG_IngredMove.Entry(_wineBase, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH);
         yield return MoveCamera(END_CAMERA_DATA, END_ANIM_CNT);
     }
