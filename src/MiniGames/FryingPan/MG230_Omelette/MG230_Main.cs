@@ -11,6 +11,7 @@ enum Tip { Pour, Stir, Nearly, Hurry, Fold, Push, Tap, Now, Missed, Burnt }
 sealed partial class MG230_Main : CookingGame
 {
     const int c_iClearMax = 3, c_fTimeLimit = 1560;
+    const float SecondsToSetDown = 0.3f;
     const float c_fFrm_HandInto = 0.2f * qzSysDef._FPS_UPDATE;
     const string m_strItemFileName_Tool = "MENU_GameSelect_Frypan00";
     const SE c_seYakuLoop = SE.SE_KYOTSU_YAKU_LOOP_JYAKU, c_seYakuOne = SE.SE_KYOTSU_YAKU_ONESHOT_KYOU;
@@ -167,10 +168,13 @@ sealed partial class MG230_Main : CookingGame
         ControlScorchCounter();
     }
 
+    /// <summary>No hand is seen in the result that could hold anything up.</summary>
     protected override void ResultSet()
     {
         base.ResultSet();
         m_cmpIngred.LetDown();
+        Tween.MoveToLocal(m_objPan, c_vec3FoldUpPanPosition, SecondsToSetDown);
+        Tween.TurnToLocal(m_objPan, Vector3.Zero, SecondsToSetDown);
     }
 
     protected override SceneObject[] Pictured => [m_objPan];
