@@ -57,13 +57,10 @@ sealed partial class MG001_Main
 
     _MG001_BURN_PROC_DEF CloseIn()
     {
-        var target = new Vector3(m_objPan.Position.X, m_objPan.Position.Y + LookAbovePan, 0);
+        // The pan may still be on its way down.
+        var target = m_objMainParent.PointToWorld(c_vec3PanMovePosition + Vector3.UnitY * LookAbovePan).WithZ(0);
         var angles = qzModel_CameraMain.Get_GameObj_Parent()!.LocalAngles;
         m_cmpMoveCamera = qzMoveCamera.Entry(MainCamera, c_fMoveDistance, target, angles, c_fCameraMoveFrame)!;
-        m_cmpHumburg.SetKinematic();
-        Topping.SetParent(m_objPan);
-        Topping.Position = m_objMeat.Position + Vector3.UnitY * PattyArt.HalfHeight;
-        Topping.Active = true;
         return _LAST_DIRECTION_MOVE_CAMERA_WAIT;
     }
 
@@ -75,6 +72,10 @@ sealed partial class MG001_Main
 
     _MG001_BURN_PROC_DEF Sparkle()
     {
+        m_cmpHumburg.SetKinematic();
+        Topping.SetParent(m_objPan);
+        Topping.Position = m_objMeat.Position + Vector3.UnitY * PattyArt.HalfHeight;
+        Topping.Active = true;
         m_cmpCircleKira.SetDispStart();
         return _LAST_DIRECTION_WAIT;
     }

@@ -140,7 +140,7 @@ sealed partial class MG001_Main
 
         if (m_bTimeOver) return _TIME_OVER;
         if (!m_bSuccess) return _BOMB;
-        if (!IsLastStep && step is MG001_Turn or MG001_Shake)
+        if (step is MG001_Turn or MG001_Shake)
         {
             task_ModelCircleJump.Entry(
                 m_objPan, m_objMainParent, c_vec3PanMovePosition, 0, c_fPanMoveFrame, MG001_Step.Upwards, in_bAutoRelease: true)
