@@ -59,10 +59,11 @@ sealed class MG090_Catch : Component
 
     public void SetProcReturnToWait() => Move(Proc.ReturnToWait, c_vec3Position_Play, c_fFrm_Move);
 
-    /// <summary>Back to its waiting place, and quickly.</summary>
+    /// <summary>There is nothing to catch any more: quickly back to its waiting place.</summary>
     public void SetForceEscape()
     {
-        if (!IsWait) Move(Proc.ReturnToWait, c_vec3Position_Play, ForcedFrames);
+        if (IsWait) SetCloseIcon();
+        else Move(Proc.ReturnToWait, c_vec3Position_Play, ForcedFrames);
     }
 
     public void SetProcEscape() => Move(Proc.Escape, c_vec3Position_Init, c_fFrm_Move);
@@ -75,14 +76,6 @@ sealed class MG090_Catch : Component
     {
         ReleaseMove();
         m_iProc = Proc.End;
-    }
-
-    public void SetCloseIcon()
-    {
-        if (m_cmpIcon == null) return;
-
-        s_TouchYajiData.Change(INST_OUT);
-        m_cmpIcon.CloseIntoIcon();
     }
 
     /// <summary>The icon pulses while there is something to catch.</summary>
@@ -135,6 +128,14 @@ sealed class MG090_Catch : Component
     {
         if (m_cmpMove != null) m_cmpMove.Release();
         m_cmpMove = null;
+    }
+
+    void SetCloseIcon()
+    {
+        if (m_cmpIcon == null) return;
+
+        s_TouchYajiData.Change(INST_OUT);
+        m_cmpIcon.CloseIntoIcon();
     }
 
     void IconEntry()

@@ -136,7 +136,6 @@ sealed partial class MG090_Main
         m_bScorch = true;
         ReleaseFlick();
         s_DekitayoIconTask.SetOutAnim();
-        m_cmpLinkedCatchTool.SetCloseIcon();
         m_cmpLinkedCatchTool.SetForceEscape();
         SoundManager.playSEone(c_seKogeru);
         m_cmpMGSmoke.SetScorch();
