@@ -15,7 +15,8 @@ sealed class OtherServings : Component
         var others = new OtherServings();
         for (int i = 0; i < Count; i++)
         {
-            var place = new Vector3(11.5f + data.Spacing * i, 0, -18.5f);
+            // The last one joins them only in the result's picture. Further out it would stand behind the kitchen's tools.
+            var place = new Vector3(11.5f + data.Spacing * (i < Count - 1 ? i : -1), 0, -18.5f);
             if (i < Count - 1)
                 others._waiting[i] = data.IngredBaseData.Copy(table).At(place * new Vector3(-1, 1, 1)).Scaled(data.OthersSize);
             var done = others.Done[i] = data.IngredBaseData.Copy(table).At(place).Scaled(data.OthersSize).Hidden();

@@ -91,6 +91,12 @@ sealed partial class MG297_Softcream
 
     void TakeAway()
     {
+        if (s_ClearNum >= s_iClearMax)
+        {
+            s_MoveFlag = END;
+            return;
+        }
+
         qzMoveCamera.Entry_Kill(p_Camera, BASE_CAMERA_DATA, SOFTCREAM_INGRED_OUT_CNT);
         if (_failure is null) s_Item.Active = false;
         else
@@ -108,12 +114,6 @@ sealed partial class MG297_Softcream
     {
         s_IngredMove!.Release();
         _others.Show(s_ClearNum);
-        if (s_ClearNum >= s_iClearMax)
-        {
-            s_MoveFlag = END;
-            return;
-        }
-
         s_Layers.ForEach(layer => layer.Destroy());
         s_Layers.Clear();
         s_Drip.Scaled(0);
