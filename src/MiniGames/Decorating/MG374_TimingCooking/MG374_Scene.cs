@@ -12,11 +12,11 @@ sealed class MG374_Scene : IContent
         int variant = MG374_TimingCooking.ChosenVariant();
         var row = MG374_Tbl.All[variant];
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, row.FirstCamera);
-        Places.Build(stage.Root, variant);
         var food = TimedFoods.Template(variant);
         var game = stage.Add(new MG374_TimingCooking
         {
-            p_IngredData = food, s_BaseY = Places.TopOf(variant), Supply = Supply.Build(stage.Root, food),
+            p_IngredData = food, Place = Places.Build(stage.Root, variant), s_BaseY = Places.TopOf(variant),
+            Supply = Supply.Build(stage.Root, food),
             Ring = TimingRing.Build(stage.Root, row.IsOtama ? 0.3f : Places.TopOf(variant) + 0.1f, row.Ring),
             Finished = row.IsOtama ? null : Finished.Build(stage.Root, food),
         });

@@ -26,7 +26,8 @@ sealed partial class MG374_TimingCooking : CookingGame
     /// <summary>The template of a piece of food.</summary>
     public SceneObject p_IngredData = null!;
 
-    /// <summary>The height at which food rests.</summary>
+    /// <summary>What food rests on, and at which height.</summary>
+    public SceneObject Place = null!;
     public float s_BaseY;
 
     public Supply Supply = null!;
@@ -70,7 +71,7 @@ sealed partial class MG374_TimingCooking : CookingGame
 
     public Tip Opening => (Tip)Tbl.Work;
 
-    public Tip? Advice => Present is { s_IngredOkFlag: false, IsUntouched: true } ? Tip.Spare : Opening;
+    public Tip? Advice => IsPlayOver ? null : Present is { s_IngredOkFlag: false, IsUntouched: true } ? Tip.Spare : Opening;
 
     public static int ChosenVariant() => VariantUpTo(MG374_Tbl.All.Length - 1);
 
@@ -133,7 +134,9 @@ sealed partial class MG374_TimingCooking : CookingGame
         s_YajiLineData.Change(INST_CHANGE_COMMAND.INST_OUT);
     }
 
-    protected override SceneObject[] Pictured => [_served != null ? _served : Supply.Object];
+    protected override SceneObject[] Pictured => _served != null ? [_served, Place] : [Supply.Object];
+
+    protected override float? PictureAngle => Tbl.OKCamera.m_Vec3Rot.X;
 
     /// <summary>The name of what comes first.</summary>
     public void Introduce()

@@ -15,23 +15,26 @@ static class Places
         _ => 0,
     };
 
-    public static void Build(SceneObject parent, int variant)
+    public static SceneObject Build(SceneObject parent, int variant)
     {
+        var place = new SceneObject("Place", parent);
         switch (MG374_Tbl.All[variant].Ground)
         {
             case Ground.Board:
-                Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(parent).Scaled(0.75f, 1, 0.75f);
+                Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(place).Scaled(0.75f, 1, 0.75f);
                 LayDoily(Materials.Clay);
                 break;
-            case Ground.Tray: Tools.BakingTray.Build(parent).Scaled(0.9f, 1, 0.8f); break;
-            case Ground.Rack: Tools.DrainingTray.Build(parent).Scaled(RackSize); break;
+            case Ground.Tray: Tools.BakingTray.Build(place).Scaled(0.9f, 1, 0.8f); break;
+            case Ground.Rack: Tools.DrainingTray.Build(place).Scaled(RackSize); break;
             case Ground.Turntable:
-                Tool_Common.Load(eRES_TOOL_COMMON.tool_table_08)!.Copy(parent).Scaled(0.72f, TurntableTop / 3, 0.72f);
+                Tool_Common.Load(eRES_TOOL_COMMON.tool_table_08)!.Copy(place).Scaled(0.72f, TurntableTop / 3, 0.72f);
                 break;
             default: LayDoily(Materials.Clay.Tinted(Palette.Lilac.Lighter(0.3f))); break;
         }
 
-        void LayDoily(Material paper) => parent.Part("Doily", paper, Meshes.Of(MG374_Tbl.All[variant].Ring, Doily))
+        return place;
+
+        void LayDoily(Material paper) => place.Part("Doily", paper, Meshes.Of(MG374_Tbl.All[variant].Ring, Doily))
             .At(0, Math.Max(TopOf(variant), ClothTop), 0).WithoutShadow();
     }
 

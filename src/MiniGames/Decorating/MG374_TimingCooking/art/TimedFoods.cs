@@ -97,7 +97,7 @@ static class TimedFoods
         food.Part("Foot", Materials.Clay, BagelHalf);
         var lid = food.AddChild("Lid", new(0, 1.75f, -4));
         lid.Part("Top", Materials.Clay, BagelTop).At(0, 0, 4);
-        change.TurnX("Lid", 0, (0.35f, 0), (1, 58, Ease.OutBack));
+        change.TurnX("Lid", 0, (0.35f, 0), (1, -28, Ease.OutBack));
     }
 
     /// <summary>Brushed with egg, it will shine out of the oven.</summary>
@@ -145,14 +145,15 @@ static class TimedFoods
     {
         food.Scaled(0.88f);
         Ware.Plate(Coral).Tinted.Build(food, "Plate").Scaled(0.75f);
+        // Its foot is flat, or it would seem to hover.
         food.Part("White", Materials.Wet, () => Shape.Ball(6.6f, 3.6f, 4.8f).Deform(point => point with
             {
-                Y = MathF.Min(point.Y, 0) - 1.7f * MathF.Max(0, 1 - point.WithY(0).LengthSquared() / 10),
+                Y = Math.Clamp(point.Y, -2.8f, 0) - 1.7f * MathF.Max(0, 1 - point.WithY(0).LengthSquared() / 10),
                 Z = point.Z * (1 + 0.025f * point.X),
             })
             .Paint(point => point.Y > -1.8f && point.WithY(0).LengthSquared() < 8.6f ? Cream.Darker(0.1f) : Cream)
-            .Move(0, 3.6f, 0)).At(0, 0.2f, 0);
-        food.Part("Filling", Materials.Wet, () => Swirl(Yolk).Scale(2.1f, 1.9f, 2.1f)).At(0, 2.8f, 0).Hidden();
+            .Move(0, 2.8f, 0)).At(0, 0.2f, 0);
+        food.Part("Filling", Materials.Wet, () => Swirl(Yolk).Scale(2.1f, 1.9f, 2.1f)).At(0, 2, 0).Hidden();
         change.Show("Filling", true).MoveY("Filling", Dropping, (0.35f, 0, Ease.InQuad))
             .Squash("Filling", 1, (0.35f, 1), (0.5f, 0.6f), (1, 1, Ease.OutElastic));
     }
@@ -199,7 +200,7 @@ static class TimedFoods
         var lid = food.AddChild("Lid", new(0, Cut, -1.7f));
         lid.Part("Top", Materials.Clay, () => Bakery.Eclair(1).Deform(point => point.WithY(MathF.Max(point.Y, Cut)))
             .Add(Blob(Bakery.EclairCrumb, 6.2f, 0.1f, 1.65f, 2.8f).Move(0, Cut - 0.12f, 0))).At(0, -Cut, 1.7f);
-        change.TurnX("Lid", 0, (0.35f, 0), (1, 62, Ease.OutBack));
+        change.TurnX("Lid", 0, (0.35f, 0), (1, -165, Ease.OutBack));
     }
 }
 
