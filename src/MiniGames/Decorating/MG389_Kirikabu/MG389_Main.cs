@@ -60,7 +60,8 @@ sealed partial class MG389_Main : CookingGame
 
     protected override void StartSet()
     {
-        m_cmpLinkedMGLine = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG);
+        m_cmpLinkedMGLine = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG)
+            .When(() => NeedsGuide).PaleWhen(() => _isDragged);
         m_cmpLinkedAreaKira = eff_PT_AreaKira.Entry(
             eff_PT_Common.LoadCustomEffect(pPT_PT_AreaKira), m_objMainParent2D, Vector3.Zero)!;
         TimeSystem.setLimit(c_fTimeLimit);

@@ -1,5 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
-
 namespace Kelu.MiniGames.MG389;
 
 // Stroke after stroke: the tool waits on the log, the player drags it along, and it leaves again.
@@ -25,6 +23,7 @@ sealed partial class MG389_Main
 
     float m_fPaintStart, m_fAddMove, m_fTmpMove;
     int m_iNowPaint;
+    bool _isDragged;
     Routine _strokes = null!;
 
     /// <summary>What the player does wrong now.</summary>
@@ -56,6 +55,10 @@ sealed partial class MG389_Main
     Vector3 StrokeStart => Track.Position + MG389_Tbl.s_vec3PaintStartAdjustTbl_00[m_iNowPaint];
 
     Vector3 GuidePlace => Track.Position + m_fAddMove * Vector3.UnitX;
+
+    /// <summary>Once the tool is well under way, its arrow has done its work.</summary>
+    bool NeedsGuide =>
+        IsAwaitingStroke && (!_isDragged || -m_fTmpMove < (IsScratching ? LongGuideWithFork : LongGuideWithKnife));
 
     IEnumerator<Wait> Strokes()
     {
@@ -106,20 +109,17 @@ sealed partial class MG389_Main
     IEnumerator<Wait> Stroke()
     {
         m_fAddMove = 0;
-        var guide = GuidePlace;
         m_cmpLinkedMGLine.Line360_3D(
-            guide, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG, MG389_Tbl.s_vec3MGLineRotateTbl_00[m_iNowPaint]);
-        m_cmpLinkedMGLine.StretchTo(guide - GuideLength * Vector3.UnitX);
-        m_cmpLinkedMGLine.CellLineScale_Per(GuideWidth, 1, m_cmpLinkedMGLine.m_vec3Sca_Plus.Z);
+            GuidePlace, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG, MG389_Tbl.s_vec3MGLineRotateTbl_00[m_iNowPaint]);
+        PlaceGuide();
         IsAwaitingStroke = true;
         while (IsAwaitingStroke)
         {
             yield return Wait.Until(TakeTool);
             yield return Wait.Until(() => !IsAwaitingStroke || HasLetGo());
+            _isDragged = false;
+            Rub(false);
         }
-
-        m_cmpLinkedMGLine.Change(INST_OUT);
-        Rub(false);
     }
 
     bool TakeTool()
@@ -132,7 +132,6 @@ sealed partial class MG389_Main
         }
 
         SoundManager.playSEone(c_seTouch);
-        m_cmpLinkedMGLine.Change(INST_OUT_HALF);
         (m_fTmpMove, m_fPaintStart, _misstep) = (0, finger, null);
         return true;
     }
@@ -141,39 +140,22 @@ sealed partial class MG389_Main
     bool HasLetGo()
     {
         bool hasLetGo = !qzInput.IsTpDat();
-        if (!hasLetGo && FingerOnTrack() is { } finger)
-        {
-            Drag(finger);
-            return false;
-        }
-
-        if (hasLetGo && StrokeShare >= NearlyDone)
-        {
-            MoveTool(-c_fLen_PaintMax);
-            return true;
-        }
-
-        // An arrow that is told to appear in every frame would never get beyond its first.
-        if (m_cmpLinkedMGLine.getLineStatus() != INST_IN_WAIT)
-        {
-            m_cmpLinkedMGLine.Move_Scale(GuidePlace);
-            m_cmpLinkedMGLine.Change(INST_IN_WAIT);
-        }
-
-        Rub(false);
+        float? finger = hasLetGo ? null : FingerOnTrack();
+        _isDragged = finger != null;
+        if (finger is { } place) Drag(place);
+        else Rub(false);
+        if (hasLetGo && StrokeShare >= NearlyDone) MoveTool(-c_fLen_PaintMax);
         return hasLetGo;
     }
 
     void Drag(float finger)
     {
-        if (-m_fTmpMove < (IsScratching ? LongGuideWithFork : LongGuideWithKnife)) m_cmpLinkedMGLine.Move_Scale(GuidePlace);
-        else m_cmpLinkedMGLine.Change(INST_OUT);
-
         float way = finger - m_fPaintStart;
         Rub(way < 0);
         if (way >= 0)
         {
-            if (way > Backwards) _misstep = Tip.WrongWay;
+            // Who rubs to and fro gets on, too.
+            if (way > Backwards && m_fTmpMove == 0) _misstep = Tip.WrongWay;
             return;
         }
 
@@ -189,8 +171,17 @@ sealed partial class MG389_Main
     {
         m_fAddMove = way;
         Tool.Position = Tool.Position.WithX(StrokeStart.X + way);
+        PlaceGuide();
         m_cmpIngred.SetAnimNormalize(StrokeShare);
         IsAwaitingStroke = StrokeShare < 1;
+    }
+
+    /// <summary>From the tool to the end of the log.</summary>
+    void PlaceGuide()
+    {
+        m_cmpLinkedMGLine.Move_Scale(GuidePlace);
+        m_cmpLinkedMGLine.StretchTo(Track.Position - GuideLength * Vector3.UnitX);
+        m_cmpLinkedMGLine.CellLineScale_Per(GuideWidth, 1, m_cmpLinkedMGLine.m_vec3Sca_Plus.Z);
     }
 
     /// <summary>How far along the log the finger is.</summary>
