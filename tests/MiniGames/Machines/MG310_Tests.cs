@@ -1,4 +1,5 @@
 using Kelu.MiniGames.MG310;
+using static Kelu.Tests.GuidesInSight;
 
 namespace Kelu.Tests;
 
@@ -21,9 +22,10 @@ public class MG310_Tests : MiniGameTest
     public void A_pineapple_that_nobody_cuts_is_said_to_be_gone()
     {
         Begin();
-        Hand.WaitUntil(() => Caption.Said is Tip.Late);
+        Hand.WaitUntil(() => Saying == "Late");
         Hand.WaitUntil(() => Game.Dropped is { IsWaiting: true });
-        Hand.WaitUntil(() => Game.Advice == Tip.Press);
+        Hand.Frames(2);
+        Assert.Equal("Press", Saying);
     }
 
     [Fact]

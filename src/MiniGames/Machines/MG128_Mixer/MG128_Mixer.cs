@@ -65,7 +65,7 @@ sealed partial class MG128_Mixer : CookingGame
 
     public Tip? Advice => s_MoveFlag switch
     {
-        COMMAND_SWITCH_OFF => IsLidLoose ? Tip.Press : s_ClearNum > 0 ? Tip.More : Tip.Hold,
+        COMMAND_SWITCH_OFF => IsLidLoose ? Tip.Press : Tip.Hold,
         COMMAND_SWITCH_ON => IsLidLoose ? Tip.Rattle : Tip.More,
         RECOVERY when IsLidOff => Tip.Refit,
         _ => null,

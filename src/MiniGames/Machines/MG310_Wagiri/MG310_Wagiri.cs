@@ -36,7 +36,7 @@ sealed partial class MG310_Wagiri : CookingGame
     tool_wagiri_Base s_ToolTask = null!;
     qzTouchCheck_Line s_LineCommand = null!;
     MG310_MOVE s_MoveFlag;
-    bool _hasTried;
+    bool _hasTried, _isLate;
 
     public SceneObject LidHandle => s_ToolTask.GetYajiPosObj();
 
@@ -55,7 +55,7 @@ sealed partial class MG310_Wagiri : CookingGame
     {
         NG_WAIT => _squashed == MG310_INGRED_KIND.NG ? Tip.Squashed : Tip.TooSoon,
         _ when Dropped is { s_KindNo: MG310_INGRED_KIND.NG } => Tip.Spare,
-        _ => Tip.Press,
+        _ => _isLate ? Tip.Late : Tip.Press,
     };
 
     protected override void Load()
@@ -106,12 +106,15 @@ sealed partial class MG310_Wagiri : CookingGame
         if (IsDropDue()) Drop();
     }
 
-    /// <summary>Who did something in time, but not the right thing, has to read again what that is.</summary>
+    /// <summary>
+    /// One is late until the next pineapple lies there. Who did something in time, but not the right thing, has to read again what
+    /// that is.
+    /// </summary>
     void SeeMiss()
     {
-        if (Dropped is { IsWaiting: true }) _hasTried |= qzInput.IsTpDat();
-        else if (Dropped is not { IsMissed: true }) _hasTried = false;
-        else if (!_hasTried) Caption.Say(Tip.Late);
+        if (Dropped is { IsMissed: true }) _isLate = !_hasTried;
+        else if (Dropped is { IsWaiting: true }) (_isLate, _hasTried) = (false, _hasTried || qzInput.IsTpDat());
+        else _hasTried = false;
     }
 
     protected override void ResultSet()
