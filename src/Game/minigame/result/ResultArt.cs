@@ -33,6 +33,17 @@ sealed class ResultArt : IContent
         return stand;
     }
 
+    /// <summary>The arch behind Kelu where she stands before a whole game: nobody's ears stick out beside her.</summary>
+    public static void Arch(bool isLeft)
+    {
+        var corner = Ui.Group(null, "Arch");
+        corner.Layer = (int)eSYS_LAYER_DEF.eL_2D_COM;
+        corner.Add(new qzAnchor { side = isLeft ? qzAnchor.Side.BottomLeft : qzAnchor.Side.BottomRight, bPosZ_Zero = true });
+        Ui.Image(corner, Painter.Sprite("Arch", 250, 460, p => p
+            .Slab(Box(218, 430, corner: 109), Slabs.Cream)
+            .Fill(Box(190, 430, corner: 95).At(0, -14), (Slabs.Violet.Top, Slabs.Violet.Bottom))), isLeft ? 107 : -107, 240);
+    }
+
     public static SceneObject Gong()
     {
         var gong = Ui.Group(null, "Gong");

@@ -10,10 +10,6 @@ sealed class ResultScene : IContent
     /// <summary>Over the picture of the dish and the dojo's doors, under the stars and the buttons.</summary>
     const float KeluDepth = 15;
 
-    // In the game house the score stands at the very top.
-    static float BelowTheScore =>
-        keluChallenge_Tbl.CheckSelectKind_GameHouse(keluChallenge_Tbl.GetSelectKind(keluGameInfo.MG_GET_GAMENUM())) ? 452 : 385;
-
     /// <summary>An advert's board may stand at the right.</summary>
     public static bool HasAdvert => SDKManager.isGetCustomerSwitch && keluGameInfo.IsAbleToShow(eAdType.PICTURE);
 
@@ -23,6 +19,8 @@ sealed class ResultScene : IContent
     {
         bool isDojo = keluGameInfo.CHK_MENU_MODE_DOUJYOU();
         bool isChallenge = keluGameInfo.CHK_MENU_MODE_CHALLENGE();
+        bool isScoreGame = isChallenge
+            && keluChallenge_Tbl.CheckSelectKind_GameHouse(keluChallenge_Tbl.GetSelectKind(keluGameInfo.MG_GET_GAMENUM()));
         // An advert's board would cover her at the side.
         bool hasAdvert = HasAdvert;
         if (isDojo) Characters.KeluInFront(KeluDepth, viewHeight: 130, height: 62, screenX: 0);
@@ -32,6 +30,7 @@ sealed class ResultScene : IContent
             Ui.Backdrop(FacingCamera.Group(null, "Ground", eSYS_LAYER_DEF.eL_2D_BEFORE), BackdropPattern.Gingham, Palette.Coral)
                 .Object.At(Vector3.Zero);
 
+        if (isScoreGame) ResultArt.Arch(hasAdvert);
         var root = LastLayer.Group("MG_MiniGameResult");
         var result = root.Add(new MG_MiniGameResult
         {
@@ -41,10 +40,10 @@ sealed class ResultScene : IContent
             // Level with Next, in the corner that every game keeps clear of food. In the dojo the gong stands there.
             RetryPlace = isDojo ? RetryAt(BottomRight, 116) : RetryAt(BottomLeft, -116),
             m_compButtonNext = NextButton(Anchor(BottomRight).Object),
-            // The picture of a recording needs the upper right corner, and a new record its score, which stands on top of the
-            // game.
-            Podium = root.AddChild("Podium",
-                new(task_Everyplay.IsEveryplayShow() ? 110 : 0, isChallenge ? BelowTheScore : 445, 0)),
+            // Where the clock was, the ribbon of a score game covers nobody. Elsewhere the picture of a recording needs the upper
+            // right corner, and a new record its score, which stands on top of the game.
+            Podium = isScoreGame ? root.AddChild("Podium", new(286, 418, 0)).Scaled(0.56f, 0.56f, 1)
+                : root.AddChild("Podium", new(task_Everyplay.IsEveryplayShow() ? 110 : 0, isChallenge ? 385 : 445, 0)),
             Stand = isDojo ? null : ResultArt.Stand(Anchor(hasAdvert ? BottomLeft : BottomRight).Object, hasAdvert),
             rect = AdvertArea.Reserve(root, 260, 88, new(288, -264, 0)),
             m_prefab_FontText = FontTextTemplates.Boxed(380),
