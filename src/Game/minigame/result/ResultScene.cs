@@ -19,8 +19,9 @@ sealed class ResultScene : IContent
     {
         bool isDojo = keluGameInfo.CHK_MENU_MODE_DOUJYOU();
         bool isChallenge = keluGameInfo.CHK_MENU_MODE_CHALLENGE();
-        bool isScoreGame = isChallenge
-            && keluChallenge_Tbl.CheckSelectKind_GameHouse(keluChallenge_Tbl.GetSelectKind(keluGameInfo.MG_GET_GAMENUM()));
+        var kind = isChallenge
+            ? keluChallenge_Tbl.GetSelectKind(keluGameInfo.MG_GET_GAMENUM()) : CHALLENGE_SELECT_KIND.NORMAL;
+        bool isScoreGame = kind != CHALLENGE_SELECT_KIND.NORMAL;
         // An advert's board would cover her at the side.
         bool hasAdvert = HasAdvert;
         if (isDojo) Characters.KeluInFront(KeluDepth, viewHeight: 130, height: 62, screenX: 0);
@@ -40,9 +41,11 @@ sealed class ResultScene : IContent
             // Level with Next, in the corner that every game keeps clear of food. In the dojo the gong stands there.
             RetryPlace = isDojo ? RetryAt(BottomRight, 116) : RetryAt(BottomLeft, -116),
             m_compButtonNext = NextButton(Anchor(BottomRight).Object),
-            // Where the clock was, the ribbon of a score game covers nobody. Elsewhere the picture of a recording needs the upper
-            // right corner, and a new record its score, which stands on top of the game.
-            Podium = isScoreGame ? root.AddChild("Podium", new(286, 418, 0)).Scaled(0.56f, 0.56f, 1)
+            // The ribbon of a score game stands beside the score, where the clock and the combo were, and covers nobody. Elsewhere the
+            // picture of a recording needs the upper right corner, and a new record its score, which stands on top of the game.
+            Podium = isScoreGame
+                ? root.AddChild("Podium", kind == CHALLENGE_SELECT_KIND.SEASON ? new(232, 345, 0) : new(286, 418, 0))
+                    .Scaled(0.56f, 0.56f, 1)
                 : root.AddChild("Podium", new(task_Everyplay.IsEveryplayShow() ? 110 : 0, isChallenge ? 385 : 445, 0)),
             Stand = isDojo ? null : ResultArt.Stand(Anchor(hasAdvert ? BottomLeft : BottomRight).Object, hasAdvert),
             rect = AdvertArea.Reserve(root, 260, 88, new(288, -264, 0)),
