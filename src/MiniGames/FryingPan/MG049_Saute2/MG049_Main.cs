@@ -35,7 +35,7 @@ sealed partial class MG049_Main : CookingGame
 
     int m_iMgParameter;
     Proc m_iProc;
-    int m_iSauteLevel, SauteCount;
+    int m_iSauteLevel, m_iSauteCount;
     float m_fCounter;
     MG049_Tbl _dish = null!;
     SceneObject[] m_resInIngreds = [];
@@ -47,7 +47,7 @@ sealed partial class MG049_Main : CookingGame
     public Proc Step => m_iProc;
 
     /// <summary>What shakes and tosses have added up to.</summary>
-    public override int Done => SauteCount;
+    public override int Done => m_iSauteCount;
 
     protected override int Goal => c_iSauteMax;
 
@@ -72,7 +72,7 @@ sealed partial class MG049_Main : CookingGame
         Normal_Wait => Tip.Shake,
         InIngred_WaitInput => Tip.Pour,
         Jump_WaitCamera => Tip.Ready,
-        Jump_Success when SauteCount < c_iSauteMax => Tip.Again,
+        Jump_Success when m_iSauteCount < c_iSauteMax => Tip.Again,
         Jump_WaitInput => Tip.Flick,
         _ => null,
     };
@@ -146,7 +146,7 @@ sealed partial class MG049_Main : CookingGame
         };
         WatchScorch();
         WatchSauteLevel();
-        m_cmpLinkedMeter.SetTarget(SauteCount, MeterSpeed);
+        m_cmpLinkedMeter.SetTarget(m_iSauteCount, MeterSpeed);
     }
 
     protected override SceneObject[] Pictured => [m_objTool, m_cmpIngred.Object];
@@ -204,7 +204,7 @@ sealed partial class MG049_Main : CookingGame
     void WatchSauteLevel()
     {
         if (m_bScorch || m_iSauteLevel >= c_iSauteLevelMax) return;
-        if (SauteCount >= MG049_Tbl.s_iChangeSauteTbl[m_iSauteLevel]) m_cmpIngred.SetColor(++m_iSauteLevel);
+        if (m_iSauteCount >= MG049_Tbl.s_iChangeSauteTbl[m_iSauteLevel]) m_cmpIngred.SetColor(++m_iSauteLevel);
     }
 
     Proc Finish()

@@ -28,9 +28,9 @@ static class PanDishes
         new("Leek", 18, 7, 2.7f, Seared, LeekRing) { Joins = 2, Lift = 1.6f, Tilt = 40 });
 
     static PanDish PestoPasta => new(Floor: 0.6f, Cover: Pea,
-        new Portion("Bow tie", 28, 6.8f, 2.8f, Pale, () => BowTie(0), () => BowTie(1), () => BowTie(2))
+        new Portion("Bow tie", 22, 6.6f, 2.6f, Pale, () => BowTie(0), () => BowTie(1), () => BowTie(2))
         {
-            Lift = 0.6f, Tilt = 24, MixedLooks = Sauced(new(0.9f, 1, 0.68f), Pea),
+            Lift = 0.6f, MixedLooks = Sauced(new(0.98f, 1, 0.88f), Pea, share: 0.3f),
         });
 
     static PanDish Carbonara => new(Floor: 0.6f, Cover: Butter,
@@ -49,9 +49,9 @@ static class PanDishes
         };
 
     /// <summary>The looks of something pale to which a sauce clings in patches.</summary>
-    static Material[] Sauced(Color tint, Color sauce)
+    static Material[] Sauced(Color tint, Color sauce, float share = 0.45f)
     {
-        var fresh = Materials.Mottled(sauce, 0.45f, 0.3f, gloss: 0.85f).Tinted(tint);
+        var fresh = Materials.Mottled(sauce, share, 0.3f, gloss: 0.85f).Tinted(tint);
         return [fresh, fresh, fresh.Tinted(tint * Warm), fresh.Tinted(tint * Warm * Warm), Burnt];
     }
 

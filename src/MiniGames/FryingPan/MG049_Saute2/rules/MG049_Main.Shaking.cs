@@ -47,7 +47,7 @@ sealed partial class MG049_Main
     void Shake()
     {
         m_fNoInputTime = 0;
-        if (++m_iContinousCount <= c_iContinousCount_ModeChange) SauteCount += c_iAddSauteCount_Normal;
+        if (++m_iContinousCount <= c_iContinousCount_ModeChange) m_iSauteCount += c_iAddSauteCount_Normal;
         m_cmpShakeWeak = task_PanShake_Weak.Entry(m_objTool);
         m_cmpIngred.SetProcRoll();
     }
@@ -64,7 +64,7 @@ sealed partial class MG049_Main
 
     Proc GoOnAfterShakes()
     {
-        if (SauteCount >= c_iSauteMax) return Finish();
+        if (m_iSauteCount >= c_iSauteMax) return Finish();
         if (m_iContinousCount < c_iContinousCount_ModeChange) return Normal_Wait;
         if (!m_cmpIngred.IsInIngred) return BringNextIngred();
 

@@ -64,7 +64,7 @@ sealed partial class MG049_Main
     {
         _isFlicked = false;
         ReleaseSwipe();
-        SauteCount += c_iAddSauteCount_Jump;
+        m_iSauteCount += c_iAddSauteCount_Jump;
         m_vec3TempPosition = m_cmpIngred.Object.Position;
         m_cmpShakeStrong = task_PanShake_Strong.Entry(Object, m_objTool);
         task_Func.Entry_Frame(Object, c_fFrm_JumpCallBack, _ => m_cmpIngred.SetProcJump(), null);
@@ -85,7 +85,7 @@ sealed partial class MG049_Main
         if (!m_cmpShakeStrong.IsEnd()) return Jump_Success;
 
         m_cmpShakeStrong.Release();
-        if (SauteCount >= c_iSauteMax) return Finish();
+        if (m_iSauteCount >= c_iSauteMax) return Finish();
 
         m_fNoInputTime = 0;
         m_iContinousJumpCount++;
