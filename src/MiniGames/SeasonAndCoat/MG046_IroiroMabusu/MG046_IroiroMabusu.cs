@@ -96,7 +96,7 @@ sealed partial class MG046_IroiroMabusu : CookingGame
         s_NowCommandObj.SetStop();
     }
 
-    protected override SceneObject[] Pictured => [Done > 0 ? Plate.Object : s_IngredObj];
+    protected override SceneObject[] Pictured => [Done > 0 ? Plate.Object : Waiting.Object];
 
     SceneObject ArrowFor(MG046_COMMAND_TYPE type) => type switch
     {

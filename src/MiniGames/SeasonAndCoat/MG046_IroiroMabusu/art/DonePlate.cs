@@ -30,4 +30,5 @@ sealed class DonePlate : Component
             _pieces[i].Active = true;
             Tween.ScaleTo(_pieces[i].Scaled(0), Vector3.One, PopSeconds, Ease.OutBack);
         }
-    }}
+    }
+}

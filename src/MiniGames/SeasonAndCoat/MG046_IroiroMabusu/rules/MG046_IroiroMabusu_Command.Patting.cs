@@ -53,12 +53,11 @@ sealed partial class MG046_IroiroMabusu_Command
             isOnSome = true;
             if (s_BeatCnt[i] >= p_RollCommandNum) continue;
 
-            _answer = null;
             Pat(part, ++s_BeatCnt[i]);
             return;
         }
 
-        _answer = isOnSome ? Tip.TapOther : Tip.Beside;
+        Caption.Say(isOnSome ? Tip.TapOther : Tip.Beside);
     }
 
     void Pat(SceneObject part, int count)

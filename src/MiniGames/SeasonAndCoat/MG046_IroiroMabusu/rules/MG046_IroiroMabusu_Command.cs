@@ -53,16 +53,13 @@ sealed partial class MG046_IroiroMabusu_Command : Component
     int s_CommandNum, s_MoveFlag;
     float s_CommandRatio, s_Cnt, _missSeconds;
     bool s_CommandStartFlag, _isHeld;
-    Tip? _answer;
 
     public bool s_CommandEndFlag { get; private set; }
 
     /// <summary>What the player is asked to do here.</summary>
     public Tip Task => p_CommandType switch { ROLL => Tip.Stir, MABUSU => Tip.Rub, KOROGASU => Tip.Roll, _ => Tip.Tap };
 
-    public Tip? Advice => s_CommandEndFlag ? null
-        : _missSeconds >= LongestMissSeconds ? Tip.Beside
-        : _answer ?? (NeedsRollBack ? Tip.RollBack : Task);
+    public Tip? Advice => s_CommandEndFlag ? null : NeedsRollBack ? Tip.RollBack : Task;
 
     public MOVE_CAMERA_PARA View => new(
         p_CommandCameraData.m_fDistance, Object.LocalPosition + p_CommandCameraData.m_Vec3Pos, p_CommandCameraData.m_Vec3Rot);
@@ -92,7 +89,7 @@ sealed partial class MG046_IroiroMabusu_Command : Component
         food.SetParent(p_IngredOyaObj);
         food.LocalPosition = p_IngredSetDiv + new Vector3(0, HeightOf(food), 0);
         (s_CommandNum, s_MoveFlag, s_CommandRatio, s_Cnt, _missSeconds) = (0, 0, 0, 0, 0);
-        (s_CommandStartFlag, s_CommandEndFlag, _answer) = (true, false, null);
+        (s_CommandStartFlag, s_CommandEndFlag) = (true, false);
         switch (p_CommandType)
         {
             case ROLL: BeginStirring(); break;
@@ -122,6 +119,7 @@ sealed partial class MG046_IroiroMabusu_Command : Component
         }
 
         _missSeconds = qzInput.IsTpDat() && !_isHeld ? _missSeconds + Time.Delta : 0;
+        if (_missSeconds >= LongestMissSeconds) Caption.Say(Tip.Beside);
     }
 
     /// <summary>What floats has its middle at the surface.</summary>

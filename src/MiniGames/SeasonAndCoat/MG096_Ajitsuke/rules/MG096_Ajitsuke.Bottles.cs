@@ -95,6 +95,7 @@ sealed partial class MG096_Ajitsuke
     {
         foreach (var holder in m_Sides) holder!.Destroy();
     }
+
     /// <summary>The side that was tapped, from 0, the left one, or −1.</summary>
     int chk() =>
         qzCommon.chkTPcellJust_Camera(m_Sides[1], SceneCameras.Main) ? 1
