@@ -19,7 +19,7 @@ public class MG046_Tests : MiniGameTest
         var beside = Food + new Vector2(0, 210);
 
         Hand.Trace(share => beside + new Vector2(60 * Maths.Sin(1440 * share), 0), 1);
-        Assert.Equal((0, Tip.Beside), (Station.GetCommandRatio(), Game.Advice));
+        Assert.Equal((0, Tip.Beside), (Station.GetCommandRatio(), Caption.Said));
 
         // Half of it stays when the finger is lifted.
         Hand.Release();
@@ -53,10 +53,10 @@ public class MG046_Tests : MiniGameTest
         var first = Station.NextPart!;
         for (int i = 0; i < Station.p_RollCommandNum; i++) Click();
         Assert.NotSame(first, Station.NextPart);
-        Assert.Equal(Tip.Tap, Game.Advice);
+        Assert.Null(Caption.Said);
 
         Click();
-        Assert.Equal(Tip.TapOther, Game.Advice);
+        Assert.Equal(Tip.TapOther, Caption.Said);
 
         void Click()
         {

@@ -19,7 +19,7 @@ public class MG316_Tests : MiniGameTest
         Hold(frames, Missing);
 
         Assert.Equal(clears, Game.Done);
-        if (mishap != null) Assert.Equal(mishap, Game.Advice);
+        Assert.Equal(mishap, Caption.Said);
     }
 
     [Fact]
@@ -35,7 +35,7 @@ public class MG316_Tests : MiniGameTest
 
         int before = Game.Done;
         Hold(20, L);
-        Assert.Equal((before, Tip.Together), (Game.Done, Game.Advice));
+        Assert.Equal((before, Tip.Together), (Game.Done, Caption.Said));
     }
 
     void AwaitDish()

@@ -12,7 +12,6 @@ sealed partial class MG097_PowderSpirit
 
     int s_CommandNum;
     Routine? _interlude;
-    bool _hasFlown;
 
     /// <summary>Good clicks.</summary>
     public override int Done => s_CommandNum;
@@ -23,7 +22,6 @@ sealed partial class MG097_PowderSpirit
 
     public Tip? Advice =>
         IsOver ? Tip.Done
-        : IsBusy || (_hasFlown && s_ItemTask.s_AngleCnt == 0) ? Tip.Flown
         : s_ItemTask.s_AngleCnt >= Leaning ? Tip.Left
         : s_ItemTask.s_AngleCnt <= -Leaning ? Tip.Right
         : s_CommandNum > 0 ? Tip.GoOn
@@ -45,7 +43,6 @@ sealed partial class MG097_PowderSpirit
         eff_EF_touch_00.SetInit(p_TouchParticle);
         SoundManager.playSE(SE.SE_KYOTSU_KOSURI_ARAI);
         _hands.Pat(s_ItemTask.IsRightSide);
-        _hasFlown = false;
 
         int before = s_CommandNum++ * SmokeSteps / COMMAND_MAX;
         float share = (float)s_CommandNum / COMMAND_MAX;
@@ -70,7 +67,7 @@ sealed partial class MG097_PowderSpirit
     /// <summary>The sieve has tipped over. It comes back from the other side.</summary>
     IEnumerator<Wait> FetchSieve()
     {
-        _hasFlown = true;
+        Caption.Say(Tip.Flown);
         Smoke(FlourCloud, s_ItemTask.Object.LocalPosition.WithZ(0));
         SoundManager.playSE(SE.SE_KYOTSU_TAISHOU_KOWARE);
         eff_Gusha.Entry(p_GushaData, qzModel_Matrix.Get_ScreenTranse(s_ItemTask.Object));

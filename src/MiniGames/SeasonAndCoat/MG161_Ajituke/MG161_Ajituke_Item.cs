@@ -117,4 +117,5 @@ sealed class MG161_Ajituke_Item : Component
 
     float Count(float frames) => (s_Cnt = Math.Min(s_Cnt + qzSysDef.qzCOUNT_UP(), frames)) / frames;
 
-    void Show(float alpha) => qzModel_Material.SetAlpha_AllRenders(s_BaseModel, s_Alpha = alpha);}
+    void Show(float alpha) => qzModel_Material.SetAlpha_AllRenders(s_BaseModel, s_Alpha = alpha);
+}

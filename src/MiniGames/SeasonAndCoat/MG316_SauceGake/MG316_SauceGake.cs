@@ -43,7 +43,6 @@ sealed partial class MG316_SauceGake : CookingGame
     MG316_MOVE_ s_MoveFlag;
     float s_Cnt, s_ScoreCnt;
     int s_ClearNum;
-    Tip? _mishap;
 
     public override int Done => s_ClearNum;
 
@@ -54,8 +53,12 @@ sealed partial class MG316_SauceGake : CookingGame
     /// <summary>Whether the dish in front can be served.</summary>
     public bool IsServing => s_MoveFlag == START_TOUCH_COMMAND;
 
-    public Tip? Advice => s_MoveFlag is LAST_CAMERA_MOVE or LAST_WAIT ? Tip.Done
-        : _mishap ?? Front.s_CommandType switch { BOTH => Tip.Both, NONE => Tip.Nothing, _ => Tip.Which };
+    public Tip? Advice => s_MoveFlag switch
+    {
+        LAST_CAMERA_MOVE or LAST_WAIT => Tip.Done,
+        RECOVERY_ANIM or END_WAIT => Tip.Which,
+        _ => Front.s_CommandType switch { BOTH => Tip.Both, NONE => Tip.Nothing, _ => Tip.Which },
+    };
 
     protected override void Load()
     {

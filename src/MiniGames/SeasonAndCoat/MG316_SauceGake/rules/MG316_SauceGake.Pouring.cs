@@ -33,7 +33,6 @@ sealed partial class MG316_SauceGake
         if (s_MoveFlag != START_TOUCH_COMMAND || s_ClearNum == 0) return;
         if ((s_WaitCnt += qzSysDef.qzCOUNT_UP()) < INGRED_CHANGE_WAIT_CNT) return;
         if (Front.s_CommandType != NONE) task_ChallengeCombo.ResetComboNum();
-        _mishap = null;
         SetIngredChange();
     }
 
@@ -78,7 +77,7 @@ sealed partial class MG316_SauceGake
         }
 
         SoundManager.playLoopSE(SIBORI_SE);
-        (_mishap, s_MoveFlag) = (null, MOVE_TOUCH_COMMAND);
+        s_MoveFlag = MOVE_TOUCH_COMMAND;
     }
 
     void Pour()
@@ -114,7 +113,7 @@ sealed partial class MG316_SauceGake
             return;
         }
 
-        _mishap = s_BothNGFlag ? Tip.Together : Tip.Short;
+        Caption.Say(s_BothNGFlag ? Tip.Together : Tip.Short);
         eff_Gusha.Entry(p_GushaData, qzModel_Matrix.Get_ScreenTranse(Front.p_TopPosObj));
         s_MoveFlag = END_WAIT;
     }
@@ -129,7 +128,8 @@ sealed partial class MG316_SauceGake
 
     void Spoil(Tip tip)
     {
-        (_mishap, s_NGFlag) = (tip, true);
+        Caption.Say(tip);
+        s_NGFlag = true;
         var splat = Pressed.Count() == 2 ? _kit.BICHA_TYPE_BOTH
             : Pressed.First().Side == MG316_INGRED_TYPE.L ? _kit.BICHA_TYPE_L : _kit.BICHA_TYPE_R;
         var place = qzModel_Matrix.Get_ScreenTranse(Front.Object);
@@ -139,4 +139,5 @@ sealed partial class MG316_SauceGake
         s_BichaTask.SetStartPos(place.X, place.Y);
         task_ChallengeCombo.ResetComboNum();
         s_MoveFlag = RECOVERY_ANIM;
-    }}
+    }
+}

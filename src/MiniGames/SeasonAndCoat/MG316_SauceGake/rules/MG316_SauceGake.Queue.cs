@@ -55,9 +55,6 @@ sealed partial class MG316_SauceGake
         if (!isReady || !Front.CheckNowWait()) return;
 
         foreach (var bottle in s_pModel) bottle.Free();
-
-        // After a short wait the words about a mistake last on, to be read, unless this dish needs others.
-        if (s_NGFlag || Front.s_CommandType is BOTH or NONE) _mishap = null;
         (s_NGFlag, s_BothNGFlag) = (false, false);
         (s_DoubleTouchCnt, s_WaitCnt, s_CommandCnt, s_ScoreCnt, s_Cnt) = (0, 0, 0, 0, 0);
         s_MoveFlag = MG316_MOVE_.START_TOUCH_COMMAND;

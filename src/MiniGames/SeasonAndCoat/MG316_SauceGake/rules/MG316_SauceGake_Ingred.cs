@@ -75,7 +75,7 @@ sealed class MG316_SauceGake_Ingred : Component
         {
             s_IngredMove.Release();
             int place = _served.Children.Length;
-            if (IsDone && place < MostServed) Object.At(p_DivIngred * place, 0, 0).SetParent(_served);
+            if (IsDone && place < MostServed) Object.At(p_DivIngred * (place - 1), 0, 0).SetParent(_served);
             else Object.Destroy();
         }
         else if (s_MoveFlag == MOVE_NEXT_POINT)
