@@ -36,7 +36,6 @@ sealed partial class MG096_Ajitsuke : CookingGame
     int s_ObjNo, m_CorrectNowTbl;
     float s_MeterCnt, m_fCountAnser, m_fBonusCount = FirstBonus, m_fEntryTime = ENTRY_TIME;
     bool m_bResult, _isPouring;
-    Tip? _comment;
 
     /// <summary>The number of the wanted bottle, and of those on the left and on the right.</summary>
     public int m_iCorrect { get; private set; } = NOT_BIN;
@@ -54,7 +53,7 @@ sealed partial class MG096_Ajitsuke : CookingGame
 
     public bool CanChoose { get; private set; }
 
-    public Tip? Advice => _comment ?? Tip.Choose;
+    public Tip? Advice => IsOver ? Tip.Done : m_bResult && !CanChoose ? Tip.Right : Tip.Choose;
 
     int[] Candidates => s_ObjNo == 1 ? sio : [.. Enumerable.Range(0, m_Bins.Length)];
 
@@ -154,7 +153,8 @@ sealed partial class MG096_Ajitsuke : CookingGame
 
     IEnumerator<Wait> LoseChance()
     {
-        (m_bResult, _comment) = (false, Tip.Slow);
+        m_bResult = false;
+        Caption.Say(Tip.Slow);
         AllowMoreTime();
         ExitPair();
         makeBin();
@@ -163,7 +163,6 @@ sealed partial class MG096_Ajitsuke : CookingGame
 
     IEnumerator<Wait> Season(SceneObject holder, Color powder)
     {
-        _comment = Tip.Right;
         var bottle = holder.GetInTree<tool_bin_00>()!;
         yield return Wait.For(StartRoutine(LiftAndTilt(holder, bottle)));
         bottle.Set_Shake();
@@ -176,7 +175,6 @@ sealed partial class MG096_Ajitsuke : CookingGame
 
         if (m_CorrectNowTbl >= Enough)
         {
-            _comment = Tip.Done;
             yield return Wait.Seconds(0.25f);
             eff_PT_CircleKira.Entry(
                 RES_CIRCLE_KIRA, 0, 0, EFF_C_KIRA_SIZE, EFF_C_KIRA_SIZE, EFF_C_KIRA_FRAME, EFF_C_KIRA_MAX);
@@ -193,7 +191,7 @@ sealed partial class MG096_Ajitsuke : CookingGame
 
     IEnumerator<Wait> Spoil(SceneObject holder)
     {
-        _comment = Tip.Wrong;
+        Caption.Say(Tip.Wrong);
         yield return Wait.For(StartRoutine(LiftAndTilt(holder, holder.GetInTree<tool_bin_00>()!)));
         var mark = eff_Gusha.Entry(m_resEfGusha, new(0, -160, defineApl.Z_EFF))!;
         yield return Wait.Until(() => mark == null);
@@ -208,7 +206,7 @@ sealed partial class MG096_Ajitsuke : CookingGame
         ClearPair();
         if (m_bResult) CenterEntry();
         EnterPair();
-        (s_MeterCnt, _comment) = (0, null);
+        s_MeterCnt = 0;
         m_fEntryTime = ENTRY_TIME * m_fBonusCount / FirstBonus;
         CanChoose = true;
     }
