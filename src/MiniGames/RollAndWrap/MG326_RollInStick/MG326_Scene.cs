@@ -34,7 +34,7 @@ sealed class MG326_Scene : IContent
                     .At(0, LinedTray.Floor, 4 - 8.4f * i).Turned(0, 60 * i, 0).Scaled(0.5f))],
             Wound = [.. Enumerable.Range(0, MG326_Main.c_iClearCntMax).Select(i =>
                 horns.Part("Horn", Materials.Vegetable, WindingRope.Lying)
-                    .At(-0.7f, LinedTray.Floor, 5.8f - 5.8f * i).Turned(0, 285, 0).Scaled(HornSize).Hidden())],
+                    .At(-0.7f, LinedTray.Floor, 6.7f - 5.6f * i).Turned(0, 285, 0).Scaled(HornSize).Hidden())],
         });
         Caption<Tip>.Build(stage.Root2D, game: 326, () => game.Advice, cues: [Tip.Ready],
             warnings: [Tip.Slipping, Tip.Fallen, Tip.Late]);
