@@ -12,7 +12,7 @@ public class MG061_Tests : MiniGameTest
         Begin();
         Hand.Press(Hand.PlaceOf(Game.FastButton));
         Stir(turns: 3, secondsATurn: 0.7f);
-        Assert.Equal(0, Game.Done);
+        Assert.Equal((0, Tip.Switch), (Game.Done, Game.Advice));
 
         Hand.Release();
         Stir(turns: 3, secondsATurn: 0.7f);

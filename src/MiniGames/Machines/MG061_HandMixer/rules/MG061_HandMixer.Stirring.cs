@@ -15,6 +15,8 @@ sealed partial class MG061_HandMixer
     MG_RecoveryWipe? s_BichaTask;
     int s_ClearNum;
     float s_ClearNum_Sub;
+
+    /// <summary>The finger still rests on the button that it pressed, and can't stir.</summary>
     bool s_TouchFlag;
 
     float OverflowOfStir => s_SwitchNo == ON_R ? NG_PLUS_OUT_CNT_FAST : NG_PLUS_OUT_CNT_SLOW;
@@ -28,7 +30,6 @@ sealed partial class MG061_HandMixer
         s_MoveFlag = TOUCH_COMMAND;
     }
 
-    /// <summary>The finger that pressed a button must lift before it can stir.</summary>
     void AwaitFinger()
     {
         s_TouchFlag |= SwitchCommandFunc();
