@@ -44,6 +44,23 @@ public class MG664_Tests : MiniGameTest
         Assert.Equal(0, task_ChallengeCombo.GetNowCombo());
     }
 
+    [Fact]
+    public void ADoubleClickAnswersTwiceOnlyWhereASuitComesTwice()
+    {
+        Launch.Open(MG664_Scene.Name);
+        WaitForPlay();
+        const int DoubleClicks = 30;
+        for (int i = 0; i < DoubleClicks; i++)
+        {
+            Hand.Wait(0.3f);
+            var suit = Game.Next!.Value;
+            Click(suit);
+            Click(suit);
+        }
+
+        Assert.InRange(task_ChallengeCombo.GetNowCombo(), DoubleClicks + 3, 2 * DoubleClicks - 3);
+    }
+
     void Click(Suit suit)
     {
         Hand.Tap(Hand.PlaceOf(Game.PlaceOf(suit), Game.Object.Layer));

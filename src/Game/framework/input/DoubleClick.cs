@@ -11,6 +11,9 @@ sealed class DoubleClick
     /// <summary>The game that asks for this, while it lasts.</summary>
     [NullIfNeverSet] public Component? Game;
 
+    /// <summary>Whether the game asks for the same click twice now.</summary>
+    public Func<bool>? IsAskedFor;
+
     Vector2 _place;
     float _pressedAt = float.NegativeInfinity;
     bool _isSecond;
@@ -22,7 +25,8 @@ sealed class DoubleClick
         if (touch.Phase == TouchPhase.Began)
         {
             _isSecond = Time.Now - _pressedAt < SecondsApart
-                && Vector2.Distance(touch.Position, _place) < LengthApart;
+                && Vector2.Distance(touch.Position, _place) < LengthApart
+                && IsAskedFor?.Invoke() != true;
             if (!_isSecond) (_place, _pressedAt) = (touch.Position, Time.Now);
         }
 

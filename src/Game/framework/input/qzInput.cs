@@ -64,8 +64,9 @@ public sealed partial class qzInput : Component
     /// <summary>Keeps what presses the pause button from the game, which may take a click anywhere for an answer.</summary>
     public static void SetPauseButton(SceneObject button) => s_pauseButton = button;
 
-    /// <summary>A double-click counts as one click for as long as this game lasts.</summary>
-    public static void TakeDoubleClickForOne(Component game) => s_clicks.Game = game;
+    /// <summary>A double-click counts as one click for as long as this game lasts, unless just that is asked for.</summary>
+    public static void TakeDoubleClickForOne(Component game, Func<bool>? unless = null) =>
+        (s_clicks.Game, s_clicks.IsAskedFor) = (game, unless);
 
     public static void enableMultiTouchMode() => Input.MultiTouch = true;
 

@@ -72,7 +72,7 @@ sealed class MG664_Walk : ScoreGame
 
     protected override void JustStart()
     {
-        qzInput.TakeDoubleClickForOne(this);
+        qzInput.TakeDoubleClickForOne(this, unless: () => m_cmpQuestion.AsksAgain);
         m_cmpChara.LookAt(m_cmpQuestion.Object.Position);
     }
 

@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG602;
 /// <summary>Reads the order, drags its foods into their holes as they come, and serves.</summary>
 sealed class MG602_Player : MiniGamePlayer<MG602_HamburgerShop>
 {
-    const float SecondsToRead = 0.15f, SecondsAFood = 0.15f, DragSeconds = 0.25f;
+    const float SecondsToRead = 0.15f, SecondsAFood = 0.15f, DragSeconds = 0.25f, SecondsToServe = 0.3f;
 
     public override string Scene => MG602_Scene.Name;
 
@@ -11,13 +11,18 @@ sealed class MG602_Player : MiniGamePlayer<MG602_HamburgerShop>
     {
         while (true)
         {
-            Hand.WaitUntil(() => Game.ShowsOrder);
-            Think(SecondsToRead + SecondsAFood * Game.Order.Length);
-            Hand.Tap(Screen.Middle);
-            Hand.WaitUntil(() => Game.IsChoosing);
-            while (Game.MissingHoles.Any()) BringNext();
-            Hand.Tap(Hand.PlaceOf(Game.ServeButton.Position, Game.ServeButton.Layer));
-            Hand.WaitUntil(() => !Game.IsChoosing);
+            Hand.WaitUntil(() => Game.ShowsOrder || Game.IsChoosing);
+            if (Game.ShowsOrder)
+            {
+                Think(SecondsToRead + SecondsAFood * Game.Order.Length);
+                Hand.Tap(Screen.Middle);
+            }
+            else if (Game.MissingHoles.Any()) BringNext();
+            else
+            {
+                Hand.Tap(Hand.PlaceOf(Game.ServeButton.Position, Game.ServeButton.Layer));
+                Hand.Wait(SecondsToServe);
+            }
         }
     }
 

@@ -83,7 +83,7 @@ sealed partial class MG615_IcecreamShop : ScoreGame
 
     protected override void JustStart()
     {
-        qzInput.TakeDoubleClickForOne(this);
+        qzInput.TakeDoubleClickForOne(this, unless: IsSameWantedOnTop);
         _buttons.SetTouch(true);
     }
 

@@ -16,10 +16,10 @@ sealed class MG615_Player : MiniGamePlayer<MG615_IcecreamShop>
             Think(SecondsToLook);
             Hand.Tap(Hand.PlaceOf(Game.ButtonOf(order.Wish.Use).Position, Game.ButtonOf(order.Wish.Use).Layer));
             Hand.WaitUntil(() => Game.CanBeFilled);
-            foreach (int flavour in order.Wish.Flavours)
+            while (Game.Filled is { Flavours.Count: var scoops } && scoops < order.Wish.Flavours.Length)
             {
                 Think(SecondsAScoop);
-                Hand.Tap(Hand.PlaceOf(Game.m_oIce_Case[Slips() ? 0 : flavour].Object));
+                Hand.Tap(Hand.PlaceOf(Game.m_oIce_Case[Slips() ? 0 : order.Wish.Flavours[scoops]].Object));
             }
             Hand.WaitUntil(() => Game.IsReady);
             if (!order.IsWaiting) continue;

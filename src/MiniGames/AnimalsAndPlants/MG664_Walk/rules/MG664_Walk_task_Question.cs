@@ -29,6 +29,9 @@ sealed class MG664_Walk_task_Question : Component
 
     public Suit First => _marks[0].Suit;
 
+    /// <summary>The suit that has just been answered is the next one, too.</summary>
+    public bool AsksAgain => First == _marks[^1].Suit;
+
     /// <summary>A combo has just been lost, although no answer was wrong.</summary>
     public bool IsTooLate => Time.Now < _lateUntil;
 
