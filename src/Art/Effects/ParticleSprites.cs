@@ -39,7 +39,7 @@ public static class ParticleSprites
 
     public static Sprite Cube => Make("Cube", p => Solid(p, Box(74, 70, 18)));
 
-    public static Sprite Strip => Make("Strip", p => Solid(p, Arc(60, 55, 70, 18).At(0, -52)));
+    public static Sprite Strip => Make("Strip", p => p.Fill(Arc(60, 55, 70, 18).At(0, -52), Pale));
 
     public static Sprite Leaf =>
         Make("Leaf", p => Solid(p, Circle(52).At(0, 28) & Circle(52).At(0, -28)).Fill(Pill(66, 4), Shade));

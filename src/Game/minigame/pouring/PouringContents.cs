@@ -16,7 +16,7 @@ static class PouringContents
         ingred_in_00_00_FriedOnions => FriedOnions,
         ingred_in_24_00_Lemon => LemonJuice,
         ingred_in_27_01_Shouga => () => Gratings(Butter.Lighter(0.1f), length: 0.75f),
-        ingred_in_79_00_Cheese => () => Gratings(Butter, length: 1.25f),
+        ingred_in_79_00_Cheese => () => Gratings(Sunshine, length: 1.25f),
         ingred_in_30_00_Avocado => () => Blocks(Leaf.Lighter(0.35f), 10).Add(Blocks(Pea, 6).Scale(0.8f, 1.1f, 0.8f)),
         ingred_in_31_00_Wasabi => Wasabi,
         ingred_in_01_00_BreadCrumbs => Crumbs,

@@ -46,7 +46,7 @@ sealed class PouringTemplates : IContent
     static IN_INGRED_ANIM_TBL? Solids(IN_INGRED_TYPE kind) => kind switch
     {
         ingred_in_04_00_Sugar or ingred_in_67_00_Hakurikiko => Powder(WATER_WHITE),
-        ingred_in_01_00_BreadCrumbs or ingred_in_79_00_Cheese => Powder(POWDER_CHEESE),
+        ingred_in_01_00_BreadCrumbs => Powder(POWDER_CHEESE),
         ingred_in_58_00_Buiyon or ingred_in_59_00_Konsome => Powder(POWDER_BUIYON),
         ingred_in_46_00_Cornmeal => Powder(POWDER_CORNMEAL),
         ingred_in_98_00_Cocoa => Powder(POWDER_COCOA),
@@ -60,6 +60,7 @@ sealed class PouringTemplates : IContent
         ingred_in_17_00_FryVege => Pieces(ParticleSprites.Cube, Palette.Carrot, 1.4f, 18),
         ingred_in_75_00_Basil => Pieces(ParticleSprites.Bead, Palette.Pea, 2.2f, 16),
         ingred_in_84_00_Oregano => Pieces(ParticleSprites.Leaf, Palette.Pea, 1.8f, 12),
+        ingred_in_79_00_Cheese => Pieces(ParticleSprites.Strip, Palette.Sunshine, 2.2f, 24),
         ingred_in_96_00_Melenge => Pieces(ParticleSprites.Puff, Palette.Enamel, 4, 5),
         ingred_in_30_00_Avocado or ingred_in_31_00_Wasabi => Pieces(ParticleSprites.Crumb, Palette.Leaf, 1.7f, 10),
         ingred_in_122_00_Pickles => Pieces(ParticleSprites.Cube, Palette.DarkLeaf, 1.1f, 16),
@@ -115,9 +116,13 @@ sealed class PouringTemplates : IContent
     static SceneObject Food(Color color, Func<Shape> contents) => SceneObject.Template(() =>
         new SceneObject("Food").Part("Contents", Materials.Vegetable.Tinted(color), contents).Root);
 
-    static Shape Level() => Shape.Cylinder(3.8f, 0.2f, 0, 18).Move(0, 2.8f, 0);
+    static Shape Level() => Shape.Cylinder(3.8f, 0.2f, 0, 24).Paint(Rounded).Move(0, 2.8f, 0);
 
-    static Shape Mound() => Shape.Ball(3.5f).Scale(1, 0.42f, 1).Move(0, 3, 0);
+    static Shape Mound() => Shape.Ball(3.5f).Paint(Rounded).Scale(1, 0.42f, 1).Move(0, 3, 0);
+
+    /// <summary>Darker towards the rim, or white would look like a hole.</summary>
+    static Color Rounded(Vector3 point) =>
+        Color.Lerp(Color.White, Palette.SteelShade, 0.35f * Maths.SmoothStep(1, 4, point.WithY(0).Length()));
 
     static Shape Heap() => Detail.Coarse(() => Shape.Box(1.4f, 1.2f, 1.4f, 0.3f).Heap(16, 2.7f, 1.5f).Move(0, 2.6f, 0));
 

@@ -53,7 +53,7 @@ sealed record Mixture(int Number, LiquidLook[] Looks, params Pour[] Pours) : ISh
 
         // Egg and cheese for carbonara.
         new(3, [Whites, Marbled, new(Color.Hex(0xFFD977), Color.Hex(0xFFEBB0)) { Body = 0.12f }],
-            new(ingred_in_79_00_Cheese, new(Topping.Shreds, Butter.Lighter(0.2f), 6, 0.8f)),
+            new(ingred_in_79_00_Cheese, new(Topping.Shreds, Sunshine, 6, 0.8f)),
             new(ingred_in_06_00_Milk, new(Topping.Pool, Color.Hex(0xFFF4DC), 5, 0.35f), 0.1f), Salt)
             { Yolks = 4, LayGoal = Table.Bacon },
 
@@ -69,7 +69,7 @@ sealed record Mixture(int Number, LiquidLook[] Looks, params Pour[] Pours) : ISh
 
         // Egg and cheese for an omelette.
         new(6, [Whites, Marbled, Liquids.Egg],
-            new(ingred_in_79_00_Cheese, new(Topping.Shreds, Palette.Oil.Lighter(0.3f), 6, 1, 0.75f)), Milk, Salt,
+            new(ingred_in_79_00_Cheese, new(Topping.Shreds, Sunshine, 6, 1, 0.75f)), Milk, Salt,
             new(ingred_tool_bin_001_Kosho, new(Topping.Specks, MeatDoneSpots, 6, 1, 0.8f)))
             { Yolks = 3, LayGoal = Table.Tomatoes },
     ];
