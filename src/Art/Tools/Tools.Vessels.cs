@@ -65,7 +65,7 @@ public static partial class Tools
         () => Shape.Lathe(72, (0, 0), (9.3f, 0, 0.5f), (9.8f, 2.2f), (10.4f, 2.3f, 0.2f), (10.2f, 2.7f, 0.2f),
             (9.4f, 2.6f, 0.2f), (8.9f, 0.4f, 0.5f), (0, 0.4f))
             .Deform(TrayForm),
-        () => Shape.Lathe(72, (10, 2.2f, 0, Sky.Darker(0.12f)), (10.55f, 2.2f, 0.2f), (10.5f, 2.85f, 0.25f), (10, 2.8f))
+        () => Shape.Lathe(72, (10, 2.2f, 0, Sky.Darker(0.12f)), (10.55f, 2.2f, 0.2f), (10.5f, 2.85f, 0.25f), (9.35f, 2.7f))
             .Deform(TrayForm));
 
     /// <summary>18 × 18, with a wire rack whose top is at y = 1.5.</summary>
