@@ -79,6 +79,7 @@ sealed partial class MG007_Main
         var place = qzModel_Matrix.Get_ScreenTranse(m_objTool) + c_vec3Adjust_EfCompDirection;
         eff_PT_CircleKira.Entry(m_resPtKira, place.X, place.Y, c_fHeight_EfCompDirection, c_fWidth_EfCompDirection);
         Masher.PutDown();
+        _lastTouch.Object.SetParent(m_objTool);
         _lastTouch.Jump();
     }
 }
