@@ -74,7 +74,7 @@ sealed partial class MG146_Main : CookingGame
         m_cmpLinkedYaji_Roll = Arrow(MG_LINE_PAT_ROLL, c_vec3Rot_InstRoll);
         // Who circles more slowly doesn't make the dough spin.
         m_cmpLinkedYaji_Roll.Haste = 2;
-        m_cmpLinkedYaji_S = Arrow(MG_LINE_PAT_YAJI_S, c_vec3Rot_InstS);
+        m_cmpLinkedYaji_S = Arrow(MG_LINE_PAT_YAJI_S, c_vec3Rot_InstS).When(() => CanLetGo);
         m_cmpLinkedYaji_Tmg00 = Arrow(MG_LINE_PAT_YAJI_TMG_00, c_vec3Rot_InstS);
         m_cmpLinkedYaji_Tmg01 = Arrow(MG_LINE_PAT_YAJI_TMG_01, c_vec3Rot_InstS);
         m_cmpLinkedCircleKira = eff_PT_CircleKira.Entry(m_resCircleKira, null, 0, -50, 0, 150, 300, 30, 15, false)!;
@@ -115,8 +115,7 @@ sealed partial class MG146_Main : CookingGame
     protected override void ResultSet()
     {
         base.ResultSet();
-        ReleaseCamera();
-        m_cmpLinkedPizza.LieDown();
+        m_cmpLinkedHand.Sink(m_cmpLinkedPizza.LieDown());
     }
 
     protected override SceneObject[] Pictured => [m_cmpLinkedPizza.Dough.Object];

@@ -9,6 +9,8 @@ sealed class MG146_Hand : Component
     const float c_fRotRadiusMax = 1, c_fRotSpdMax = 20, c_fRotSpdAdd = 1;
     const float c_fSwingHeight = 5, c_fSwingFrame = 30, c_fHandDecPosition = -0.5f, c_fHandDefFrame = 6, QuickFrames = 3.75f;
 
+    public const float SinkSeconds = 0.5f;
+
     /// <summary>The middle of its circles.</summary>
     public static readonly Vector3 m_vec3InitPosition = new(1.6f, 30, 0);
 
@@ -62,6 +64,14 @@ sealed class MG146_Hand : Component
     public void SetPause(bool pause) => m_bPause = pause;
 
     public void SetSpdPer(float share) => m_fSpdPer = share;
+
+    /// <summary>Lays the dough down, and is gone.</summary>
+    public void Sink(float way)
+    {
+        Enabled = false;
+        m_cmpMove?.Release();
+        Tween.MoveToLocal(Object, new(Y: Object.LocalPosition.Y - way), SinkSeconds, Ease.InQuad);
+    }
 
     protected override void OnStarted()
     {

@@ -64,12 +64,7 @@ sealed partial class MG146_Main
     {
         ControlPower(c_fJumpPowAdd, c_fJumpPowMax);
         if (IsSpinLost) return LoseSpin();
-        if (m_fJumpPower >= c_fJumpPowMax)
-        {
-            m_cmpLinkedYaji_S.Change(INST_IN);
-            return JumpReady;
-        }
-
+        if (m_fJumpPower >= c_fJumpPowMax) return JumpReady;
         if (!IsFingerUp) return PreJumpReady;
 
         m_cmpLinkedHand.SetProcSwing();
@@ -88,7 +83,6 @@ sealed partial class MG146_Main
 
     MG146_PROC LoseSpin()
     {
-        m_cmpLinkedYaji_S.Change(INST_OUT);
         HidePower();
         m_cmpLinkedPizza.SetProc_RollRet();
         m_cmpLinkedHand.SetProcRoll_Move();
@@ -99,7 +93,6 @@ sealed partial class MG146_Main
     MG146_PROC LetGo()
     {
         ReleaseInput();
-        m_cmpLinkedYaji_S.Change(INST_OUT);
         return SwingWait;
     }
 

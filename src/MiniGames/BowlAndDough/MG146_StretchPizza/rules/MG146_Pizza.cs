@@ -81,14 +81,16 @@ sealed partial class MG146_Pizza : Component
         if (m_fSpreadPoint < GetSpreadPointNowMax) m_fSpreadPoint = Math.Min(m_fSpreadPoint + c_fSpreadAdd, GetSpreadPointNowMax);
     }
 
-    /// <summary>Comes down onto the table, for good.</summary>
-    public void LieDown()
+    /// <summary>Comes down onto the table, for good. Answers how deep that is.</summary>
+    public float LieDown()
     {
-        const float Seconds = 0.5f;
+        const float Height = 0.5f;
+        float way = Object.LocalPosition.Y - Height;
         Enabled = false;
         (Dough.Droop, Dough.SeenFromBelow) = (0, 0);
         Object.LocalAngles = Vector3.Zero;
-        Tween.MoveToLocal(Object, new(Y: 0.5f), Seconds, Ease.InQuad);
+        Tween.MoveToLocal(Object, new(Y: Height), MG146_Hand.SinkSeconds, Ease.InQuad);
+        return way;
     }
 
     protected override void OnStarted()
