@@ -125,6 +125,9 @@ sealed partial class MG008_Suriorosu : CookingGame
         s_RescveryTask?.SetStop();
     }
 
+    /// <summary>From further above, the box's rim would hide the heap.</summary>
+    protected override float? PictureAngle => BASE_CAMERA.m_Vec3Rot.X;
+
     protected override SceneObject[] Pictured => [s_FirstActiveFlag ? s_ClearIngredObj.Parent! : s_IngredObj];
 
     void Fall()

@@ -13,7 +13,7 @@ sealed class MG058_Scene : IContent
         var game = stage.Add(new MG058_PickBud
         {
             m_resIngreds = Potatoes.Templates(),
-            Served = Potatoes.Cleared(Tools.Plate.Build(stage.Root).Hidden()),
+            Served = Potatoes.Cleared(Tools.Plate.Build(stage.Root).At(-Kitchen.SinkPlace).Hidden()),
             m_objLinkedPutObject = stage.Root.AddChild("Put"),
         });
         game.Tub = WashTub.Build(stage.Root, game);

@@ -10,7 +10,7 @@ sealed class LeafPile : Component
 
     /// <summary>Where the first, second … leaf of a side comes to lie, and how it is turned. Two nest in two others.</summary>
     static readonly (Vector3 Place, float Yaw)[] Fan =
-        [(new(14.5f, 1.1f, -1.5f), 70), (new(12.5f, 1.4f, 6.8f), -20), (new(15, 2.1f, -1), 74), (new(13, 2.4f, 7.2f), -16)];
+        [(new(14.5f, 1.1f, -4.5f), 70), (new(12.5f, 1.1f, 7.5f), -20), (new(14.8f, 2, -4.2f), 74), (new(12.8f, 2, 7.8f), -16)];
 
     public MG015_TakeLettuce Game = null!;
 
