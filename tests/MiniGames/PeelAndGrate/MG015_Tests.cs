@@ -37,6 +37,17 @@ public class MG015_Tests : MiniGameTest
         Hand.WaitUntil(() => Food.Torn == 1, 0.5f);
     }
 
+    [Fact]
+    public void AFlickCountsWhileTheArrowGoes()
+    {
+        Launch.Open("MG015_TakeLettuce");
+        WaitForPlay();
+
+        Hand.Wait(1.5f);
+        Flick(260, 0.3f);
+        Hand.WaitUntil(() => Food.Torn == 1, 0.5f);
+    }
+
     /// <summary>Waits until the arrow has come, and then for the answer.</summary>
     void Flick(float length, float seconds)
     {

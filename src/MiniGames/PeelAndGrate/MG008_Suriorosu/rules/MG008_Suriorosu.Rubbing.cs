@@ -45,7 +45,7 @@ sealed partial class MG008_Suriorosu
             if (qzInput.IsTpDat()) Rub();
             else s_TouchCommandFlag = false;
         }
-        else if (qzCommon.chkTPcellJust_Camera(s_IngredObj, p_Camera))
+        else if (qzCommon.chkTPcellHeld(s_IngredObj))
         {
             s_PreX = s_IngredObj.LocalPosition.X;
             s_PartResetCnt = 0;

@@ -1,4 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
 using static Kelu.Game.SPD_LINE_MOVE_FLAG_;
 
 namespace Kelu.MiniGames.MG015;
@@ -37,32 +36,8 @@ sealed partial class scr015_Food
         if (m_scrTouchLine.WentAstray) Mistake = null;
     }
 
-    /// <summary>The arrow comes and goes, and a flick counts until it goes.</summary>
+    /// <summary>The arrow comes and goes meanwhile.</summary>
     IEnumerator<Wait> AwaitFlick()
-    {
-        while (true)
-        {
-            BeginGuide();
-            yield return Wait.Until(() => IsFlicked || m_scrLineMove!.Get_Status() == eLINE_MOVE_STATUS.MOVE_OUT);
-
-            if (IsFlicked)
-            {
-                m_eSpeed = m_scrTouchLine!.GetCommandSpd_Simple();
-                EndGuide();
-                yield break;
-            }
-
-            m_scrTouchLine!.qzReleaseLineCommandTask();
-            m_scrTouchLine = null;
-            m_scrMGLine.Change(INST_IN);
-            yield return Wait.Until(m_scrLineMove!.IsEnd);
-            EndGuide();
-        }
-    }
-
-    bool IsFlicked => m_scrTouchLine!.qzCheckLineCommand() == SPD_LINE_MOVE_FLAG_COMMAND;
-
-    void BeginGuide()
     {
         m_objLine.Position = Target.Position;
         m_scrTouchLine = Listen();
@@ -70,7 +45,14 @@ sealed partial class scr015_Food
         m_scrLineMove =
             task_LineMove.Entry(m_scrMGLine, IsLeft ? eLINE_MOVE_TYPE.LEFT : eLINE_MOVE_TYPE.RIGHT, eLINE_MOVE_MODE.AUTO);
         m_scrLineMove.Set_LinePlane(m_objLine, eMATH_PLANE_DEF.eMATH_PLANE_XY);
-        m_scrLineMove.Set_MoveIn();
+        while (m_scrTouchLine.qzCheckLineCommand() != SPD_LINE_MOVE_FLAG_COMMAND)
+        {
+            if (m_scrLineMove.IsEnd()) m_scrLineMove.Set_MoveIn();
+            yield return Wait.Frame;
+        }
+
+        m_eSpeed = m_scrTouchLine.GetCommandSpd_Simple();
+        EndGuide();
     }
 
     qzTouchCheck_SpdLine Listen()

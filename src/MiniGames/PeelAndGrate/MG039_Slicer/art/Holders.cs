@@ -58,7 +58,7 @@ static class Holders
     }
 
     /// <summary>Spread with the back of a spoon, and strewn with oregano.</summary>
-    static Shape Sauce() => Garnish.Pool(Palette.Tomato, 7.7f)
+    static Shape Sauce() => Garnish.Pool(Palette.Tomato, 8.5f)
         .Add(Shape.Many(3, i => Shape.Torus(2 + 2.1f * i, 0.42f).Scale(1, 0.4f, 1).Paint(Palette.Tomato.Lighter(0.14f))
             .Move(0.3f * i, 0.42f, 0)))
         .Add(Garnish.Bit(Palette.DarkLeaf, 0.34f, 0.1f, 0.18f).Strewn(34, 7, 0.1f, 3).Move(0, 0.5f, 0));

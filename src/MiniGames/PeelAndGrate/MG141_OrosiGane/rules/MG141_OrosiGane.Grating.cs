@@ -48,7 +48,7 @@ public sealed partial class MG141_OrosiGane
         CountStrokes();
         switch (s_MoveFlag)
         {
-            case TOUCH_COMMAND when qzCommon.chkTPcellJust_Camera(s_IngredObj, p_Camera): TakeFood(); break;
+            case TOUCH_COMMAND when qzCommon.chkTPcellHeld(s_IngredObj): TakeFood(); break;
             case MOVE_COMMAND: Rub(); break;
             case INGRED_FALL_END_WAIT when s_IngredAnimTask.Count == 0 && s_AnimEndNum >= INGRED_IN_MAX:
                 eff_PT_ox.SpreadHearts(p_Part_Maru, p_OKPosObj);
