@@ -147,7 +147,9 @@ sealed class TouchViews
             }
         }
 
-        if (FindSlot(SelectedFinger) < 0)
+        // It may have lifted and come down again between two frames.
+        int selected = FindSlot(SelectedFinger);
+        if (selected < 0 || Just[selected].m_bTouchOn)
         {
             SelectedFinger = NoFinger;
         }

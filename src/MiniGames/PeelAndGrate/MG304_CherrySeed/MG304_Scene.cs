@@ -19,7 +19,7 @@ sealed class MG304_Scene : IContent
 
     static void Build()
     {
-        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2.4f, 9.2f, 32), pitch: 12, distance: 84);
+        var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2.4f, 9.9f, 32), pitch: 12, distance: 84);
         stage.Root.Add(new RoomWithout { Appliances = ["Crock", "Bottles", "Shelf", "Window"] });
         var bowl = stage.Root.AddChild("Bowl", new(-12.4f, 0, 23)).Scaled(BowlSize);
         Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(bowl).At(0, 0, 0).Scaled(1, 0.6f, 1);

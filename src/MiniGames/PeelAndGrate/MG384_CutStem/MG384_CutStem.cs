@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG384;
 
-enum Tip { Pick, Away, Late, Lost }
+enum Tip { Pick, Away, Late }
 
 /// <summary>
 /// Picking the stems off tomatoes that roll past, over and over. One that is clicked while its stem faces the player is picked

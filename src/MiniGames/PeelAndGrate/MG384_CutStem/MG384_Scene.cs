@@ -46,7 +46,7 @@ sealed class MG384_Scene : IContent
             Harvest = CherryTomatoes.InBowl(bowl, MG384_CutStem.CLEAR_MAX),
         });
         game.Object.LocalPosition = GamePlace;
-        Caption<Tip>.Build(stage.Root2D, game: 384, () => game.Advice, warnings: [Tip.Away, Tip.Late, Tip.Lost]);
+        Caption<Tip>.Build(stage.Root2D, game: 384, () => game.Advice, warnings: [Tip.Away, Tip.Late]);
     }
 
     /// <summary>They keep the tomatoes on the board, and end in knobs.</summary>

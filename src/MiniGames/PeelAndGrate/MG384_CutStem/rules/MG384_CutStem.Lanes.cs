@@ -88,7 +88,6 @@ sealed partial class MG384_CutStem
         {
             lane.Clear();
             (bGood, fAccel) = (false, 1);
-            Caption.Say(Tip.Lost);
             Onlooker.Regret();
         }
         else if (lane.CanTouch && ingred.GetCommand() == MOVE && s_ClearNum < CLEAR_MAX && qzCommon.chkTPcell(ingred.Object))
