@@ -47,6 +47,27 @@ public partial class EveryGameTests
         MustPictureDishAtEnd();
     }
 
+    /// <summary>Where nothing is asked for, much is made all the same.</summary>
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(SkillTests)), Trait("Speed", "Slow")]
+    public void AChallengeShowsTheSameDishAsARecipe(string scene)
+    {
+        string ofRecipe = DishOf(PlayMode.Recipe);
+        Assert.Equal(ofRecipe, DishOf(PlayMode.Challenge));
+
+        string DishOf(PlayMode mode)
+        {
+            Restart();
+            Launch.Open(scene, new() { Mode = mode });
+            WaitForPlay();
+            var player = GameContent.PlayerOf(scene)!;
+            player.LongestChallenge = 20;
+            player.PlayThrough(3, World.Step);
+            MoveClock.EndClock();
+            MustPictureDishAtEnd();
+            return string.Join(", ", ((MiniGame)_GameMainCommon.s_GameMainObj!).Pictured.Select(static it => it.Name));
+        }
+    }
+
     void MustPictureDishAtEnd()
     {
         Hand.WaitUntil(static () => State == MG_STATE_DEF.REP_BEF, LongestPlay);

@@ -83,6 +83,10 @@ public partial class EveryGameTests : MiniGameTest
            select (scene, seed),
     ];
 
+    /// <summary>Cooking steps that are also played for points.</summary>
+    public static TheoryData<string> SkillTests =>
+        [.. CookingGames.Where(static scene => keluChallenge_Tbl.GetTblNo(Launch.GameOf(scene)) >= 0)];
+
     public static TheoryData<string, int, int, int> Machines =>
         [.. ChosenGames.SelectMany(scene => new[] { (scene, 30, 2520, 1080), (scene, 144, 3840, 2160), (scene, 60, 1000, 1000) })];
 

@@ -77,7 +77,7 @@ sealed partial class MG033_Egg : CookingGame
         PointAtShell(atOnce: true);
     }
 
-    protected override SceneObject[] Pictured => Done > 0 ? [Served[0].Parent!] : [Crumbs.Object, _egg.Object];
+    protected override SceneObject[] Pictured => Served[0].Active ? [Served[0].Parent!] : [Crumbs.Object, _egg.Object];
 
     void Land()
     {

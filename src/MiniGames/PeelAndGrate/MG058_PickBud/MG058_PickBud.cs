@@ -33,7 +33,6 @@ public sealed partial class MG058_PickBud : CookingGame
     string m_strItemFileName_Ingred = "";
     bool _hasStarted;
 
-
     /// <summary>The potato on show.</summary>
     public scr058_Food m_scrFood { get; private set; } = null!;
 

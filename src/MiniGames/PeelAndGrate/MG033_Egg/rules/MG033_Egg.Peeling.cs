@@ -176,7 +176,7 @@ sealed partial class MG033_Egg
         }
 
         m_KaraNum = 0;
-        if (Done < Served.Length) Served[Done].Active = true;
+        if (Array.Find(Served, static egg => !egg.Active) is { } next) next.Active = true;
         MG_Count.plusMgCnt();
         if (IsChallenge) Score();
         eff_PT_CircleKira.Entry(
