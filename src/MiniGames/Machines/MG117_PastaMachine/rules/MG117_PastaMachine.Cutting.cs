@@ -7,7 +7,6 @@ sealed partial class MG117_PastaMachine
     const float ONE_OK_ANIM_CNT = 20, CUT_END_CHECK_CNT = 60, NG_ANIM_CNT = 90, END_WAIT_CNT = 60;
     const float SCALE_MOVE_SIZE_SLOW = 0.005f, SCALE_MOVE_SIZE_FAST = 0.01f, OK_SIZE_SLOW = 0.05f, OK_SIZE_FAST = 0.12f;
     const float P_X_INGRED_START = -14, P_X_INGRED_OUT = -100, INGRED_OUT_SPD = -1, P_Y_2D_BONUS = 130;
-    const float MiddleOfBoard = -20.5f;
 
     /// <summary>The frames that a swipe takes.</summary>
     const float FramesToSwipe = 20;
@@ -94,7 +93,6 @@ sealed partial class MG117_PastaMachine
         eff_PT_ox.EntryEff_Heart(p_MaruData, p_EffectPosObj);
         if (s_ClearNum >= CLEAR_MAX)
         {
-            s_IngredTask.StayAt(MiddleOfBoard);
             ClearAway();
             RunMachine(false);
             return END_WAIT;

@@ -17,7 +17,6 @@ sealed class MG117_PastaMachine_Ingred : Component
 
     INGRED_MOVE s_MoveFlag;
     float s_SpdX, s_EndX;
-    bool _staysThere;
 
     public static MG117_PastaMachine_Ingred SetInit(SceneObject template, SceneObject parent, Vector3 place, float growth)
     {
@@ -30,9 +29,6 @@ sealed class MG117_PastaMachine_Ingred : Component
     public float GetNowSize() => Object.LocalScale.X;
 
     public void SetStop() => s_MoveFlag = STOP;
-
-    /// <summary>Slides no further than this, for all to see.</summary>
-    public void StayAt(float place) => (s_EndX, _staysThere) = (place, true);
 
     public void SetOut(float speed, float end, bool isCrumpled)
     {
@@ -49,9 +45,7 @@ sealed class MG117_PastaMachine_Ingred : Component
         else if (s_MoveFlag == OUT)
         {
             Object.LocalPosition += new Vector3(s_SpdX * frames, 0, 0);
-            if (Object.LocalPosition.X > s_EndX) return;
-            if (_staysThere) SetStop();
-            else Object.Destroy();
+            if (Object.LocalPosition.X <= s_EndX) Object.Destroy();
         }
     }
 }
