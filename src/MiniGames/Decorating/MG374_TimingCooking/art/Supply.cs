@@ -3,12 +3,12 @@ namespace Kelu.MiniGames.MG374;
 /// <summary>The next pieces of food, which wait behind the place where they are treated.</summary>
 sealed class Supply : Component
 {
+    /// <summary>Wider pots would stand inside each other.</summary>
+    public const float Size = 0.38f;
+
     const float JumpSeconds = 0.3f, ComeSeconds = 0.35f, OutOfView = 34;
 
     int _next;
-
-    /// <summary>In a narrow window, where the clock is close, they are smaller.</summary>
-    public static float Size => float.Lerp(0.38f, 0.5f, MiniGameStage.RoomAtSides);
 
     /// <summary>At the back, to the left of the food.</summary>
     public static Vector3[] Spots => [new(float.Lerp(9.8f, 12.5f, MiniGameStage.RoomAtSides), 0, -12.5f), new(20.5f, 0, -9)];
