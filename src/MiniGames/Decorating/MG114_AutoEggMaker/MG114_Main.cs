@@ -91,6 +91,7 @@ sealed partial class MG114_Main : CookingGame
     {
         base.ResultSet();
         m_cmpIngredBase.SetProcStop();
+        m_cmpIngredBase.FacePlayer();
     }
 
     protected override SceneObject[] Pictured => [m_cmpIngredBase.Object];

@@ -127,13 +127,6 @@ sealed partial class MG374_TimingCooking : CookingGame
             ref s_NextInCnt, AtLevel(TIMING_COOKING_NEXT_IN_CNT_MAX, TIMING_COOKING_NEXT_IN_CNT_DIV))) SetTask();
     }
 
-    protected override void ResultSet()
-    {
-        base.ResultSet();
-        Present?.CloseMeter();
-        s_YajiLineData.Change(INST_CHANGE_COMMAND.INST_OUT);
-    }
-
     protected override SceneObject[] Pictured => _served != null ? [_served, Place] : [Supply.Object];
 
     protected override float? PictureAngle => Tbl.OKCamera.m_Vec3Rot.X;

@@ -49,12 +49,12 @@ sealed class MG114_Ingred_Base : Component
         m_objGuides[idx].Active = false;
     }
 
-    /// <summary>Upright toppings look at the player when all is done.</summary>
+    /// <summary>Upright toppings look at the player in the end.</summary>
     public void FacePlayer()
     {
         if (!_variant.StandsUpright) return;
-        foreach (var ingred in m_objIngreds)
-            Tween.TurnToLocal(ingred!, new(0, -ingred!.Parent!.Angles.Y, 0), FaceSeconds, Ease.OutBack);
+        foreach (var ingred in m_objIngreds.OfType<SceneObject>())
+            Tween.TurnToLocal(ingred, new(0, -ingred.Parent!.Angles.Y, 0), FaceSeconds, Ease.OutBack);
     }
 
     /// <summary>Lets the food under a topping bounce.</summary>

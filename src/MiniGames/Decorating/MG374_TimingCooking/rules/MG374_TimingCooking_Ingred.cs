@@ -89,7 +89,7 @@ sealed class MG374_TimingCooking_Ingred : Component
         if (IsPlayOver) CloseMeter();
     }
 
-    public void CloseMeter()
+    void CloseMeter()
     {
         _game.Ring.Passed = 0;
         if (s_MeterTask != null) s_MeterTask.Close();
