@@ -156,7 +156,7 @@ public sealed partial class Liquid : Component
         _shape.Time += seconds * (1 - Scorch);
         _shape.Ripple.Z = MathF.Max(_shape.Ripple.Z * MathF.Exp(-2.2f * seconds) - 0.02f * seconds, 0);
         _shape.Write(_surface.EditMesh());
-        _froth.Show(_shape, Fill > 0 ? MathF.Max(Foam, over) : 0, Fill > 0 ? Boil : 0, seconds);
+        _froth.Show(_shape, Fill > 0 ? Foam : 0, Fill > 0 ? Boil : 0, seconds);
         _spill.Show(Overflow);
     }
 

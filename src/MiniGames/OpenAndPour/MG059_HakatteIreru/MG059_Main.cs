@@ -41,6 +41,7 @@ sealed partial class MG059_Main : CookingGame
     /// <summary>Steep enough to see into the bowl, with room above that for the score of a challenge.</summary>
     public static MOVE_CAMERA_PARA PlayView =>
         IsChallenge ? new(164, new(-10, 17, 0), PlayAngles) : new(156, new(-10, 15.4f, 0), PlayAngles);
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -169,6 +169,7 @@ sealed class MG004_InNabe : Component
     Step RunOver(float frames)
     {
         m_cmpSuimen.Overflow += frames / (0.6f * c_fOverFlowWaitFrame);
+        m_cmpSuimen.Foam = 2 * m_cmpSuimen.Overflow;
         return FrameCounter.Reaches(ref m_fCounter, c_fOverFlowWaitFrame) ? Step.c_iProc_OverFlowEnd : m_iProc;
     }
 }

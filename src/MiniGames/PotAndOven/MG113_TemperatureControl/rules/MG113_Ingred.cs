@@ -98,7 +98,7 @@ sealed class MG113_Ingred : Component
     void Spill(float frames)
     {
         Surface.Boil = m_iProc == End ? 0 : 1;
-        Surface.Foam = m_iProc == End ? 0 : 1;
+        Surface.Foam = 1;
         if (m_iProc == UpWait) Surface.Fill += (1 - Surface.Fill) * Math.Min(frames / (c_fFrm_MoveOverFlow - m_fCounter), 1);
         else if (m_iProc != End) Surface.Overflow += frames / SpillFrames;
         else Surface.Scorch += frames / ScorchFrames;
