@@ -26,9 +26,20 @@ public class MG278_Tests : MiniGameTest
         Assert.Equal(Tip.Wrong, Game.Advice);
     }
 
-    void Circle(float turns, float seconds)
+    [Theory]
+    [InlineData(-5)]
+    [InlineData(5)]
+    public void ThePaperCanBeHeldAtEitherEnd(float aside)
     {
-        Hand.Circle(Hand.PlaceOf(Game.m_compIngredData.Object.PointToWorld(new(0, 4, 0))), 70, turns, seconds);
+        Launch.Open(MG278_Scene.Name);
+        WaitForPlay();
+        Circle(turns: -1.5f, seconds: 0.75f, aside);
+        Assert.Null(Game.Step);
+    }
+
+    void Circle(float turns, float seconds, float aside = 0)
+    {
+        Hand.Circle(Hand.PlaceOf(Game.m_compIngredData.Object.PointToWorld(new(aside, 4, 0))), 70, turns, seconds);
         Hand.Release();
     }
 }

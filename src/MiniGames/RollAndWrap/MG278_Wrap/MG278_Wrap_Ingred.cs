@@ -11,7 +11,10 @@ sealed class MG278_Wrap_Ingred : Component
     /// <summary>Of the whole wrapping, in frames.</summary>
     public const float AnimLength = 150;
 
-    const float F_RAD_COLLIDER = 3.5f, F_WIDTH_FADE_JUMP = 50, F_HEIGHT_FADE_JUMP = 10, F_LIMIT_FADE = 40;
+    /// <summary>Wherever the paper is held.</summary>
+    const float F_RAD_COLLIDER = 7;
+
+    const float F_WIDTH_FADE_JUMP = 50, F_HEIGHT_FADE_JUMP = 10, F_LIMIT_FADE = 40;
     const float F_LIMIT_YAJI = 180, F_SAFE_ROLL_AREA = 270, F_SHAKE = 10;
 
     /// <summary>When the sense changes, the finger is in full swing: for so long the wrong way is no mistake.</summary>
@@ -68,6 +71,7 @@ sealed class MG278_Wrap_Ingred : Component
         m_objIngredTie.Add(new SphereCollider { Radius = F_RAD_COLLIDER, IsTrigger = true });
         m_compRollTouch = qzTouchCheck_Roll.SetTask_Model(m_compYaji.Object, m_objIngredTie, false);
         m_compRollTouch.qzSetRollCheckMoveAngle(F_SAFE_ROLL_AREA);
+        m_compRollTouch.CountsBesideCentre = true;
         m_compRollTouch.SetYajiAutoOutStopFlag(true);
         m_compRollTouch.qzPassLineCommandYaji(m_compYaji);
         IsTouched = true;
