@@ -24,11 +24,16 @@ public class MG177_Tests : MiniGameTest
 
         Hand.Press(PlaceAt(0, 2));
         Drag(12, 2);
+        Drag(-12, 2);
+        Drag(12, 2);
         Assert.Equal((8, Tip.Sideways), (Length, Game.Advice));
-        Drag(0, 7);
-        Drag(0, 10);
-        Drag(10, 10);
-        Assert.Equal((13, Tip.Back), (Length, Game.Advice));
+        Drag(12, -6);
+        Assert.Equal((16, Tip.Roll), (Length, Game.Advice));
+
+        Drag(12, 7);
+        Drag(12, 10);
+        Drag(2, 10);
+        Assert.Equal((29, Tip.Back), (Length, Game.Advice));
     }
 
     static int Length => (int)MathF.Round(Game.s_CommandCnt);

@@ -38,10 +38,9 @@ sealed partial class MG177_HandNobasu : CookingGame
     /// <summary>How many lumps are to be rolled out.</summary>
     public int s_LumpMax { get; private set; } = 5;
 
-    /// <summary>Lumps, or of a single one the way that the finger has taken it.</summary>
-    public override int Done => s_LumpMax < 2 ? (int)s_CommandCnt : s_ClearCnt;
+    public override int Done => s_ClearCnt;
 
-    protected override int Goal => s_LumpMax < 2 ? (int)s_CommandMaxLen : s_LumpMax;
+    protected override int Goal => s_LumpMax;
 
     protected override bool IsBusy => s_MoveFlag is not (MG177_MOVE.COMMAND or MG177_MOVE.NONE);
 
