@@ -20,7 +20,7 @@ sealed class MG120_Scene : IContent
     static void Build()
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4.5f, -1), pitch: 50, distance: 78);
-        var board = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(stage.Root).At(0, 0, 0);
+        var board = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(stage.Root).At(0, 0, 0).Add(new RoomWith()).Object;
         BakersBoard.Lay(board);
         var game = stage.Add(new MG120_koneru
         {

@@ -120,7 +120,7 @@ sealed partial class MG120_koneru : CookingGame
         if (!IsOver) LayDown();
     }
 
-    protected override SceneObject[] Pictured => [IngredObj, Board];
+    protected override SceneObject[] Pictured => [IngredObj];
 
     protected override void Release() => IngredObj.Destroy();
 
