@@ -44,7 +44,8 @@ sealed partial class MG054_DieDrawing
 
     protected override int Goal => DIE_DRAWING_PLAY_MAX;
 
-    protected override bool IsBusy => s_MoveFlag is not (PUSH or SHAKE or END);
+    /// <summary>Also while the last shape rises, which is counted at the top.</summary>
+    protected override bool IsBusy => s_MoveFlag is not (PUSH or SHAKE or END) || MG_Count.getMgCntNow() < s_GoodHoleNum;
 
     protected override bool IsOver => s_MoveFlag == END;
 
