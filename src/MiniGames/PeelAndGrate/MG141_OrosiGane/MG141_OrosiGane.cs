@@ -56,7 +56,7 @@ public sealed partial class MG141_OrosiGane : CookingGame
         _data = qzFileIO.LoadObjectOne(new QZ_FILE_PARA($"{DataPrefix}{variant:00}"))!;
         _spray = effPT_Sibuki_EX.Load(eEFF_SIBUKI_TYPE._16_00);
         var data = _data.Get<MG141_OrosiGane_Ingred>()!;
-        s_YajiData = MG_Line.EntryWithObject(p_Parent3D, data.p_YajiNo)
+        s_YajiData = MG_Line.EntryWithObject(p_Parent3D, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE)
             .When(() => s_MoveFlag == TOUCH_COMMAND, isReminder: true);
         m_strMENUGameSelectName_StartBowl = ItemName(variant);
         m_objFileData_ObjItem_Array =
@@ -126,11 +126,9 @@ public sealed partial class MG141_OrosiGane : CookingGame
         return false;
     }
 
-    protected override void JustStart()
-    {
-        var angles = s_BowlIngredTask.p_YajiRollZeroFlag ? Vector3.Zero : s_ToolObj.LocalAngles.WithZ(0);
-        s_YajiData.Line360_MdlPosOfs_3D(s_IngredObj, s_BowlIngredTask.p_YajiPosDev, s_BowlIngredTask.p_YajiNo, angles);
-    }
+    /// <summary>From left to right, as the caption says, however the grater lies.</summary>
+    protected override void JustStart() =>
+        s_YajiData.Line360_MdlFollow_3D(s_IngredObj, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE, new(0, 90, 0));
 
     protected override void ResultSet()
     {

@@ -31,7 +31,8 @@ sealed partial class MG302_Main : CookingGame
 
     readonly MG302_Ingred?[] m_cmpIngreds = new MG302_Ingred?[MG302_Tbl.Places.Length];
     readonly MG302_Shell?[] m_cmpIngredShells = new MG302_Shell?[MG302_Tbl.Places.Length];
-    SceneObject _bowl = null!, m_resTool_Bowl = null!, m_resTool_Bat = null!, m_resEfGood = null!, m_resShibuki = null!, m_resGusha = null!;
+    SceneObject m_resTool_Bowl = null!, m_resTool_Bat = null!, m_resEfGood = null!, m_resShibuki = null!, m_resGusha = null!;
+    SceneObject _bowl = null!;
     SceneObject? m_resMgItem, m_objMenuItem, m_objTool_Bat;
     Gathering m_cmpIngredMass = null!;
     MG_Meter? m_cmpLinkedMeter;

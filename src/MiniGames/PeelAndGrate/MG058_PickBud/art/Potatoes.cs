@@ -18,7 +18,8 @@ static class Potatoes
     /// <summary>They lie side by side without their sprouts, and wait hidden.</summary>
     public static SceneObject[] Cleared(SceneObject plate) => [.. All.Select((potato, i) =>
     {
-        var food = Skin(plate, potato).At(5.4f * (i - 1), 3.4f, i == 1 ? 2.5f : -1.5f).Turned(-25, 30 * (i - 1), 0).Scaled(0.42f).Hidden();
+        var food = Skin(plate, potato).Hidden()
+            .At(5.4f * (i - 1), 3.4f, i == 1 ? 2.5f : -1.5f).Turned(-25, 30 * (i - 1), 0).Scaled(0.42f);
         foreach (var place in potato.Front) Sprouts.Hollow(Socket(food, potato, place, 1));
         foreach (var place in potato.Back) Sprouts.Hollow(Socket(food, potato, place, -1));
         return food;

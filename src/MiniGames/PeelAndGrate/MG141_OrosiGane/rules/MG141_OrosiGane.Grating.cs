@@ -18,6 +18,9 @@ public sealed partial class MG141_OrosiGane
     readonly List<MG141_OrosiGane_FallIngred> s_IngredAnimTask = [];
     task_ModelWarning? s_WaveTask;
     Vector3 s_PrePos;
+
+    /// <summary>From the finger to the food, which stays where it was taken hold of.</summary>
+    Vector3 _grip;
     int s_AnimEndNum;
     float s_Cnt, s_AnimInCommandCnt;
 
@@ -70,6 +73,7 @@ public sealed partial class MG141_OrosiGane
         s_FastCommandCnt = s_BuruEffectCnt = 0;
         SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
         s_PrePos = s_IngredObj.LocalPosition;
+        _grip = s_PrePos - (UnderFinger() ?? s_PrePos);
         s_MoveFlag = MOVE_COMMAND;
     }
 
@@ -82,15 +86,20 @@ public sealed partial class MG141_OrosiGane
             return;
         }
 
-        var touch = qzInput.GetTpDat().m_vec3Touch;
         if (!qzCommon.chkTPcell_Camera(s_ToolObj, p_Camera)) return;
 
-        var hit = qzScreenUtil.qzGetPointOnSquare(p_Camera, touch.X, touch.Y, s_ToolObj);
-        if (hit.m_bResult) MoveFood(s_ToolObj.PointFromWorld(hit.m_vec3HitPosition));
+        if (UnderFinger() is { } point) MoveFood(point + _grip);
         if (s_MoveFlag != MOVE_COMMAND) return;
 
         s_PrePos = s_IngredObj.LocalPosition;
         if (s_AnimSetNum >= INGRED_IN_MAX) s_MoveFlag = INGRED_FALL_END_WAIT;
+    }
+
+    Vector3? UnderFinger()
+    {
+        var touch = qzInput.GetTpDat().m_vec3Touch;
+        var hit = qzScreenUtil.qzGetPointOnSquare(p_Camera, touch.X, touch.Y, s_ToolObj);
+        return hit.m_bResult ? s_ToolObj.PointFromWorld(hit.m_vec3HitPosition) : null;
     }
 
     void MoveFood(Vector3 point)

@@ -12,15 +12,11 @@ public sealed class MG141_OrosiGane_Ingred : Component
     public string p_AnimName = "";
     public SceneObject p_ToolModelData = null!, p_MainModelObj = null!;
     public SceneObject? p_FallModelObj;
-    public MG_LINE_PAT_NO p_YajiNo = MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE;
-
-    /// <summary>The guide lies flat, however the grater is turned.</summary>
-    public bool p_YajiRollZeroFlag;
     public int p_CameraNo;
     public float p_BowlIngredY, p_IngredRY, p_IngredSizeW = 0.5f;
 
-    /// <summary>The food's home on the grater, and where the guide lies from there.</summary>
-    public Vector3 p_BasePosDev, p_YajiPosDev;
+    /// <summary>The food's home on the grater.</summary>
+    public Vector3 p_BasePosDev;
 
     /// <summary>Pieces fall into a bowl. Else they spray off, and there is no bowl.</summary>
     public bool p_FallAnimFlag;

@@ -195,7 +195,8 @@ sealed partial class MG304_CherrySeed
     bool IsPressed()
     {
         var touch = qzInput.GetTpDatJust_NotPauseCheck();
-        return touch.m_bTouchOn && !qzSystem.s_bStopGame && qzCommon.chkPointCellIn(touch.m_vec3Touch, _pitter, SceneCameras.Main, MGMULTI_NO_DEF.MAX);
+        return touch.m_bTouchOn && !qzSystem.s_bStopGame
+            && qzCommon.chkPointCellIn(touch.m_vec3Touch, _pitter, SceneCameras.Main, MGMULTI_NO_DEF.MAX);
     }
 
     void EndPress()
