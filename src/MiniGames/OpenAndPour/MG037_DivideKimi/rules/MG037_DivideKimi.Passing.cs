@@ -44,7 +44,7 @@ sealed partial class MG037_DivideKimi
 
     public bool CanPass => !IsBusy && !IsOver;
 
-    public Tip? Advice => IsOver ? Tip.Done : s_AnimKindNo switch
+    public Tip? Advice => s_KimiCnt >= DIVIDE_KIMI_CLEAR_CNT ? Tip.Done : s_AnimKindNo switch
     {
         NG_FAR => Tip.TooFar,
         NG_NEAR => Tip.TooNear,
@@ -202,9 +202,9 @@ sealed partial class MG037_DivideKimi
         }));
         _right.GiveEgg();
         _left.TakeEgg(separated: 0);
+        (s_KimiCnt, s_MoveCntMax) = (0, DIVIDE_KIMI_MOVE_CNT_MAX);
         if (hasFallen) SoundManager.playSE(SE.SE_WD1_KYOTSU_FADE_IN);
         yield return Wait.For(Slide(P_X_DIVIDE_KIMI_EGG_FIRST, DIV_X_DIVIDE_KIMI_MOVE));
-        (s_KimiCnt, s_MoveCntMax) = (0, DIVIDE_KIMI_MOVE_CNT_MAX);
         SwingWith(_left);
     }
 }
