@@ -76,7 +76,7 @@ sealed partial class MG640_Balance : ScoreGame
 
     protected override bool Leave()
     {
-        m_objButton.CloseIntoIcon();
+        CloseButton();
         return true;
     }
 

@@ -6,7 +6,7 @@ sealed class MG640_Scene : IContent
     public const string Name = "MG640_Balance";
 
     /// <summary>Beside the button that asks for the judgement.</summary>
-    static readonly Vector2 CaptionPlace = new(-110, Caption.Lowest);
+    const float CaptionX = -110;
 
     public void Register(Catalogue catalogue)
     {
@@ -22,7 +22,8 @@ sealed class MG640_Scene : IContent
             Birds = Birds.Build(stage.Root),
             Stoppers = SeesawArt.BuildStoppers(stage.Root),
         });
-        Caption<Tip>.Build(Ui.Group(stage.Root2D, "Captions", CaptionPlace.X), game: 640, () => game.Advice, cues: [Tip.Ready],
-            warnings: [Tip.TooHeavy, Tip.TooLight, Tip.TooSlow], y: CaptionPlace.Y);
+        Caption<Tip>.Build(
+            stage.Root2D, game: 640, () => game.Advice, cues: [Tip.Ready], warnings: [Tip.TooHeavy, Tip.TooLight, Tip.TooSlow],
+            x: CaptionX, y: Caption.Lowest);
     }
 }

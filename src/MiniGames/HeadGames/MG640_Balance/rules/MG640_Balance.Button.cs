@@ -34,10 +34,15 @@ sealed partial class MG640_Balance
         m_compText.SetPosition(VEC_POS_JUDGE_TEXT);
     }
 
-    IEnumerator<Wait> TakeButton()
+    void CloseButton()
     {
         m_compText.Object.Destroy();
         m_objButton.CloseIntoIcon();
+    }
+
+    IEnumerator<Wait> TakeButton()
+    {
+        CloseButton();
         yield return Wait.Until(m_objButton.IsCloseIntoIconEnd);
         m_objButton.Release();
     }
