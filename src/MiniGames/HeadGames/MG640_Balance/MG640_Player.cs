@@ -16,7 +16,7 @@ sealed class MG640_Player : MiniGamePlayer<MG640_Balance>
             Hang(Slips() ? Game.Question.Moment % 15 + 1 : Game.Question.Moment);
             Think(SecondsToCheck);
             Hand.Tap(Hand.PlaceOf(Game.Button.Position, Game.Button.Layer));
-            Hand.WaitUntil(() => !Game.IsAsking, seconds: 0.5f);
+            Hand.Frames(2);
         }
     }
 

@@ -24,7 +24,7 @@ sealed class MG665_Player : MiniGamePlayer<MG665_Planetarium>
             while (MathF.Abs(Angle) > WellInSight) Turn(Math.Clamp(-Angle, -LongestDrag, LongestDrag));
             var star = Game.Sky.Wanted.Object.Position;
             Hand.Tap(PlaceAt(Slips() ? Angle + 30 : Angle, Vector2.Distance(star.XY, Game.Sky.Center)));
-            Hand.WaitUntil(() => !Game.IsAsking, seconds: 0.2f);
+            Hand.Frames(2);
         }
     }
 
