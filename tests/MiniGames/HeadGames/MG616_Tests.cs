@@ -64,7 +64,7 @@ public class MG616_Tests : MiniGameTest
 
         int rest = Game.Rest;
         Give(LargestFor(rest) == HUNDRED ? ONE : LargestFor(rest) + 1);
-        Assert.True(Game.Advice is Tip.TooMuch or Tip.TooManyCoins);
+        Assert.True(Caption.Said is Tip.TooMuch or Tip.TooManyCoins);
         Start();
         Assert.Equal((rest, 4800, 0), (Game.Rest, keluGameInfo.GET_CHALLENGE_SCORE(), task_ChallengeCombo.GetNowCombo()));
     }

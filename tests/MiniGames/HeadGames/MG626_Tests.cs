@@ -65,7 +65,7 @@ public class MG626_Tests : MiniGameTest
 
         var wrong = Game.Other!;
         Click(wrong);
-        Assert.Equal(Tip.LooksLike, Game.Advice);
+        Assert.Equal(Tip.LooksLike, Caption.Said);
         Hand.WaitUntil(() => Game.Right != null);
         Click(wrong);
         Assert.Equal((4400, 0), (keluGameInfo.GET_CHALLENGE_SCORE(), task_ChallengeCombo.GetNowCombo()));

@@ -32,7 +32,6 @@ sealed partial class MG616_PassTheChange : ScoreGame
     SceneObject? m_prefabGusha, m_prefabGoodEff;
     eff_Gusha? m_compGusha;
     Step m_iProc;
-    ChangeState _mistake;
     float m_fScoreCnt, m_fEffCnt;
     bool m_bIsSetChangeOn, _isOverHand;
 
@@ -49,8 +48,7 @@ sealed partial class MG616_PassTheChange : ScoreGame
 
     public SceneObject Paw => _hand.Palm;
 
-    public Tip? Advice => m_iProc == Step.Wrong ? _mistake == ChangeState.TooMuch ? Tip.TooMuch : Tip.TooManyCoins
-        : _questions.m_iSuccessCount < 2 && m_iProc is Step.Choose or Step.Drag ? Tip.Drag : null;
+    public Tip? Advice => _questions.m_iSuccessCount < 2 && m_iProc is Step.Choose or Step.Drag ? Tip.Drag : null;
 
     protected override bool IsBusy => m_iProc is not (Step.Choose or Step.Drag);
 
@@ -173,7 +171,8 @@ sealed partial class MG616_PassTheChange : ScoreGame
         m_compGusha = eff_Gusha.Entry(m_prefabGusha, VEC_POS_BAD);
         m_compGusha?.Set_AutoRelease(false);
         task_ChallengeCombo.ResetComboNum();
-        (_mistake, m_iProc) = (mistake, Step.Wrong);
+        Caption.Say(mistake == ChangeState.TooMuch ? Tip.TooMuch : Tip.TooManyCoins);
+        m_iProc = Step.Wrong;
     }
 
     /// <summary>

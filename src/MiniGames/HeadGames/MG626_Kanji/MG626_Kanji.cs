@@ -49,7 +49,7 @@ sealed class MG626_Kanji : ScoreGame
 
     public int Tiles => m_compButtonList.Count;
 
-    public Tip? Advice => m_iProc == Step.Wrong ? Tip.LooksLike : _question.m_iClearNum < 2 ? Tip.FindSame : null;
+    public Tip? Advice => _question.m_iClearNum < 2 ? Tip.FindSame : null;
 
     protected override bool IsBusy => m_iProc != Step.Search;
 
@@ -197,6 +197,7 @@ sealed class MG626_Kanji : ScoreGame
         Calligraphers.Frown();
         _question.Fail();
         task_ChallengeCombo.ResetComboNum();
+        Caption.Say(Tip.LooksLike);
         m_iProc = Step.Wrong;
     }
 

@@ -26,7 +26,6 @@ sealed partial class MG652_HowMany : ScoreGame
     Step m_nProcNo;
     BoxProgress _progress;
     float m_fPlayCnt, _wait;
-    Tip? _mistake;
 
     enum Step { FirstStack, FirstFall, Offer, OfferAppears, Question, Right, Wrong, Next, CameraMoves, Fall, End }
 
@@ -35,7 +34,7 @@ sealed partial class MG652_HowMany : ScoreGame
 
     public int BoxNum => _stack.Count;
 
-    public Tip? Advice => _mistake ?? (m_nLv == 0 ? Tip.CountThem : m_nLv <= LastExplainedLevel ? Tip.HiddenToo : null);
+    public Tip? Advice => m_nLv == 0 ? Tip.CountThem : m_nLv <= LastExplainedLevel ? Tip.HiddenToo : null;
 
     /// <summary>A stack that has landed after the end of the time is no question any more.</summary>
     protected override bool IsBusy => m_nProcNo is not (Step.Offer or Step.Question or Step.End);
@@ -94,7 +93,6 @@ sealed partial class MG652_HowMany : ScoreGame
                 m_nProcNo = Step.CameraMoves;
                 break;
             case Step.CameraMoves when FrameCounter.Reaches(ref _wait, CAMERA_MOVE_FRAME):
-                _mistake = null;
                 MakeBox();
                 m_nProcNo = Step.Fall;
                 break;
@@ -128,7 +126,7 @@ sealed partial class MG652_HowMany : ScoreGame
             task_ChallengeCombo.ResetComboNum();
             Burst();
             // The first level has a single layer, which hides nothing.
-            _mistake = answer > BoxNum ? Tip.FewerThanThat : m_nLv == 0 ? Tip.MoreThanThat : Tip.MoreWereHidden;
+            Caption.Say(answer > BoxNum ? Tip.FewerThanThat : m_nLv == 0 ? Tip.MoreThanThat : Tip.MoreWereHidden);
             m_nProcNo = Step.Wrong;
         }
         _progress = _progress.After(isRight);
