@@ -85,7 +85,8 @@ sealed class MG613_FeedCat : ScoreGame
         DropMissed();
         m_tkCat.Run();
         while (m_tkCat.TakeServed() is { } cat) Evaluation(cat);
-        if (m_tkCat.isFailed)
+        // Once is enough, when one cat after the other leaves.
+        if (m_tkCat.isFailed && task_ChallengeCombo.GetNowCombo() > 0)
         {
             task_ChallengeCombo.ResetComboNum();
             Caption.Say(Tip.TooSlow);

@@ -22,6 +22,8 @@ sealed class MG653_PlantFlower_Flower : Component
     /// <summary>A step is seen as a quick turn, of which so much is left after each frame.</summary>
     const float TurnLeft = 0.55f;
 
+    const float TiltBehind = 10;
+
     const float GuideAlpha = 0.5f, HeartSize = 0.45f;
 
     static readonly Vector3 GuideOffset = new(0, 0, 4), MarkOffset = new(0, -30, 0), HeartOffset = new(-52, -8, 0);
@@ -214,9 +216,11 @@ sealed class MG653_PlantFlower_Flower : Component
         ShowAngle();
     }
 
+    /// <summary>The more it leans, the further back, so that it never hides one that may be clicked.</summary>
     void ShowAngle()
     {
         m_oFlower.LocalAngles = new(0, 0, m_fRotZ);
+        _turned.LocalPosition = new(0, 0, Tilt / TiltBehind);
         _turned.LocalAngles = new(0, 0, _lag);
         if (!IsTouchWait) return;
         float size = IsUpright ? FLOWER_SUCCES_ADD_SCA : 1;
