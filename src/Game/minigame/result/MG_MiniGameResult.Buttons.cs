@@ -15,7 +15,6 @@ public sealed partial class MG_MiniGameResult
     static readonly Vector3 VEC_POS_BUTTON_EXIT = new(200, -50, defineApl.Z_KELU_BUTTON);
     static readonly Vector3 VEC_SCA_BUTTON_EXIT = new(1.5f, 1.5f, 1);
 
-
     public task_SpriteButton m_compButtonNext = null!;
     public SceneObject m_prefab_ButtonExit = null!, m_prefabButtonYes = null!;
 

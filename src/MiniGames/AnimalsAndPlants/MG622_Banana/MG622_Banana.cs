@@ -26,7 +26,6 @@ sealed class MG622_Banana : ScoreGame
     /// </summary>
     static readonly Vector3 RewardOffset = new(76, 20, 0), FurtherOffset = new(66, 40, 0);
 
-
     MG622_Banana_Gorilla m_tkGorilla = null!;
     MG622_Banana_Hand m_tkHand = null!;
     MG622_Banana_Banana? m_tkBanana;

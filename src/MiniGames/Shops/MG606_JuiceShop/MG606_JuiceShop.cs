@@ -23,7 +23,6 @@ sealed partial class MG606_JuiceShop : ScoreGame
 
     public Regulars Guests = null!;
 
-
     Step m_eProcCmd;
     JuiceProgress _progress;
     MGMaker m_tkMaker = null!;

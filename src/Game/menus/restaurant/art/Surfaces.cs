@@ -22,7 +22,6 @@ static class Surfaces
         Wall("Logs", Logs), Wall("Clouds", Clouds), Wall("Ivy", Ivy), Wall("Icing", Icing),
     ];
 
-
     static Texture Floor(string name, Action<Painter> paint) => Repeating(name, Width, paint);
 
     static Texture Wall(string name, Action<Painter> paint) => Repeating(name, WallHeight, paint);
