@@ -11,7 +11,7 @@ public class MG304_Tests : MiniGameTest
     [Theory]
     [InlineData(14f, 0, nameof(Tip.Early))]
     [InlineData(2.5f, 1, nameof(Tip.Press))]
-    [InlineData(null, 0, nameof(Tip.Missed))]
+    [InlineData(null, 0, nameof(Tip.Press))]
     public void OnlyACherryInThePitterIsStoned(float? framesBefore, int stoned, string advice)
     {
         Launch.Open("MG304_CherrySeed");

@@ -68,8 +68,11 @@ sealed partial class MG304_CherrySeed
     /// <summary>The next one may come.</summary>
     public void SetMinusPreCommandIngredNum() => s_PreCommandIngredNum = Math.Max(s_PreCommandIngredNum - 1, 0);
 
-    /// <summary>A cherry got through the pitter with its stone.</summary>
-    public void Miss() => Caption.Say(Tip.Missed);
+    /// <summary>A cherry got through the pitter with its stone. Who has stoned none yet goes on reading what to do.</summary>
+    public void Miss()
+    {
+        if (Done > 0) Caption.Say(Tip.Missed);
+    }
 
     protected override void Play()
     {
