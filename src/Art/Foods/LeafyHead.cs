@@ -131,7 +131,7 @@ public sealed record LeafyHead(string Name, int Leaves, int PiecesOfLeaf, float 
 
         float side = leaf % 2 == 0 ? 1 : -1, across = 2 * u - 1;
         float width = MathF.Pow(Maths.Sin(180 * (0.14f + 0.78f * v)), 0.55f);
-        float angle = side * (Turned + 5 * leaf) + Span * across * width;
+        float angle = side * (Turned + 2 * leaf) + Span * across * width;
         float height = float.Lerp(-62, Tip, v);
 
         // The rim bends outwards in waves, and the faces meet there.
