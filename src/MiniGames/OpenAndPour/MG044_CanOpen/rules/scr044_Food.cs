@@ -61,7 +61,7 @@ sealed partial class scr044_Food : Component
         Step.Shaking or Step.Fetching => Tip.FetchOpener,
         >= Step.CutLid => Tip.CutOff,
         Step.Turning when CanLift => Tip.Lift,
-        Step.Turning => m_iWarningNo > 1 ? Tip.Slower : Tip.Turn,
+        Step.Turning => m_iWarningNo is > 1 and < WARNING_MAX ? Tip.Slower : Tip.Turn,
         _ => null,
     };
 
