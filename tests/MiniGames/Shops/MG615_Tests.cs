@@ -51,7 +51,21 @@ public class MG615_Tests : MiniGameTest
         Assert.NotEqual(0, keluGameInfo.GET_CHALLENGE_SCORE());
     }
 
-    void Serve(Func<int, int> flavourFor)
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(135, true)]
+    [InlineData(260, false)]
+    public void OrderAndCustomerBothTakeTheIceCream(float below, bool isTaken)
+    {
+        Launch.Open(MG615_Scene.Name);
+        WaitForPlay();
+
+        Serve(flavour => flavour, below);
+
+        Assert.Equal(isTaken, keluGameInfo.GET_CHALLENGE_SCORE() > 0);
+    }
+
+    void Serve(Func<int, int> flavourFor, float below = 0)
     {
         Hand.WaitUntil(() => Game.IsIdle && Game.Orders.Any(order => order.IsWaiting));
         var order = Game.Orders.First(order => order.IsWaiting);
@@ -60,7 +74,8 @@ public class MG615_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.CanBeFilled);
         foreach (int flavour in order.Wish.Flavours) Hand.Tap(Hand.PlaceOf(Game.m_oIce_Case[flavourFor(flavour)].Object));
         Hand.WaitUntil(() => Game.IsReady);
-        Hand.Swipe(Hand.PlaceOf(Game.Filled!.Object), Hand.PlaceOf(order.Object.Position, order.Object.Layer));
+        var customer = Hand.PlaceOf(order.Object.Position, order.Object.Layer) - new Vector2(0, below);
+        Hand.Swipe(Hand.PlaceOf(Game.Filled!.Object), customer);
         Hand.Frames(2);
     }
 }
