@@ -16,7 +16,7 @@ public class MG026_Tests : MiniGameTest
 
         Hand.Swipe(Vector2.Lerp(top, bottom, 0.3f), bottom, seconds: 0.5f);
 
-        Assert.Equal(0, Game.m_sPeelNum);
+        Assert.Equal(0, Game.Done);
         Assert.Equal(Tip.Above, Game.Advice);
     }
 
@@ -30,7 +30,7 @@ public class MG026_Tests : MiniGameTest
 
         Hand.MoveTo(bottom, 0.5f);
         Hand.Wait(0.5f);
-        Assert.Equal(1, Game.m_sPeelNum);
+        Assert.Equal(1, Game.Done);
         Assert.NotEqual(Tip.Above, Game.Advice);
     }
 
@@ -41,10 +41,10 @@ public class MG026_Tests : MiniGameTest
         var middle = Vector2.Lerp(top, bottom, 0.5f);
 
         Hand.Swipe(top, middle);
-        Assert.Equal(0, Game.m_sPeelNum);
+        Assert.Equal(0, Game.Done);
         Hand.Swipe(middle, bottom);
 
-        Assert.Equal(1, Game.m_sPeelNum);
+        Assert.Equal(1, Game.Done);
     }
 
     [Fact]
@@ -54,12 +54,12 @@ public class MG026_Tests : MiniGameTest
         Hand.Tap(top + new Vector2(0, 100));
         Hand.Wait(0.4f);
         Hand.Tap(Vector2.Lerp(top, bottom, 0.9f));
-        Assert.Equal(0, Game.m_sPeelNum);
+        Assert.Equal(0, Game.Done);
 
         Hand.Swipe(top, Vector2.Lerp(top, bottom, 0.7f));
-        Assert.Equal(0, Game.m_sPeelNum);
+        Assert.Equal(0, Game.Done);
         Hand.Swipe(top, Vector2.Lerp(top, bottom, 0.68f));
-        Assert.Equal(1, Game.m_sPeelNum);
+        Assert.Equal(1, Game.Done);
     }
 
     (Vector2 Top, Vector2 Bottom) Start()

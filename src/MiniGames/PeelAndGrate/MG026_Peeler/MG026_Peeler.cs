@@ -40,6 +40,7 @@ public sealed partial class MG026_Peeler : CookingGame
     scr026_Peeler m_scrPeeler = null!;
     scr026_Hand m_scrHand = null!;
     Intro _intro;
+    int m_sPeelNum;
 
     /// <summary>Out of sight, with the foods as far as they are peeled. The strips are those of the last one.</summary>
     SceneObject _plate = null!;
@@ -54,8 +55,6 @@ public sealed partial class MG026_Peeler : CookingGame
 
     /// <summary>The strips peeled so far, from all foods.</summary>
     public override int Done => m_sPeelNum;
-
-    internal int m_sPeelNum { get; private set; }
 
     protected override int Goal => scr026_Food.Strips * m_iModelMax;
 

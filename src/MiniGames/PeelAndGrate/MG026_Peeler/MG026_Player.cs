@@ -12,7 +12,7 @@ sealed class MG026_Player : MiniGamePlayer<MG026_Peeler>
 
     protected override void Play()
     {
-        while (Game.m_sPeelNum < Goal())
+        while (Game.Done < Goal())
         {
             if (Game.m_scrFood is not { IsPeeling: true } food)
             {

@@ -21,7 +21,7 @@ sealed class PeelBowl : Component
     protected override void OnUpdate()
     {
         int strips = scr026_Food.Strips * _game.m_iModelMax;
-        if (_fallen < Most && _fallen * strips < _game.m_sPeelNum * Most) Drop(_game.m_scrFood!.Object.Get<PeelKind>()!.Colors);
+        if (_fallen < Most && _fallen * strips < _game.Done * Most) Drop(_game.m_scrFood!.Object.Get<PeelKind>()!.Colors);
     }
 
     static Vector3 Curl(float along)

@@ -76,7 +76,7 @@ sealed partial class MG304_CherrySeed
 
     protected override void Play()
     {
-        if (s_PreCommandIngredNum < 1 && !CheckGameEnd() && !HasTimeRunOut) Launch(isFirst: false);
+        if (s_PreCommandIngredNum < 1 && !IsOver && !HasTimeRunOut) Launch(isFirst: false);
         for (int i = s_IngredTask.Count - 1; i >= 0; i--) Watch(s_IngredTask[i]);
         Advance();
     }
@@ -115,7 +115,7 @@ sealed partial class MG304_CherrySeed
             return;
         }
 
-        cherry.IsHeld = CheckGameEnd();
+        cherry.IsHeld = IsOver;
         if (cherry.CheckSeedStart()) s_LevelNo = Math.Min(CHERRY_SEED_TAKE_PLAY_MAX, s_ClearCnt);
         if (s_MoveFlag != MOVE_CHERRY_SEED_TAKE.COMMAND_ANIM || cherry.CheckIngredCommand()) return;
 
@@ -206,7 +206,7 @@ sealed partial class MG304_CherrySeed
     {
         s_Cnt = 0;
         s_MoveFlag = MOVE_CHERRY_SEED_TAKE.COMMAND;
-        if (!CheckGameEnd()) return;
+        if (!IsOver) return;
 
         CherryPitter.Rejoice(_pitter);
         qzMoveCamera.Entry_Kill(SceneCameras.Main, NEAR_CAMERA_DATA, CHERRY_SEED_TAKE_LAST_CAMERA_CNT);
