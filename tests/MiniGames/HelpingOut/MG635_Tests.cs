@@ -40,7 +40,7 @@ public class MG635_Tests : MiniGameTest
         Hand.Press(Hand.PlaceOf(new Vector3(apple.Place.X - MathF.CopySign(aside, apple.Place.X), Basket.Y, 0)));
         Hand.WaitUntil(() => apple == null);
         Assert.Equal((int)(points * (points > 0 ? apple.DistanceFactor : 1)) + bonus, keluGameInfo.GET_CHALLENGE_SCORE(), 1.0);
-        Assert.Equal(points == 0, Caption.Said is Tip.Missed);
+        Assert.Null(Caption.Said);
     }
 
     [Fact]

@@ -152,7 +152,8 @@ sealed class MG635_BasketCatch : ScoreGame
     void Lose(Tip why)
     {
         task_ChallengeCombo.ResetComboNum();
-        Caption.Say(why);
+        // Who is still learning reads what to do instead.
+        if (why != Tip.Missed || Advice is null) Caption.Say(why);
     }
 
     void PlaceGuide() => m_tkYaji.Line360_3D(

@@ -181,7 +181,8 @@ sealed class MG659_Cleaning : ScoreGame
         if (!table.IsClean)
         {
             task_ChallengeCombo.ResetComboNum();
-            Caption.Say(Tip.StillDirty);
+            // Until one is clean, the caption says what to do.
+            if (!m_bFirst) Caption.Say(Tip.StillDirty);
             if (++m_nPassNum == TABLE_PASS_NUM)
             {
                 m_nPassNum = 0;

@@ -25,9 +25,9 @@ sealed partial class MG614_DefenceCandy : ScoreGame
     public IReadOnlyList<MG614_DefenceCandy_GhostTask> Ghosts => m_compListGhost;
 
     public Tip? Advice =>
-        m_compListGhost.Exists(static ghost => ghost is { m_eType: MG614_GHOST_TYPE.PUMPKIN, m_bIsAnim: false })
+        m_iGhostDownCnt < 2 ? Tip.HoldLight
+        : m_compListGhost.Exists(static ghost => ghost is { m_eType: MG614_GHOST_TYPE.PUMPKIN, m_bIsAnim: false })
             && _pumpkinsCaught == 0 ? Tip.Pumpkin
-        : m_iGhostDownCnt < 2 ? Tip.HoldLight
         : m_iGhostDownCnt < 8 && m_compListGhost.Exists(static ghost => ghost.IsLeaving) ? Tip.BringBack : null;
 
     protected override void Load()
@@ -120,7 +120,8 @@ sealed partial class MG614_DefenceCandy : ScoreGame
         task_ChallengeCombo.ResetComboNum();
         MoveClock.AddTime(F_DOWN_TIME);
         SoundManager.playSE(SE.SE_JYOUCHU_BATSU_HYOUJI);
-        Caption.Say(Tip.GotAway);
+        // Until then the caption says what to do.
+        if (m_iGhostDownCnt > 0) Caption.Say(Tip.GotAway);
     }
 
     /// <summary>From below, where no face is.</summary>

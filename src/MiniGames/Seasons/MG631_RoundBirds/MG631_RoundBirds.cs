@@ -135,7 +135,8 @@ sealed class MG631_RoundBirds : ScoreGame
         task_ChallengeCombo.ResetComboNum();
         m_nMadeNum = Math.Max(m_nMadeNum - LandedStep, 0);
         Onlookers.Regret();
-        Caption.Mention(Tip.Landed);
+        // Until one is in the sack, the caption says what to do.
+        if (!m_bMark) Caption.Mention(Tip.Landed);
     }
 
     void RemoveEnded()

@@ -146,8 +146,8 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
         }
         if (m_nPassNum < CAN_PASS_NUM) return;
         m_nPassNum = 0;
+        if (task_ChallengeCombo.GetNowCombo() > 0) Caption.Say(Tip.Passed);
         task_ChallengeCombo.ResetComboNum();
-        Caption.Say(Tip.Passed);
     }
 
     void Deliver()

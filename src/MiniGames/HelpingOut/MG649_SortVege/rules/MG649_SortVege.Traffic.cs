@@ -116,6 +116,7 @@ sealed partial class MG649_SortVege
 
     void Switch(MG649_SortVege_Lever lever, int row)
     {
+        _hasTurnedOne = true;
         lever.SetChange();
         foreach (var vegetable in m_liStuff)
         {

@@ -28,7 +28,7 @@ sealed partial class MG649_SortVege : ScoreGame
 
     SceneObject? m_oHeartSpread, m_oBadSmoke;
     float m_fEndSpd, m_fFirstCnt;
-    bool _isEnding;
+    bool _isEnding, _hasTurnedOne;
 
     /// <summary>The row whose lever a hand points at.</summary>
     int? _pointedAt;
@@ -37,7 +37,7 @@ sealed partial class MG649_SortVege : ScoreGame
     public SortingYard Yard { get; set; } = null!;
 
     public Tip? Advice =>
-        _pace.Level == 0 ? Tip.ToItsCrate : _pace.Level <= BeginnersLevel ? Tip.FewClicks : null;
+        _pace.Level == 0 || !_hasTurnedOne ? Tip.ToItsCrate : _pace.Level <= BeginnersLevel ? Tip.FewClicks : null;
 
     protected override bool HasLongCombos => true;
 
@@ -134,6 +134,7 @@ sealed partial class MG649_SortVege : ScoreGame
             qzParticle.SetScaleAll(smoke, SmokeSize);
         task_ChallengeCombo.ResetComboNum();
         SoundManager.playSEone(SE.SE_JYOUCHU_BATSU_HYOUJI);
-        Caption.Say(Tip.WrongCrate);
+        // Who hasn't turned a row yet reads how instead.
+        if (_hasTurnedOne) Caption.Say(Tip.WrongCrate);
     }
 }
