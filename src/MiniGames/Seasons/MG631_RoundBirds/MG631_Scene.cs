@@ -5,9 +5,9 @@ sealed class MG631_Scene : IContent
 {
     public const string Name = "MG631_RoundBirds";
 
-    const float Pitch = 18, Distance = 292;
+    const float Pitch = 14, Distance = 312;
 
-    static readonly Vector3 LookAt = new(-2.6f, 23.5f, -12);
+    static readonly Vector3 LookAt = new(-2.6f, 27, -12);
 
     public void Register(Catalogue catalogue)
     {
@@ -28,6 +28,6 @@ sealed class MG631_Scene : IContent
             Field = field, Onlookers = Onlookers.Build(stage.Root, new(-41, 4, -36)),
         });
         Caption<Tip>.Build(
-            stage.Root2D, game: 631, () => game.Advice, cues: [Tip.LastMoment], warnings: [Tip.TooEarly, Tip.Landed]);
+            stage.Root2D, game: 631, () => game.Advice, warnings: [Tip.TooEarly, Tip.Landed], y: Caption.Lowest);
     }
 }
