@@ -108,6 +108,14 @@ sealed partial class MG663_Hotcake : ScoreGame
         FollowTower();
     }
 
+    /// <summary>Only the tower stays.</summary>
+    protected override bool Leave()
+    {
+        _target.Hide();
+        s_icon.CloseIntoIcon();
+        return true;
+    }
+
     void entryFallObj()
     {
         SoundManager.playSEone(MG663_SE_FALL);
