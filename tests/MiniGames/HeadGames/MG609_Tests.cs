@@ -92,10 +92,16 @@ public class MG609_Tests : MiniGameTest
 
         Hand.WaitUntil(() => Game.NextKey != null);
         var asked = Game.Quest.Formal;
+        Hand.Wait(1);
         Click(Game.KeyBeside!);
         Assert.Equal((Tip.Wrong, 0), (Caption.Said, task_ChallengeCombo.GetNowCombo()));
         Hand.WaitUntil(() => Game.NextKey != null);
         Assert.Equal((asked, 0), (Game.Quest.Formal, Game.Quest.EnteredDigits));
+
+        Hand.Wait(0.8f);
+        Assert.Equal(Tip.Wrong, Caption.Said);
+        Click(Game.NextKey!);
+        Assert.Equal((null, 0), (Caption.Said, task_ChallengeCombo.GetNowCombo()));
     }
 
     [Fact]

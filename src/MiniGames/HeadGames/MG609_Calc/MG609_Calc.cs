@@ -162,6 +162,7 @@ sealed class MG609_Calc : ScoreGame
         if (kind == NONE)
         {
             AddPoints(points);
+            Caption.ReportSuccess();
             m_tkSpread.EntryPTLightEx(m_tkCalc.Object, CALCULATOR_PANEL_POS);
         }
         else

@@ -167,6 +167,7 @@ sealed class MG626_Kanji : ScoreGame
         var place = Object.PointFromWorld(button.Object.Position);
         _hearts = eff_PT_ox.SpreadHearts(m_prefabHeartEff, button.Object.Position + InFront);
         if (kind == EXCELLENT) m_compKira.EntryPTLightEx(button.Object);
+        Caption.ReportSuccess();
         if (kind == NONE) AddPoints(points);
         else Reward(points, kind, place + VEC_POS_SCORE_TEXT + InFront);
         Calligraphers.Praise(kind == EXCELLENT);

@@ -153,6 +153,7 @@ sealed partial class MG602_HamburgerShop : ScoreGame
         if (IsTrayFull && !MissingHoles.Any())
         {
             AddScore();
+            Caption.ReportSuccess();
             eff_PT_ox.SpreadHearts(m_prefabHeart, Vector3.Zero, size: 1);
             Reception.Rejoice();
             (m_bIsNotConboReset, m_iProc) = (true, Step.Success);

@@ -33,8 +33,8 @@ public abstract class Caption : Component
         if (Said is null || Said.Equals(tip)) Say(tip);
     }
 
-    /// <summary>For whatever counts successes.</summary>
-    internal static void ReportSuccess() => s_said = null;
+    /// <summary>Combos and counters report what they count. A game reports a success that came too late for them.</summary>
+    public static void ReportSuccess() => s_said = null;
 }
 
 /// <summary>
