@@ -27,7 +27,6 @@ sealed class MG621_Harvest : ScoreGame
     MG621_Harvest_Enemy? m_compEnemy;
     SceneObject? m_objEff, m_objBadEff, m_objEnemyTouchEff;
     SceneObject m_prefabEnemyOrigin = null!;
-    MG_Line? m_compYajiData;
     float m_fInitCnt, m_fEnemyInitCnt, m_fMovementBG;
     bool _hasCut, _knowsBees;
 
@@ -71,9 +70,11 @@ sealed class MG621_Harvest : ScoreGame
     protected override void JustStart()
     {
         Scissors.Loosen();
-        m_compYajiData = MG_Line.EntryWithObject(Scissors.Object, MG_LINE_PAT_NO.MG_LINE_PAT_CROSS);
-        m_compYajiData.Line360_3D(Scissors.Middle, MG_LINE_PAT_NO.MG_LINE_PAT_CROSS, new(90, 0, 0));
-        m_compYajiData.CellLineScale_Per(ArrowSize, ArrowSize, ArrowSize);
+        // Who has understood would only be led to the rotten ones.
+        var arrow = MG_Line.EntryWithObject(Scissors.Object, MG_LINE_PAT_NO.MG_LINE_PAT_CROSS)
+            .When(() => !Scissors.IsHeld && !_basket.HasCaught, isReminder: true);
+        arrow.Line360_3D(Scissors.Middle, MG_LINE_PAT_NO.MG_LINE_PAT_CROSS, new(90, 0, 0));
+        arrow.CellLineScale_Per(ArrowSize, ArrowSize, ArrowSize);
     }
 
     protected override void Play()
@@ -90,8 +91,7 @@ sealed class MG621_Harvest : ScoreGame
 
     void MoveScissors()
     {
-        if (Scissors.MovingScissors())
-            m_compYajiData?.Change(Scissors.IsHeld ? INST_CHANGE_COMMAND.INST_OUT : INST_CHANGE_COMMAND.INST_IN_WAIT);
+        Scissors.MovingScissors();
         if (Scissors.IsHeld) Field.MovingBGHeight(Scissors.HeldAt);
     }
 
@@ -141,9 +141,6 @@ sealed class MG621_Harvest : ScoreGame
         var place = MGMaker.GetScreenPos(crop.Object).WithZ(defineApl.Z_EFF);
         if (crop.IsGood)
         {
-            // Who has understood would only be led to the rotten ones.
-            m_compYajiData?.Release();
-            m_compYajiData = null;
             SoundManager.playSEone(SE.SE_JYOUCHU_MARU_HYOUJI);
             var (rating, points) = CutRating.Of(crop.m_eType, Scissors.Reach);
             place.X = Math.Clamp(place.X, F_DISP_SCORE_EXCELLENT, Edge);
@@ -196,7 +193,6 @@ sealed class MG621_Harvest : ScoreGame
         var place = MGMaker.GetScreenPos(Scissors.Object).WithZ(defineApl.Z_EFF);
         eff_EF_Shock_02.SetInit(m_objEnemyTouchEff, m_objMainParent2D, place, VEC_SCA_ENEMY_EFF);
         Scissors.KnockAway();
-        m_compYajiData?.Change(INST_CHANGE_COMMAND.INST_IN_WAIT);
         Caption.Say(Tip.Bee);
         _knowsBees = true;
     }

@@ -31,7 +31,6 @@ sealed partial class MG663_Hotcake : ScoreGame
     eff_PT_LightEx m_tkSpread = null!;
     SceneObject? m_oHeart;
     MG_Icon s_icon = null!;
-    MG_Line? s_YajiData;
     Step s_MoveFlag;
     float s_OkFrm;
     int _dropped;
@@ -84,7 +83,7 @@ sealed partial class MG663_Hotcake : ScoreGame
         s_icon.m_ifreepassF = 1;
     }
 
-    protected override void JustStart() => s_YajiData = MG_Line.PointAt(Object, ICON_POS);
+    protected override void JustStart() => MG_Line.PointAt(Object, ICON_POS).When(() => _dropped == 0);
 
     protected override void Play()
     {
@@ -119,7 +118,6 @@ sealed partial class MG663_Hotcake : ScoreGame
     void entryFallObj()
     {
         SoundManager.playSEone(MG663_SE_FALL);
-        if (_dropped == 0) s_YajiData?.Change(INST_CHANGE_COMMAND.INST_OUT);
         var place = _target.Place;
         var kind = MathF.Abs(place.X) switch
         {

@@ -16,6 +16,8 @@ sealed class HarvestBasket : Component
 
     public bool IsMoving => m_fKagoEffectcnt < F_KAGO_EFF_TIME;
 
+    public bool HasCaught => _caught > 0;
+
     public static HarvestBasket Build(SceneObject parent)
     {
         var root = parent.AddChild("Basket", VEC_POS_KAGO);

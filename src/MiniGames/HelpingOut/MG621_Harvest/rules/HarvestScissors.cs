@@ -79,12 +79,11 @@ sealed class HarvestScissors : Component
         SetAlpha(1);
     }
 
-    /// <summary>Lets them follow the finger. Answers whether they have just been taken or let go.</summary>
-    public bool MovingScissors()
+    /// <summary>Lets them follow the finger.</summary>
+    public void MovingScissors()
     {
-        if (IsFlying) return false;
+        if (IsFlying) return;
         var touch = qzInput.GetTpDat();
-        bool wasHeld = IsHeld;
         if (!IsHeld && touch.m_bTouchOn && qzCommon.chkTPcell_Camera(m_compScissors.Object, SceneCameras.Main!))
         {
             IsHeld = true;
@@ -93,7 +92,6 @@ sealed class HarvestScissors : Component
         }
         else if (IsHeld && !touch.m_bTouchOn) Loosen();
         if (IsHeld) Follow(touch.m_vec3Touch);
-        return wasHeld != IsHeld;
     }
 
     /// <summary>What goes on whether they are held or not.</summary>
