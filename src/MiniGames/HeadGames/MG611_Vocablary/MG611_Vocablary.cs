@@ -17,8 +17,8 @@ sealed class MG611_Vocablary : ScoreGame
     /// <summary>The title and Kelu's portrait stand there before the first word.</summary>
     static readonly Vector3 TEXT_MGNAME_POS = new(50, 82, -1), KELUICON_POS = new(-150, 80, -1);
 
-    /// <summary>A guide takes a letter at its lower edge, so that it can still be read.</summary>
-    static readonly Vector3 MarkOffset = new(0, -38, 0);
+    /// <summary>A guide goes below a letter, or beside it when it leads up or down, so that it can still be read.</summary>
+    static readonly Vector3 BelowLetter = new(0, -44, 0), BesideLetter = new(44, 0, 0);
 
     /// <summary>Below the word of praise, and too small to hide it.</summary>
     static readonly Vector3 HeartOffset = new(0, -78, 0);
@@ -140,9 +140,12 @@ sealed class MG611_Vocablary : ScoreGame
     {
         if (m_tkPanel.isTouch) ReleaseMark();
         else if (m_tkMark == null && _firstSteps.Next(m_tkPanel.m_nWordPosNo) is { } next)
-            m_tkMark = MG_Line.DragAcross(
-                Object, m_tkPanel.WorldPlaceOf(m_tkPanel.m_nWordPosNo[next.Letter]) + MarkOffset,
-                m_tkPanel.WorldPlaceOf(next.To) + MarkOffset);
+        {
+            var from = m_tkPanel.WorldPlaceOf(m_tkPanel.m_nWordPosNo[next.Letter]);
+            var to = m_tkPanel.WorldPlaceOf(next.To);
+            var offset = from.X == to.X ? BesideLetter : BelowLetter;
+            m_tkMark = MG_Line.DragAcross(Object, from + offset, to + offset);
+        }
     }
 
     void ReleaseMark()
