@@ -52,11 +52,9 @@ sealed class MG609_Calc : ScoreGame
     /// <summary>The question has already cost the combo. The first one never does.</summary>
     bool m_bOnePlay = true;
 
-    Tip? _lesson = Tip.Number;
-
     enum MG609_CMD { INIT, WAIT, PLAY, CLEAR_ANIM, FAILED_ANIM }
 
-    public Tip? Advice => _lesson;
+    public Tip? Advice { get; private set; } = Tip.Number;
 
     public MG609_Calc_Quest Quest => m_tkQuest;
 
@@ -115,9 +113,9 @@ sealed class MG609_Calc : ScoreGame
         m_tkQuest.SetNextQuest(m_nExp);
         m_tkCalc.SetFormal(m_tkQuest.Formal, m_tkQuest.Gap);
         Clerks.Watch(m_tkCalc.GapPlace);
-        if (m_tkQuest.isSymbol) _lesson = Tip.Sign;
-        else if (_lesson == Tip.Sign) _lesson = Tip.Number;
-        else if (m_bFirstQuest) _lesson = null;
+        if (m_tkQuest.isSymbol) Advice = Tip.Sign;
+        else if (Advice == Tip.Sign) Advice = Tip.Number;
+        else if (m_bFirstQuest) Advice = null;
         m_eProcCmd = MG609_CMD.WAIT;
     }
 

@@ -36,9 +36,6 @@ sealed class MG665_Planetarium : ScoreGame
     /// <summary>The right answer came before the new thought could be seen whole.</summary>
     bool _isFoundEarly;
 
-    /// <summary>The present question has taken too long.</summary>
-    bool _isLate;
-
     enum Step { Begin, Ask, Answered, Confused }
 
     public MG665_Planetarium_StarMng Sky { get; private set; } = null!;
@@ -48,7 +45,9 @@ sealed class MG665_Planetarium : ScoreGame
 
     public int Level => _level.Number;
 
-    public Tip? Advice { get; private set; }
+    public Tip? Advice => !IsAsking ? null
+        : !Sky.IsWantedInSight && (Sky.HasLostCombo || !Sky.HasTurned) ? Tip.Turn
+        : Level == 0 ? Tip.Find : null;
 
     /// <summary>An answer and what follows from it are seen to their end.</summary>
     protected override bool IsBusy => m_cmpOrder.IsNotEnd && Sky.IsNotEnd;
@@ -115,20 +114,12 @@ sealed class MG665_Planetarium : ScoreGame
 
     void AwaitAnswer()
     {
-        Advise();
         if ((_isFoundEarly ? Sky.Wanted : Sky.Clicked) is not { } star) return;
         _isFoundEarly = false;
         m_cmpSlideMark.Change(INST_CHANGE_COMMAND.INST_OUT_IN_WAIT);
         Gazers.Watch(star.Object.Position);
         if (star == Sky.Wanted) Succeed(star);
         else Fail();
-    }
-
-    void Advise()
-    {
-        if (Sky.HasLostCombo && !_isLate) Caption.Say(Tip.TooSlow);
-        _isLate = Sky.HasLostCombo;
-        Advice = !Sky.IsWantedInSight && (_isLate || !Sky.HasTurned) ? Tip.Turn : Level == 0 ? Tip.Find : null;
     }
 
     void Succeed(Constellation star)
@@ -139,7 +130,7 @@ sealed class MG665_Planetarium : ScoreGame
         m_cmpOrder.SetRestart();
         Sky.Reveal(m_cmpOrder.OrderType);
         Gazers.Cheer();
-        (Advice, m_nProcNo) = (null, Step.Answered);
+        m_nProcNo = Step.Answered;
     }
 
     void Praise(SceneObject star)
@@ -157,7 +148,7 @@ sealed class MG665_Planetarium : ScoreGame
         m_cmpOrder.SetFailed();
         Gazers.Wonder();
         Caption.Say(Tip.Wrong);
-        (Advice, m_nProcNo) = (null, Step.Confused);
+        m_nProcNo = Step.Confused;
     }
 
     void AskAgain()

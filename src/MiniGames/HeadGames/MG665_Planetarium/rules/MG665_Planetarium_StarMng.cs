@@ -136,6 +136,7 @@ sealed partial class MG665_Planetarium_StarMng : Component
         if (m_fPlayCnt <= EVA_FRAME_MAX && (m_fPlayCnt += qzSysDef.qzCOUNT_UP()) > EVA_FRAME_MAX)
         {
             HasLostCombo = task_ChallengeCombo.GetNowCombo() > 0;
+            if (HasLostCombo) Caption.Say(Tip.TooSlow);
             task_ChallengeCombo.ResetComboNum();
         }
         if (IsWantedInSight) Wanted.ConsiderHints();
