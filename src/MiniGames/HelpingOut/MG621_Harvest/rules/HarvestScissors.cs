@@ -104,10 +104,10 @@ sealed class HarvestScissors : Component
         else if (_isStunned) Blink(frames);
     }
 
-    /// <summary>The time is up: whatever was blinking stops.</summary>
+    /// <summary>The time is up: whatever was blinking stops, and nothing offers them any more.</summary>
     public void Rest()
     {
-        _isStunned = false;
+        (_isStunned, _badge.Active) = (false, false);
         Loosen();
     }
 
