@@ -11,7 +11,7 @@ enum Tip { Click, LastMoment, TooEarly, Landed }
 /// </summary>
 sealed class MG631_RoundBirds : ScoreGame
 {
-    const int LINE_NUM = 3, MAKE_OVER_FLAME_NUM = 10, HEAL_TIME = 90, LandedStep = 4;
+    const int LINE_NUM = 3, MAKE_OVER_FLAME_NUM = 10, HEAL_TIME = 90, LandedStep = 4, ChicksToLearn = 6;
     const int MAKE_BIRDS_FLAME_MAX = 120, MAKE_BIRDS_FLAME_MIN = 75, MOVE_FLAME_MAX = 180, MOVE_FLAME_MIN = 120;
     const float EXCELLENT_POSY = 15, SquashSeconds = 0.2f;
 
@@ -33,9 +33,9 @@ sealed class MG631_RoundBirds : ScoreGame
     eff_PT_LightEx m_tkSpread = null!;
     Birds.Effects _effects = null!;
     task_Bofun? m_tkImpactBag;
-    int m_iPreSetPoint = -1, m_nMadeNum, _lastMoments;
+    int m_iPreSetPoint = -1, m_nMadeNum, _received;
     float m_fMakeCnt, m_fMakeFlame;
-    bool m_bMark = true, m_bFirstMade, m_bFirstEnd;
+    bool m_bFirstMade, m_bFirstEnd;
 
     /// <summary>Where chicks come down between their pipe and the sack.</summary>
     public static IEnumerable<(Vector3 Place, int Pipe)> LandingPlaces =>
@@ -45,7 +45,7 @@ sealed class MG631_RoundBirds : ScoreGame
 
     public IReadOnlyList<Birds> Chicks => m_tkBirdsList;
 
-    public Tip? Advice => m_bMark ? Tip.Click : _lastMoments == 0 ? Tip.LastMoment : null;
+    public Tip? Advice => _received == 0 ? Tip.Click : _received < ChicksToLearn ? Tip.LastMoment : null;
 
     protected override bool IsBusy => m_tkBirdsList.Exists(static bird => !bird.IsBouncing);
 
@@ -81,7 +81,7 @@ sealed class MG631_RoundBirds : ScoreGame
         {
             var (wasReady, hadLanded) = (bird.IsReady, bird.HasLanded);
             bird.Run(isOver: false);
-            if (m_bMark && bird.IsReady && !wasReady) bird.SetMarkActive(true);
+            if (_received == 0 && bird.IsReady && !wasReady) bird.SetMarkActive(true);
             if (bird.HasLanded && !hadLanded) CountLanded();
         }
         RemoveEnded();
@@ -102,7 +102,7 @@ sealed class MG631_RoundBirds : ScoreGame
         float frames = isLate ? MGMaker.GetRand(MOVE_FLAME_MAX, MOVE_FLAME_MIN) : MOVE_FLAME_MAX;
         int pipe = ChoosePipe();
         m_tkBirdsList.Add(Birds.Entry(
-            Field, (MG631_GIFT_TYPE)pipe, m_tkSaxList[pipe].Object.LocalPosition, frames, _effects, isPointedAt: m_bMark));
+            Field, (MG631_GIFT_TYPE)pipe, m_tkSaxList[pipe].Object.LocalPosition, frames, _effects, isPointedAt: _received == 0));
         m_tkSaxList[pipe].Puff();
         (m_fMakeCnt, m_fMakeFlame) = (0, isLate ? MAKE_BIRDS_FLAME_MIN : MAKE_BIRDS_FLAME_MAX);
         m_nMadeNum = Math.Min(m_nMadeNum + 1, MAKE_OVER_FLAME_NUM);
@@ -136,7 +136,7 @@ sealed class MG631_RoundBirds : ScoreGame
         m_nMadeNum = Math.Max(m_nMadeNum - LandedStep, 0);
         Onlookers.Regret();
         // Until one is in the sack, the caption says what to do.
-        if (!m_bMark) Caption.Mention(Tip.Landed);
+        if (_received > 0) Caption.Mention(Tip.Landed);
     }
 
     void RemoveEnded()
@@ -159,7 +159,6 @@ sealed class MG631_RoundBirds : ScoreGame
         {
             WinFrames(HEAL_TIME);
             m_tkSpread.EntryPTLightEx(m_oObj, HeartsAbove);
-            _lastMoments++;
         }
         eff_PT_ox.SpreadHearts(m_oHeart, (MGMaker.GetScreenPos(m_oObj) + HeartsAbove).WithZ(defineApl.Z_EFF));
         m_tkImpactBag?.Release();
@@ -167,6 +166,6 @@ sealed class MG631_RoundBirds : ScoreGame
         m_tkImpactBag = task_Bofun.Entry_Relative(m_oObj, m_oObj, Squashed, Vector3.One, SquashSeconds, default, 0, bKill: false);
         SoundManager.playSEone(SE.SE_KYOTSU_AJIMI_EAT);
         Onlookers.Cheer();
-        m_bMark = false;
+        _received++;
     }
 }
