@@ -120,6 +120,9 @@ sealed partial class MG146_Main : CookingGame
 
     protected override SceneObject[] Pictured => [m_cmpLinkedPizza.Dough.Object];
 
+    /// <summary>From above, even if the camera has just followed the dough through the ceiling.</summary>
+    protected override float? PictureAngle => 315;
+
     MG_Line Arrow(MG_LINE_PAT_NO pattern, Vector3 angles)
     {
         var arrow = MG_Line.EntryWithObject(Object, pattern);

@@ -89,7 +89,7 @@ sealed partial class MG146_Pizza : Component
         Enabled = false;
         (Dough.Droop, Dough.SeenFromBelow) = (0, 0);
         Object.LocalAngles = Vector3.Zero;
-        Tween.MoveToLocal(Object, new(Y: Height), MG146_Hand.SinkSeconds, Ease.InQuad);
+        Tween.MoveToLocal(Object, new Vector3(0, Height, 0), MG146_Hand.SinkSeconds, Ease.InQuad);
         return way;
     }
 
