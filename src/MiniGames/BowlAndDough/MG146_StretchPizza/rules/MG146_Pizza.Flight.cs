@@ -88,7 +88,6 @@ sealed partial class MG146_Pizza
                 if (m_fRotSpeed == 0) m_iProc = Spinning;
                 break;
             case Spinning or JumpReady:
-                Ride();
                 Stretch(frames);
                 ControlSpin(frames);
                 break;
@@ -104,10 +103,7 @@ sealed partial class MG146_Pizza
                 break;
             case HitTenjyo: Scrape(frames); break;
             case Penetrate: BurstThrough(frames); break;
-            case End:
-                Ride();
-                Spin(frames);
-                break;
+            case End: Spin(frames); break;
         }
     }
 

@@ -107,6 +107,13 @@ sealed partial class MG146_Pizza : Component
         Dough.SeenFromBelow = Maths.SmoothStep(SeenAbove, EyeHeight, Object.LocalPosition.Y);
     }
 
+    /// <summary>It rides on the hand, which has moved by now; else the knuckles would come through it at each toss.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (m_iProc is Spinning or JumpReady or End)
+            Object.LocalPosition = Object.LocalPosition.WithY(m_objLinkedParent.Position.Y);
+    }
+
     void Spin(float frames)
     {
         Dough.Object.LocalAngles = new(0, Dough.Object.LocalAngles.Y + m_fRotSpeed * frames, 0);
@@ -137,8 +144,6 @@ sealed partial class MG146_Pizza : Component
         float width = float.Lerp(c_fWindScaleDef, c_fWindScaleMax, Dough.Spread);
         m_objLinkedEfWind.LocalScale = new(width, m_objLinkedEfWind.LocalScale.Y, width);
     }
-
-    void Ride() => Object.LocalPosition = Object.LocalPosition.WithY(m_objLinkedParent.Position.Y);
 
     void Sway(float frames)
     {
