@@ -22,7 +22,8 @@ public sealed class MG_NumberScore : Component
 
     static MG_NumberScore? s_cmpNumberScore;
 
-    public Vector3 c_vec3Pos_Number = new(0, 0, 39), c_vec3Scl_Number = new(0.75f, 0.75f, 1);
+    // In front of effects, but behind what dims a pause.
+    public Vector3 c_vec3Pos_Number = new(0, 0, 27), c_vec3Scl_Number = new(0.75f, 0.75f, 1);
     public SceneObject m_resNumber = null!;
     public task_SpriteButton m_cmpLinkedButton = null!;
     public SceneObject p_task_ChallengeComboDisp = null!, p_task_DispClearNum = null!, p_task_DispSeasonChallengeCombo = null!;
