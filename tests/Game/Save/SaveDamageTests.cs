@@ -11,6 +11,13 @@ public sealed class SaveDamageTests : SaveTest
         ["empty", "not hex", "not gzip", "cut trailer", "cut stream", "cut json", "cut checksum", "foreign", "wrong type",
             "deep", "bomb"];
 
+    static readonly string[] Screens =
+    [
+        "Menu_Title", "Menu_Combi", "Menu_JissekiMenu", "Menu_SelectChallenge", "Menu_SelectToolColor", "Menu_GetPresent",
+        "Menu_Diary", "Menu_PicsPuzzle", "Menu_ItemStore", "Menu_HappyFarm", "Menu_Restaurant", "Menu_Area_Fishing",
+        "Menu_FishingGame", "Menu_RecipeResult",
+    ];
+
     [Theory, MemberData(nameof(Damages))]
     public void AnUnreadablePartIsKeptAsideAndCostsNoOtherPart(string damage)
     {
@@ -154,6 +161,29 @@ public sealed class SaveDamageTests : SaveTest
         StartSave();
         Assert.Equal(usual, Appearance.Now);
         Assert.Equal((0, 0), (keluUseItem.GetKeluIshouHair_Col(), keluUseItem.GetTool_Col(eTOOL_CHG_COLOR_DEF._OVEN)));
+    }
+
+    [Theory, Trait("Speed", "Slow")]
+    [InlineData("-1")]
+    [InlineData("2147483647")]
+    public void EveryScreenCanBeUsedWhateverNumbersTheSaveHolds(string number)
+    {
+        string[] warnings = ["サポートしていない言語", "不正データ", "firstCardLoad()", "取得済みレシピ", "get no over!"];
+        foreach (string warning in warnings) Tolerate(warning);
+        string[] keys = [MainKey, "Dravenhulst_Restaurant", "Dravenhulst_Movie", "Dravenhulst_Farm"];
+        StartSave();
+        keluSaveData.memCardChkWrite();
+        string[] odd = [.. keys.Select(key =>
+            Regex.Replace(TextUnder(key)[..^qzCard.QZ_CRC_LEN_ALL], @"(?<=[:\[,])-?\d+(?=[,\]}])", number))];
+
+        foreach (string screen in Screens)
+        {
+            Restart();
+            foreach (var (key, json) in keys.Zip(odd)) Store(key, json);
+            Launch.Open(screen);
+            var monkey = new Monkey(new(1), framesPerSecond: 60);
+            for (int act = 0; act < 40 && !World.QuitRequested; act++) monkey.Act();
+        }
     }
 
     [Fact]

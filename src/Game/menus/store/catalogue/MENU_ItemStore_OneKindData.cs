@@ -128,7 +128,9 @@ public static partial class MENU_ItemStore_OneKindData
         row is { CategoryNoTblNo: CHALLENGE } && RankedRow() is { } ranked
         && keluChallenge_Tbl.GetSelectKind(ranked) == keluChallenge_Tbl.GetSelectKind(row.SubTypeNo);
 
-    static ITEM_STORE_KIND_TBL KindOf(int category, int kind) => s_ItemStoreKindTbl[GetAllTblNo(category, kind)];
+    /// <summary>Beyond either end, the outermost kind: a damaged save may ask for anything.</summary>
+    static ITEM_STORE_KIND_TBL KindOf(int category, int kind) =>
+        s_ItemStoreKindTbl[Math.Clamp(GetAllTblNo(category, kind), 0, s_ItemStoreKindTbl.Length - 1)];
 
     /// <summary>The game of this week's contest, once the server has named one that this version has.</summary>
     static int? RankedRow() => keluRankingServer.CheckRankingExist() ? keluRankingServer.GetCurrentChallengeID() : null;
