@@ -131,9 +131,11 @@ public sealed class DialogTests : UiTest
         Hand.Tap(settings.m_objLinkedSpeakers[0]);
         Assert.Equal(0.25f, SoundManager.GetMasterVolume_BGM(), 0.01f);
         Assert.True(SoundManager.GetMasterMute_Se());
+        Hand.Tap(Hand.PlaceOf(knob.Parent!.PointToWorld(new(192, 0, 0)), Ui.Layer));
+        Assert.Equal(0.75f, SoundManager.GetMasterVolume_BGM(), 0.01f);
 
         Hand.TapUntil(button, settings.isEnd, seconds: 2);
-        Assert.Equal(kept ? 0.25f : before, SoundManager.GetMasterVolume_BGM(), 0.01f);
+        Assert.Equal(kept ? 0.75f : before, SoundManager.GetMasterVolume_BGM(), 0.01f);
         Assert.Equal(kept, SoundManager.GetMasterMute_Se());
     }
 

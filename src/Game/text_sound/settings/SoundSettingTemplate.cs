@@ -38,7 +38,7 @@ sealed class SoundSettingTemplate : IContent
         var row = Ui.Group(board, name, y: y);
         var speaker = Ui.Image(row, UiSprites.RoundButton(symbol, 68, colors), -106, name: "Speaker").Object;
         speaker.Add(new FlatCircleCollider { Radius = 38 });
-        var cross = FontTextTemplates.Build(speaker, size: 72, name: "Cross");
+        var cross = FontTextTemplates.Build(speaker, x: 24, y: -20, size: 40, name: "Cross");
         var label = FontTextTemplates.Build(row, x: -214, size: 27, width: 124);
         return (AddSlider(Ui.Group(row, "Slider", x: -18), colors), speaker, cross, label);
     }
@@ -46,7 +46,8 @@ sealed class SoundSettingTemplate : IContent
     static SoundSetting_Meter AddSlider(SceneObject slider, SlabColors colors)
     {
         const float Piece = c_fLen_KnobPositionMax / c_fScl_FrontMeterMax;
-        Ui.Image(slider, UiSprites.Gauge(c_fLen_KnobPositionMax + BarHeight, BarHeight), c_fLen_KnobPositionMax / 2);
+        var track = Ui.Image(slider, UiSprites.Gauge(c_fLen_KnobPositionMax + BarHeight, BarHeight), c_fLen_KnobPositionMax / 2);
+        track.Object.Add(new FlatBoxCollider { Size = new(c_fLen_KnobPositionMax + BarHeight, 60) });
         Ui.Image(slider, Painter.Sprite("BarEnd", BarHeight, BarHeight, p => p.Fill(Figure.Circle(BarHeight / 2), colors.Face),
             colors));
         var piece = Painter.Sprite("Bar", Piece, BarHeight, p => p.Fill(Figure.Box(2 * Piece, BarHeight), colors.Face), colors);

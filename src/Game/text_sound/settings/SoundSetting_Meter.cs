@@ -31,12 +31,15 @@ public sealed class SoundSetting_Meter : Component
 
     public bool GetMute() => m_bMute;
 
-    /// <summary>Whether a finger has just taken hold of the knob. A muted one can't be taken.</summary>
+    /// <summary>Whether a finger has just taken hold of the knob, which comes to a press on the bar. A muted one can't be taken.</summary>
     public bool IsTouchKnob()
     {
-        if (m_bMute || !qzCommon.chkTPcellJust_Camera(m_objLinkedKnob, qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM)))
-            return false;
-        (m_fPos_TpInit, m_fPos_KnobInit) = (qzInput.GetTpDat().Point.X, m_objLinkedKnob.LocalPosition.X);
+        var camera = qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM);
+        if (m_bMute || !qzCommon.chkTPcellJust_Camera(Object, camera)) return false;
+        var touch = qzInput.GetTpDat().Point;
+        if (!qzCommon.chkTPcellJust_Camera(m_objLinkedKnob, camera))
+            SetVolume_Com(0, Object.PointFromWorld(camera!.ScreenToWorld(new(touch, 0))).X);
+        (m_fPos_TpInit, m_fPos_KnobInit) = (touch.X, m_objLinkedKnob.LocalPosition.X);
         return true;
     }
 
