@@ -84,7 +84,9 @@ public sealed class Caption<TTip> : Caption where TTip : struct, Enum
         foreach (var tip in Enum.GetValues<TTip>())
         {
             var colors = cues?.Contains(tip) == true ? Slabs.Good : warnings?.Contains(tip) == true ? Slabs.Over : Slabs.Violet;
-            caption._bands[tip] = BuildBand(root, $"{tip}", qzTextManager.GetTextMgName($"_{game}_{tip}"), colors);
+            // Aside, it is nearer to the pause button.
+            float room = WidestText - MathF.Abs(x);
+            caption._bands[tip] = BuildBand(root, $"{tip}", qzTextManager.GetTextMgName($"_{game}_{tip}"), colors, room);
         }
 
         if (!MG_NumberScore.HasLetters) return;
@@ -117,11 +119,11 @@ public sealed class Caption<TTip> : Caption where TTip : struct, Enum
 
     bool IsUrgent(TTip? tip) => tip is { } what && (_cues.Contains(what) || _warnings.Contains(what));
 
-    static SceneObject BuildBand(SceneObject parent, string name, string? words, SlabColors colors)
+    static SceneObject BuildBand(SceneObject parent, string name, string? words, SlabColors colors, float room = WidestText)
     {
         var band = Ui.Group(parent, name);
         var slab = Ui.Group(band, "Slab");
-        var label = Ui.Label(band, words, TextStyles.On(colors, TextSize), width: WidestText);
+        var label = Ui.Label(band, words, TextStyles.On(colors, TextSize), width: room);
         Ui.Image(slab, UiSprites.Band(MathF.Ceiling(label.Area.Width + 2 * Margin), Height, colors));
         return band.Popping().Hidden();
     }
