@@ -44,7 +44,7 @@ sealed class MG002_Ageru : CookingGame
     /// <summary>What has been served, or else what there is to fry.</summary>
     protected override SceneObject[] Pictured => Done > 0
         ? [Sub.ServingTray, .. Sub.Pieces(static food => food.IsEnd_OK())]
-        : [Sub.RawTray, m_objNabeOya, .. Sub.Pieces(static food => food.IsRaw || food.IsFrying)];
+        : [Sub.RawTray, m_objNabeOya, .. Sub.Pieces(static food => food.IsRaw || food.IsFrying || food.IsEnd_NG())];
 
     /// <summary>The chosen variant.</summary>
     public static int getGameParamNo() => VariantUpTo(MG002_AgeruTbl.s_strMG002Tbl.Length - 1);

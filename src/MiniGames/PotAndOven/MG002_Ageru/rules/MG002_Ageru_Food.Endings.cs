@@ -71,9 +71,12 @@ sealed partial class MG002_Ageru_Food
         return Served;
     }
 
+    /// <summary>The picture of a result with nothing served still shows it, on its first tray.</summary>
     Step Disappear()
     {
         HoldStill();
+        qzModel_Material.SetAlpha_AllRendersEx(Object, 1);
+        Object.Position = _firstPlace;
         Object.Active = false;
         return Gone;
     }

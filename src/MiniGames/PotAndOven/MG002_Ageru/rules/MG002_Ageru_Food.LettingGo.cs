@@ -4,6 +4,7 @@ namespace Kelu.MiniGames.MG002;
 sealed partial class MG002_Ageru_Food
 {
     const float SlipSeconds = 0.12f, Clearance = 0.5f;
+    const int Spots = 5;
 
     /// <summary>How far out from the inner edge of the rim something can still catch on it.</summary>
     const float RimWidth = 1.8f;
@@ -44,7 +45,7 @@ sealed partial class MG002_Ageru_Food
         return place - (1 - share) * way;
     }
 
-    /// <summary>The whole piece onto the tray, if the player sees its middle over that.</summary>
+    /// <summary>The whole piece onto the tray, if the player sees its middle over that: near there, and beside the others.</summary>
     Vector3? Onto(SceneObject tray, Vector3 place)
     {
         var surface = (tray.Child(Tray) ?? tray.Child(RawTray))!.Get<BoxCollider>()!.Bounds;
@@ -53,6 +54,22 @@ sealed partial class MG002_Ageru_Food
         if (offset.X > surface.Extents.X || offset.Z > surface.Extents.Z) return null;
 
         var room = Vector3.Max(surface.Extents - Object.Get<BoxCollider>()!.Size / 2, Vector3.Zero);
-        return Vector3.Clamp(seen, surface.Center - room, surface.Center + room).WithY(seen.Y);
+        var near = Vector3.Clamp(seen, surface.Center - room, surface.Center + room).WithY(seen.Y);
+        return (from x in Enumerable.Range(-Spots, 2 * Spots + 1)
+                from z in Enumerable.Range(-Spots, 2 * Spots + 1)
+                select (surface.Center + room * new Vector3(x, 0, z) / Spots).WithY(seen.Y))
+            .Prepend(near).MinBy(spot => CoveredAt(spot) + Vector3.Distance(spot, near) / 2);
+    }
+
+    /// <summary>How much of the other pieces it would cover.</summary>
+    float CoveredAt(Vector3 place)
+    {
+        var box = Object.Get<BoxCollider>()!;
+        return m_compAgeruSub.m_listFood.Where(food => food != this && !food.IsEnd_NG()).Sum(food =>
+        {
+            var other = food.Object.Get<BoxCollider>()!.Bounds;
+            var shared = (box.Size + other.Size) / 2 - Vector3.Abs(place + box.Center - other.Center);
+            return shared.X > 0 && shared.Z > 0 ? shared.X * shared.Z : 0;
+        });
     }
 }

@@ -29,6 +29,7 @@ sealed partial class MG002_Ageru_Food : Component
     MG002_Ageru_Sub m_compAgeruSub = null!;
     Cooking _cooking = null!;
     Jelly _jelly = null!;
+    Vector3 _firstPlace;
     int m_iEntryID;
     float m_fFrame, m_fFrame_Down;
     bool m_bFood_Down;
@@ -64,7 +65,7 @@ sealed partial class MG002_Ageru_Food : Component
             piece.LocalAngles = new(LeanOfStacked, 0, 0);
             food.Body.LocalAngles = new(Flatter, Unevenness * (iEntryID % 3 - 1), 0);
         }
-        (food.m_iEntryID, food.m_compAgeruSub) = (iEntryID, compAgeruSub);
+        (food.m_iEntryID, food.m_compAgeruSub, food._firstPlace) = (iEntryID, compAgeruSub, vec3Pos);
         return food;
     }
 
