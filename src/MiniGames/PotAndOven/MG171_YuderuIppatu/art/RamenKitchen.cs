@@ -16,10 +16,9 @@ static class RamenKitchen
     static readonly LiquidLook Water = Liquids.StarchWater with { Opacity = 0.42f };
 
     /// <summary>Deep enough for a whole portion, with a handle that clears the rim of the pot.</summary>
-    static readonly Tool Strainer = new("noodle strainer", Wood,
-        () => Shape.Capsule(new(0, 18.6f, 16), new(0, 20, 31), 1.2f, 1.5f),
-        () => Detail.Coarse(Wires))
-    { Grip = new(0, 19.2f, 23) };
+    static readonly Tool Strainer = new("noodle strainer", Coral,
+        () => Shape.Torus(RimRadius, 0.5f, 40).Move(0, Rim, 0), () => Detail.Coarse(Wires))
+    { Handle = LongHandle, Grip = new(0, 19.2f, 23) };
 
     public static void Register(Catalogue catalogue)
     {
@@ -87,7 +86,10 @@ static class RamenKitchen
     {
         var strainer = root.AddChild("Strainer").AsMover();
         var model = Strainer.Build(strainer).Turned(0, HandleAngle, 0);
-        var collider = PropTemplates.BoxAround(root, model);
+        // It can be held anywhere.
+        var whole = model.GetAllInTree<MeshRenderer>().Select(static part => part.Bounds)
+            .Aggregate(static (all, part) => all.Union(part));
+        var collider = root.Add(new BoxCollider { Center = whole.Center, Size = whole.Size, Enabled = false });
         PlayerHand.Gripping(model, Strainer).Object.Scaled(HandScale);
         root.Add(new tool_yukiri_00a
         {
@@ -112,11 +114,12 @@ static class RamenKitchen
             float x = 2 * (i - 2), z = MathF.Sqrt(FloorRadius * FloorRadius - x * x);
             return Shape.Capsule(new(x, Floor, -z), new(x, Floor, z), 0.17f);
         });
-        var neck = Shape.Many(2, i => Shape.Sweep(
-            [new(3 * i - 1.5f, Rim, 7.1f), new(2.4f * i - 1.2f, 15.5f, 9.4f), new(i - 0.5f, 18.4f, 16.4f)], 0.42f));
-        return sides.Add(rings).Add(floor).Add(neck).Paint(SteelShade)
-            .Add(Shape.Torus(RimRadius, 0.5f, 40).Move(0, Rim, 0).Paint(Coral));
+        return sides.Add(rings).Add(floor).Paint(SteelShade);
     }
+
+    static Shape LongHandle() => Detail.Coarse(() => Shape.Many(2, i => Shape.Sweep(
+            [new(3 * i - 1.5f, Rim, 7.1f), new(2.4f * i - 1.2f, 15.5f, 9.4f), new(i - 0.5f, 18.4f, 16.4f)], 0.42f))
+        .Paint(SteelShade)).Add(Shape.Capsule(new(0, 18.6f, 16), new(0, 20, 31), 1.2f, 1.5f).Paint(Wood));
 
     /// <summary>Strands that wind about a ball which has the strainer's shape, with loops on top.</summary>
     static Shape Noodles()
