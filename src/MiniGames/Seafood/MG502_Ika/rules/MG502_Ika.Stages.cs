@@ -11,7 +11,7 @@ sealed partial class MG502_Ika
     public const float PULL_OFF_FRAME = 0.5f;
 
     const float CameraFrames = 10, FoodX = -4.6f, AsideFrames = 30, AsideX = 50, AsideTime = 0.5f, Pause = 0.5f, TOOL_TIME = 6;
-    const float SlowStroke = 1, RingStroke = 0.3f, RingSpeed = 10, RingSpeedGain = 0.5f, RingSpin = 4;
+    const float SlowStroke = 1, RingStroke = 0.3f, RingSpeed = 10, RingSpeedGain = 0.5f, RingSpin = 4, TipAside = 2;
     const float MIMI_CUT_LEN = 7, DOU_CUT_LEN = 6, KawaLength = 760, PULL_MOD = 0.0268f;
 
     const float ToTheRight = 0, Down = 270, FinLean = 26;
@@ -178,6 +178,8 @@ sealed partial class MG502_Ika
             yield return Cut(place, 90, DOU_CUT_LEN, RingStroke);
         }
 
+        // The last ring has no room to fly.
+        Tween.MoveToLocal(s_Model.Rests[^1], s_Model.Rests[^1].LocalPosition + TipAside * Vector3.UnitX, Pause, Ease.OutSine);
         s_Result = MINIGAMESCORE.GOOD;
     }
 
