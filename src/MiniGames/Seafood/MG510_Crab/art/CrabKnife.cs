@@ -5,8 +5,9 @@ static class CrabKnife
 {
     const float Size = 0.72f;
 
-    /// <summary>Shows the player the flat of the blade.</summary>
-    public static void LeanAway(SceneObject holder, bool isLeft) => holder.Children[0].Scaled(isLeft ? -Size : Size, Size, Size);
+    /// <summary>Shows the player the flat of the blade, whichever way the handle points.</summary>
+    public static void LeanAway(SceneObject holder) =>
+        holder.Children[0].Scaled(holder.PointToWorld(Vector3.UnitZ).X > holder.Position.X ? -Size : Size, Size, Size);
 
     public static SceneObject Build(SceneObject parent)
     {

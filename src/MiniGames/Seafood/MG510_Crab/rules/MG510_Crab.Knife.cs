@@ -135,7 +135,7 @@ sealed partial class MG510_Crab
     void toolIn(SceneObject place)
     {
         p_Tool.At(place.Position.WithY(KnifeY)).Turned(0, place.Angles.Y, 0).Scaled(1).Active = true;
-        CrabKnife.LeanAway(p_Tool, place.Position.X > 0);
+        CrabKnife.LeanAway(p_Tool);
         p_Tool.FadeOnce(eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, TOOL_TIME);
     }
 
