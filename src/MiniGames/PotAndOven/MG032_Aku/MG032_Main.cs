@@ -5,7 +5,7 @@ using static Kelu.MiniGames.MG032.MG032_Main.Proc;
 
 namespace Kelu.MiniGames.MG032;
 
-enum Tip { Circle, Long, Rim }
+enum Tip { Circle, Long, Rim, Spilt }
 
 /// <summary>"Aku" is the foam that rises from beans and meat.</summary>
 enum _MG032_PARA_DEF { _000, _001 }

@@ -38,7 +38,7 @@ sealed class MG032_Scene : IContent
             m_objLinkedTpCollider = root.AddChild("Touch area", new(0, surface, 0))
                 .Add(new BoxCollider { Size = new(90, 0.1f, 90), IsTrigger = true }).Object,
         });
-        Caption<Tip>.Build(stage.Root2D, game: 32, () => game.Advice, warnings: [Tip.Long, Tip.Rim]);
+        Caption<Tip>.Build(stage.Root2D, game: 32, () => game.Advice, warnings: [Tip.Long, Tip.Rim, Tip.Spilt]);
     }
 
     static ScumBowl Bowl(SceneObject root)

@@ -84,6 +84,7 @@ sealed partial class MG032_Main
         if (m_iClearCount >= m_iClearCntMax) return Complete;
         if (!RimPatch.IsOver) return Playing;
 
+        Caption.Say(Tip.Spilt);
         SoundManager.playSE(c_seOver);
         return End;
     }
