@@ -57,11 +57,13 @@ public class GameMakerTests : WidgetTest
     public void RatingsAreForTheGameHouse()
     {
         var maker = Challenge(MGM_CHALLENGE_MODE.HOUSE);
-        maker.SetCallengeCountFunc_House(GAME_HOUSE_GOOD_DISP_KIND.EXCELLENT, default, 1.5f);
+        maker.SetCallengeCountFunc_House(GAME_HOUSE_GOOD_DISP_KIND.EXCELLENT, new(Screen.Width / 2, 0, 0), 1.5f);
         maker.SetCallengeCountFunc_House(GAME_HOUSE_GOOD_DISP_KIND.NONE, default);
         Hand.Frames(2);
         var rating = Assert.Single(maker.Object.GetAllInTree<task_GameHouseGoodDisp>());
-        Assert.Equal("Excellent!", rating.Object.GetInTree<TextRenderer>()!.Text);
+        var word = rating.Object.GetInTree<TextRenderer>()!;
+        Assert.Equal("Excellent!", word.Text);
+        Assert.Equal(Screen.Width / 2, word.Bounds.Max.X, 1f);
         Assert.NotNull(rating.Object.GetInTree<task_ModelEffect_Yureru>());
         Hand.WaitUntil(() => rating == null, seconds: 1);
     }

@@ -150,7 +150,7 @@ sealed class MG659_Cleaning : ScoreGame
             GAME_HOUSE_GOOD_DISP_KIND.NICE => BONUS_SCORE,
             _ => 0,
         });
-        ShowRating(rating, table.PlaceOfWord(last) + RatingOffset, thing: table.Object);
+        ShowRating(rating, table.Object.PointFromWorld(last.Object.Position) + RatingOffset, thing: table.Object);
         table.Praise();
         Sparkle(table);
         m_tkTable_List.ForEach(static table => table.EndExample());

@@ -49,7 +49,9 @@ public sealed class task_GameHouseGoodDisp : Component
         }
         var layer = qzModelUtil.GetLayer(Object);
         var picture = Widget.Put(p_PicData[(int)s_Kind], Object, Vector3.Zero, m_SetScale, layer);
-        picture.GetInTree<TextRenderer>()!.Text = keluMgNameText.Shared($"{s_Kind}");
+        var word = picture.GetInTree<TextRenderer>()!;
+        word.Text = keluMgNameText.Shared($"{s_Kind}");
+        KeepInWindow(picture, word.Bounds);
         if (s_RatioNum > 1)
             task_ModelEffect_Yureru.EntryRand(
                 Widget.Put(p_PlusObj, picture, POS_PLUS_OBJ, SIZE_PLUS_OBJ, layer), eMODELEFFECT_MODE_DEF.ROT_Z);
@@ -57,5 +59,13 @@ public sealed class task_GameHouseGoodDisp : Component
             PraiseSound.Play(Praise.Excellent);
         task_CellFade.EntryTask_Kill(picture, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, ANIM_CNT, 1, 1, 0, useBase: false,
             killObject: true, callback: static (_, popUp) => popUp?.Object.Destroy(), callbackComponent: this);
+    }
+
+    /// <summary>Some languages have long words.</summary>
+    static void KeepInWindow(SceneObject picture, Bounds word)
+    {
+        float edge = Screen.Width / 2;
+        float beyond = MathF.Max(word.Max.X - edge, 0) + MathF.Min(word.Min.X + edge, 0);
+        picture.Position -= new Vector3(beyond, 0, 0);
     }
 }

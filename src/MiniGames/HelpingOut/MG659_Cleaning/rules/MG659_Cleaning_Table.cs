@@ -7,7 +7,7 @@ sealed class MG659_Cleaning_Table : Component
 {
     const float CIRCLE_STAR_WAIT_FRAME = 30, EVA_EXC_ADD_FRAME = 10, EVA_EXC_ADD_FRAME_RUB = 2.5f, CrossFrames = 56;
     const float FirstStart = -520, Height = -62, PlacesFromMiddle = 120;
-    const float CheerSeconds = 1, OrderDepth = -6, LeavingWidth = 160, GuideSize = 0.7f, HalfWord = 100;
+    const float CheerSeconds = 1, OrderDepth = -6, LeavingWidth = 160, GuideSize = 0.7f;
     const int Places = 5;
 
     /// <summary>How far beyond the window's edge a table of each kind starts.</summary>
@@ -90,13 +90,6 @@ sealed class MG659_Cleaning_Table : Component
     {
         _guests.Go(_guest);
         Object.Destroy();
-    }
-
-    /// <summary>A word at a spot, from the table's middle. All of it is in the window, even if the table isn't.</summary>
-    public Vector3 PlaceOfWord(Spot spot)
-    {
-        var place = spot.Object.Position;
-        return Object.PointFromWorld(place with { X = Math.Clamp(place.X, HalfWord - Edge, Edge - HalfWord) });
     }
 
     /// <summary>The guide makes room for the cloth.</summary>
