@@ -61,6 +61,12 @@ public class CaptionTests : MiniGameTest
         Caption.Say(KneadTip.Missed);
         eff_PT_ox.SpreadHearts(eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_OK_HEART_00_00), Vector3.Zero);
         Assert.Equal(KneadTip.Missed, ShownWith(KneadTip.Swipe));
+
+        // An urgent tip ends the words that it cuts short; those said meanwhile come after it.
+        Assert.Equal(KneadTip.Circle, ShownWith(KneadTip.Circle));
+        Assert.Equal(KneadTip.Swipe, ShownWith(KneadTip.Swipe));
+        Assert.Equal(KneadTip.Circle, ShownWith(KneadTip.Circle));
+        Caption.Say(KneadTip.Missed);
         Assert.Equal(KneadTip.Circle, ShownWith(KneadTip.Circle));
         Caption.Mention(KneadTip.OtherWay);
         Assert.Equal(KneadTip.Missed, ShownWith(KneadTip.Swipe, seconds: 2));

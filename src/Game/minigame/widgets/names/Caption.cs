@@ -34,7 +34,9 @@ public abstract class Caption : Component
     }
 
     /// <summary>Combos and counters report what they count. A game reports a success that came too late for them.</summary>
-    public static void ReportSuccess() => s_said = null;
+    public static void ReportSuccess() => Forget();
+
+    private protected static void Forget() => s_said = null;
 }
 
 /// <summary>
@@ -112,7 +114,12 @@ public sealed class Caption<TTip> : Caption where TTip : struct, Enum
     {
         _hasAdvised |= advice is not null;
         _idleSeconds = advice is null ? _idleSeconds + Time.Delta : 0;
-        if (IsUrgent(advice)) return advice;
+        if (IsUrgent(advice))
+        {
+            // What it cuts short doesn't come back.
+            if (Said is TTip said && Nullable.Equals(said, Shown) && !Nullable.Equals(said, advice)) Forget();
+            return advice;
+        }
         if (Said is TTip mistake) return mistake;
         return advice ?? (!_hasAdvised || (!IsUrgent(Shown) && _idleSeconds < LingerSeconds) ? Shown : null);
     }
