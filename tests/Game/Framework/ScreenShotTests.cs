@@ -19,7 +19,7 @@ public class ScreenShotTests : GameTest
 
         var quad = Scenes.Find(ScreenShotDisplay.QuadName)!;
         Assert.Equal(new(1920, 1080, 1), quad.LocalScale);
-        Assert.Equal(540, Camera.Showing(quad.Layer)!.OrthographicSize);
+        Assert.Equal(540, Camera.Showing(quad.Layer)!.OrthographicSize, tolerance: 0.01f);
         Assert.Same(qzScreenShot.GetScreen(), quad.Get<Renderer>()!.SharedMaterial.Texture);
 
         qzScreenShot.SetScreenFadeOut_Kill();
@@ -27,6 +27,18 @@ public class ScreenShotTests : GameTest
         Hand.Frames();
         Assert.True(quad == null && qzScreenShot.IsEnd_ScreenOut());
         Assert.Null(qzScreenShot.GetScreen());
+    }
+
+    [Fact]
+    public void ThePictureStillFillsAWindowThatBecomesWider()
+    {
+        Capture();
+        qzScreenShot.RenderScreen();
+
+        World.WindowSize = (1920, 960);
+        Hand.Frames();
+
+        Assert.Equal(480, Camera.Showing(Scenes.Find(ScreenShotDisplay.QuadName)!.Layer)!.OrthographicSize, tolerance: 0.01f);
     }
 
     [Fact]

@@ -18,6 +18,20 @@ public sealed class ScreenShotDisplay : IContent
         var display = new SceneObject("Prefab_MGResult_Screen") { Layer = (int)Layer };
         display.AddChild(QuadName).Add(new MeshRenderer { Mesh = Mesh.Quad, SharedMaterial = Material.Flat.Clone(MaterialName) });
         SceneCameras.Flat("Scene_2D_Camera_MGResult", Layer, CameraDepth, display);
+        display.Add<FillsScreen>();
         return display;
+    }
+
+    /// <summary>In a window that has become wider, the picture loses something above and below.</summary>
+    public sealed class FillsScreen : Component
+    {
+        public void Fill()
+        {
+            var picture = Object.Child(QuadName)!.LocalScale;
+            var camera = Object.GetInTree<Camera>()!;
+            camera.OrthographicSize = MathF.Min(picture.Y, picture.X / camera.Aspect) / 2;
+        }
+
+        protected override void OnUpdate() => Fill();
     }
 }

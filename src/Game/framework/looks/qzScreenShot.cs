@@ -46,7 +46,7 @@ public static class qzScreenShot
         if (m_clsTEX_Screen is not null) m_clsObj_Screen = RenderScreen(m_clsTEX_Screen, _MainSystem.GetObj_MainSystem());
     }
 
-    /// <summary>Makes a display on which the picture fills the screen's height.</summary>
+    /// <summary>Makes a display on which the picture fills the screen.</summary>
     public static SceneObject RenderScreen(Texture tex, SceneObject? objParent)
     {
         if (GetScreenFile() == null) ReadScreen();
@@ -54,7 +54,7 @@ public static class qzScreenShot
         var quad = display.Child(ScreenShotDisplay.QuadName)!;
         qzModel_Material.SetTexture(quad, Material.TextureName, tex);
         quad.LocalScale = new(tex.Size, 1);
-        display.GetInTree<Camera>()!.OrthographicSize = tex.Height / 2f;
+        display.Get<ScreenShotDisplay.FillsScreen>()!.Fill();
         return display;
     }
 
