@@ -21,7 +21,7 @@ static class Pantry
         .Halve(FaceDownTurned).Strips(6).Mince(8, finely: true).IntoBowl());
 
     public static readonly Ingredient OnionWedges = new(3, CopperOnion, 1.3f, Lying, onion => onion
-        .Trim(0.74f, 0.74f, StandUp).Peel(PeeledOnion).Halve(FaceDownTurned).Wedges(4));
+        .Trim(0.74f, 0.74f, StandUp).Peel(PeeledOnion).Halve(FaceDownTurned).Wedges());
 
     public static readonly Ingredient OnionSlices = new(4, CopperOnion, 1.3f, Lying, onion => onion
         .Trim(0.74f, 0.74f, StandUp).Peel(PeeledOnion).Halve(FaceDown).Slices(6));
@@ -45,7 +45,7 @@ static class Pantry
         .Trim(0.6f, 0.6f, StayTurned).Slices(6));
 
     public static readonly Ingredient PumpkinWedges = new(11, GreenPumpkin, 1, Standing, pumpkin => pumpkin
-        .Halve(FaceDownTurned).Wedges(6).IntoBowl());
+        .Halve(FaceDownTurned).Wedges().IntoBowl());
 
     public static readonly Ingredient PepperStrips = new(12, RedPepper, 1.45f, Lying, pepper => pepper
         .Trim(0.7f, StandUp).Halve(FaceDownTurned).Slices(6));
@@ -81,7 +81,7 @@ static class Pantry
     public static readonly Ingredient HollowEgg = new(23, BoiledEgg, 2.1f, Pointing, egg => egg.Halve(FaceUp).ScoopYolk());
 
     public static readonly Ingredient AppleWedges = new(24, Apple, 1.3f, Standing, apple => apple
-        .Halve(FaceDownTurned).Wedges(6).IntoBowl());
+        .Halve(FaceDownTurned).Wedges().IntoBowl());
 
     public static readonly Ingredient AppleRabbit = new(42, Apple, 1.7f, Standing, apple => apple
         .Halve(FaceDownTurned).Halve(SkinUp).Rabbit());

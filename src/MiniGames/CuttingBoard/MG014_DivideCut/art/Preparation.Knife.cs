@@ -59,12 +59,14 @@ sealed partial class Preparation
     public Preparation Chunks(int count) => Add(Dice(count, layer: 3.4f) with { ByStrokes = true });
 
     /// <summary>Cuts a half that lies face down, its axis towards the player, into wedges.</summary>
-    public Preparation Wedges(int count)
+    public Preparation Wedges()
     {
-        Vector3 Onwards(int cut) => new(Maths.Sin(cut * 180f / count), Maths.Cos(cut * 180f / count), 0);
+        // Thinner ones lie on top of one another in the bowl, and look like two.
+        const int Count = 4;
+        Vector3 Onwards(int cut) => new(Maths.Sin(cut * 180f / Count), Maths.Cos(cut * 180f / Count), 0);
         Carving After(int cut) => cut == 0 ? Current : Current.Above(Onwards(cut), 0);
-        var morsels = Model(Enumerable.Range(0, count)
-            .Select(i => i == count - 1 ? After(i) : After(i).Below(Onwards(i + 1), 0)));
+        var morsels = Model(Enumerable.Range(0, Count)
+            .Select(i => i == Count - 1 ? After(i) : After(i).Below(Onwards(i + 1), 0)));
         var (radius, hand) = (Extent.Size.Y, HandBeside(Extent.Max.X - 2, Extent));
         _gap = 1.1f;
         return Add(new(KUSHIGIRI, model =>
