@@ -136,8 +136,8 @@ public sealed partial class MG014_DivideCut : CookingGame
     /// <summary>What the food lies on or in. While it is being swept, the rest is still on the board.</summary>
     SceneObject[] Serve(scr014_FoodMain food) =>
         !food.IsSwept ? [_tray, food.Object]
-        : food.IsEnd() ? [m_scrBowl.Object, food.Object]
-        : [m_scrBowl.Object, OBJ_MANAITA];
+        : m_scrManaita.p_PartHitFlag ? [m_scrBowl.Object, OBJ_MANAITA]
+        : [m_scrBowl.Object];
 
     SceneObject? TakeItem(string name, eMG014_MENU_NO kind, SceneObject successor)
     {
