@@ -46,14 +46,11 @@ static class Puddings
         return root;
     }
 
-    /// <summary>Drops a topping on a whole one, another each time. The last stays as the next step takes it.</summary>
+    /// <summary>Drops a topping on a whole one, another each time. The last gets that of the finished dish, like the first.</summary>
     public static void Decorate(SceneObject pudding, int number)
     {
-        int kind = number % MG080_DropModel.CLEAR_MAX;
-        if (kind == 0) return;
-
         const float Top = 5.7f, FallHeight = 6;
-        var model = Meshes.Of(("Topping of a pudding", Kind: kind), key => Topping(key.Kind));
+        var model = Meshes.Of(("Topping of a pudding", Kind: number % 4), key => Topping(key.Kind));
         var topping = pudding.Child("Pudding")!.Part("Topping", Materials.Wet, model).AsMover();
         topping.At(0, Top + FallHeight, 0).Scaled(0.3f);
         Tween.MoveToLocal(topping, new(Y: Top), 0.3f, Ease.InQuad);
