@@ -17,7 +17,8 @@ sealed class MG017_Player : MiniGamePlayer<MG017_DivideCut>
         while (IsForPoints || Game.Done < Goals[Stars])
         {
             if (!Game.IsKnifeUp) Drag(1);
-            Hand.WaitUntil(() => Game.IsReadyToCut);
+            if (!Hand.TryWaitUntil(() => Game.IsReadyToCut, 2)) continue;
+
             Think(0.05f);
             if (!IsForPoints && Guide is { } guide) Follow(guide);
             else Drag(-1);
