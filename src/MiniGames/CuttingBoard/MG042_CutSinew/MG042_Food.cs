@@ -25,7 +25,7 @@ public sealed class MG042_Food : Component
 
     public bool IsWaitingForCut { get; private set; }
 
-    /// <summary>Whether the last stroke cut nothing.</summary>
+    /// <summary>Whether a stroke has cut nothing since the last cut.</summary>
     public bool HasMissed { get; private set; }
 
     /// <summary>The first sinew that is still whole.</summary>
@@ -52,7 +52,7 @@ public sealed class MG042_Food : Component
             {
                 yield return Wait.Frame;
                 if (FrameCounter.Reaches(ref idle, INPUT_LIMIT)) Uncut.Hint(true);
-                if (qzCommon.chkTPcellJust(OBJ_GROUP)) (isStroking, HasMissed) = (true, false);
+                if (qzCommon.chkTPcellJust(OBJ_GROUP)) isStroking = true;
                 else if (isStroking && !qzInput.IsTpDat()) (isStroking, HasMissed) = (false, true);
             }
 

@@ -15,7 +15,7 @@ sealed partial class MG357_Kizamu
     /// <summary>Where the edge meets the board.</summary>
     const float EdgeHeight = s_StartClothY + 1;
 
-    /// <summary>After so many frames without a chop the player is told what is wrong.</summary>
+    /// <summary>After rocking for so many frames without a chop the player is told what is wrong.</summary>
     const float StuckFrames = 40;
 
     /// <summary>And after so many chops without a big one, what would be better.</summary>
@@ -66,7 +66,6 @@ sealed partial class MG357_Kizamu
     protected override SceneObject[] Pictured => [s_MoveFlag == END ? Bowl : _plate, s_MainIngred.Object];
 
     public Tip? Advice => s_MoveFlag != COMMAND ? null
-        : !s_TouchFlag ? Tip.Rock
         : _idleFrames > StuckFrames ? Tip.Further
         : _smallChops > SmallChopsToAdvise ? Tip.Swing : Tip.Rock;
 
@@ -116,7 +115,7 @@ sealed partial class MG357_Kizamu
 
     void Grip(float finger)
     {
-        (s_TouchFlag, s_PrevDirection, s_StartVec, _idleFrames) = (true, 0, s_PrevMousePos, 0);
+        (s_TouchFlag, s_PrevDirection, s_StartVec) = (true, 0, s_PrevMousePos);
         _level = finger - s_PrevMousePos;
     }
 

@@ -27,7 +27,7 @@ sealed partial class MG021_Slide
     /// <summary>Whether the guide has been followed for this stroke.</summary>
     bool s_YajiOutFlag;
 
-    /// <summary>The last stroke went aside.</summary>
+    /// <summary>A stroke has gone aside since the last good one.</summary>
     bool _wasAcross;
     float s_z, s_StartX, s_ItemX, s_HandX, _strokeFrames;
 
@@ -103,7 +103,7 @@ sealed partial class MG021_Slide
                 return COMMAND;
             case LINE_MOVE_FLAG_JUST_RELEASE:
                 var way = qzInput.GetTpDat().Point - new Vector2(s_LineCommand.s_LineCenterX, s_LineCommand.s_LineCenterY);
-                _wasAcross = qzInput.IsTpDat() && MathF.Abs(way.X) > MathF.Abs(way.Y);
+                _wasAcross |= qzInput.IsTpDat() && MathF.Abs(way.X) > MathF.Abs(way.Y);
                 MoveKnife(0);
                 s_YajiData.Change(INST_IN_WAIT);
                 return COMMAND;

@@ -40,6 +40,9 @@ sealed partial class MG366_NoodleCut
     /// <summary>The finger that is down has cut already.</summary>
     bool _hasCut;
 
+    /// <summary>Since the last cut a finger was down without getting hold of the blade.</summary>
+    bool _isBeside;
+
     float s_Cnt, s_StartX, s_EndX, _idleFrames;
 
     /// <summary>How far the blade has followed the finger already.</summary>
@@ -49,13 +52,9 @@ sealed partial class MG366_NoodleCut
     {
         > NEXT_MOVE_ANIM => null,
         DOWN_COMMAND when _idleFrames > StuckFrames && s_EndY is not null => Tip.Again,
-        DOWN_COMMAND when _idleFrames > StuckFrames && IsBeside && !_hasCut => Tip.Beside,
+        DOWN_COMMAND when _isBeside => Tip.Beside,
         _ => s_PlayCnt < 3 ? Tip.Cut : Tip.GoOn,
     };
-
-    /// <summary>The finger is down, but hasn't got hold of the blade.</summary>
-    bool IsBeside =>
-        qzInput.GetTpDat().m_bTouchOn && s_CommandTask.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_NO_TOUCH;
 
     protected override void JustStart()
     {
@@ -101,10 +100,12 @@ sealed partial class MG366_NoodleCut
         if (s_EndY is not null) return;
 
         SetLowered(_dip = DEEPEST_DIP * s_CommandTask.qzGetLineCommandMoveRatio());
-        if (s_CommandTask.qzCheckLineCommand() != LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND) return;
+        var swipe = s_CommandTask.qzCheckLineCommand();
+        _isBeside |= _idleFrames > StuckFrames && !_hasCut && swipe == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_NO_TOUCH;
+        if (swipe != LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND) return;
 
         s_EndY = qzInput.GetTpDat().Point.Y;
-        _hasCut = true;
+        (_hasCut, _isBeside) = (true, false);
         Enter(DOWN_ANIM);
     }
 
