@@ -76,6 +76,7 @@ public sealed class MG025_SupereChop : CookingGame
         TimeSystem.setLimit(MG_CLEAR_LIMIT);
         m_scrFood = scr025_Food.Entry(Object, m_resFood)!;
         m_scrTool = scr025_Hotyo.Entry(Object, RES_HOTYO)!;
+        m_scrTool.Guide.When(() => m_iProc == Step.Waiting, isReminder: true);
         m_scrHand = scr025_Hand.Entry(Object, RES_HAND)!;
     }
 

@@ -1,5 +1,3 @@
-using static Kelu.Game.INST_CHANGE_COMMAND;
-
 namespace Kelu.MiniGames.MG025;
 
 /// <summary>The knife. Its tip stays on the board while its handle goes up and down, and slowly sweeps to and fro.</summary>
@@ -16,11 +14,13 @@ public sealed class scr025_Hotyo : Component
     Camera MAIN_CAMERA = null!;
     SceneObject[] m_objLocaterHotyo = [];
     MG_IngredMove? m_scrIngredMove;
-    MG_Line m_scrMGLine = null!;
     Step m_iProc;
     float m_fCount, m_fMoveCount;
 
     enum Step { Idle = 0, Entering = 10, Chopping = 20 }
+
+    /// <summary>Shows where to tap.</summary>
+    public MG_Line Guide { get; private set; } = null!;
 
     public static scr025_Hotyo? Entry(SceneObject parent, SceneObject? template)
     {
@@ -38,11 +38,7 @@ public sealed class scr025_Hotyo : Component
         m_iProc = Step.Entering;
     }
 
-    public void Set_Chop()
-    {
-        m_scrMGLine.Change(INST_OUT);
-        (m_iProc, m_fCount) = (Step.Chopping, 0);
-    }
+    public void Set_Chop() => (m_iProc, m_fCount) = (Step.Chopping, 0);
 
     public bool Get_Touch() => qzCommon.chkTPcellJust_Camera(Object, MAIN_CAMERA);
 
@@ -53,7 +49,7 @@ public sealed class scr025_Hotyo : Component
         MAIN_CAMERA = qzModel_CameraMain.Get_clsCamera()!;
         Object.At(START_POS).LocalAngles = new(0, 0, CHOP_ROT_CUT);
         m_objLocaterHotyo = tool_hotyo_01.Get_Locater(Object)!;
-        m_scrMGLine = MG_Line.EntryWithObject(Object.Parent, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        Guide = MG_Line.EntryWithObject(Object.Parent, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         Grips.Show(Object, false);
     }
 
@@ -62,7 +58,7 @@ public sealed class scr025_Hotyo : Component
         if (m_iProc == Step.Entering && m_scrIngredMove!.Get_End())
         {
             m_scrIngredMove.Release();
-            ShowGuide(INST_IN);
+            PlaceGuide();
             m_iProc = Step.Idle;
         }
         else if (m_iProc == Step.Chopping)
@@ -80,15 +76,14 @@ public sealed class scr025_Hotyo : Component
         Object.LocalAngles = new(0, sweep, CHOP_ROT_CUT * (1 - Maths.Sin(180 * share)));
         if (!isOver) return;
 
-        ShowGuide(INST_OUT_IN_WAIT);
+        PlaceGuide();
         m_iProc = Step.Idle;
     }
 
-    void ShowGuide(INST_CHANGE_COMMAND command)
+    void PlaceGuide()
     {
-        m_scrMGLine.Line_Mdl(MAIN_CAMERA, m_objLocaterHotyo[0], Vector3.Zero);
+        Guide.Line_Mdl(MAIN_CAMERA, m_objLocaterHotyo[0], Vector3.Zero);
         bool isHigh = qzModel_Matrix.Get_ScreenTranse(m_objLocaterHotyo[0]).Y > HighOnScreen;
-        m_scrMGLine.Rot(isHigh ? new(-90, 180, 0) : new Vector3(90, 0, 0), eMATH_PLANE_DEF.eMATH_PLANE_XZ);
-        m_scrMGLine.Change(command);
+        Guide.Rot(isHigh ? new(-90, 180, 0) : new Vector3(90, 0, 0), eMATH_PLANE_DEF.eMATH_PLANE_XZ);
     }
 }
