@@ -42,8 +42,8 @@ sealed partial class MG022_Ageru3 : CookingGame
 
     protected override bool IsOver => s_CommandEndIngredNum >= Goal;
 
-    protected override SceneObject[] Pictured => _served > 0 ? [Plate]
-        : [p_StartBowl.Object, p_NabeModel, .. s_IngredTask.Select(static piece => piece.Object)];
+    /// <summary>What has been served, or else all that there was to cook.</summary>
+    protected override SceneObject[] Pictured => _served > 0 ? [Plate] : [p_StartBowl.Object, .. p_StartBowl.Pieces];
 
     (SE Idle, SE Cooking) Loops => s_GameData.p_AgeSEType == AGE
         ? (SE.SE_AGERU_LOOP_ABURA, SE.SE_AGERU_LOOP_AGERU)
