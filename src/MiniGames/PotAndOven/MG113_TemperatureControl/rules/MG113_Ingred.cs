@@ -98,7 +98,8 @@ sealed class MG113_Ingred : Component
     void Spill(float frames)
     {
         Surface.Boil = m_iProc == End ? 0 : 1;
-        Surface.Foam = 1;
+        // It sinks while the food burns, so that one sees what that was.
+        Surface.Foam = 1 - Surface.Scorch;
         if (m_iProc == UpWait) Surface.Fill += (1 - Surface.Fill) * Math.Min(frames / (c_fFrm_MoveOverFlow - m_fCounter), 1);
         else if (m_iProc != End) Surface.Overflow += frames / SpillFrames;
         else Surface.Scorch += frames / ScorchFrames;
