@@ -7,6 +7,9 @@ static class BookSprites
 {
     public const float LeafWidth = 238, LeafHeight = 484;
 
+    /// <summary>Of the open book, where it fills the screen.</summary>
+    public const float PixelsPerUnit = 1.5f;
+
     /// <summary>How far above the book's middle its pages lie, to leave room for the marks on the cover.</summary>
     public const float PagesY = 2;
 
@@ -39,23 +42,24 @@ static class BookSprites
         .Soft(Oval(190, 36), Palette.Shadow.WithAlpha(0.25f), blur: 8), pixelsPerUnit: 1);
 
     /// <summary>White, to take the colour that the player has chosen.</summary>
-    public static Sprite Cover => Painter.Sprite("Cover", 600, 640, p =>
+    public static Sprite Cover(float pixelsPerUnit = PixelsPerUnit) => Painter.Sprite("Cover", 600, 640, p =>
     {
         var cover = CoverFigure;
         p.Shadow(cover, drop: 14, blur: 12, strength: 0.38f).Slab(cover, Slabs.White, lip: 9, shadow: false);
         for (float x = -225; x <= 225; x += 18) p.Fill(Pill(10, 3).At(x, 257), Slabs.White.Lip.WithAlpha(0.6f));
-    }, pixelsPerUnit: 1.5f);
+    }, pixelsPerUnit, pixelsPerUnit);
 
     /// <summary>The guards at the corners of the cover, white like it.</summary>
-    public static Sprite Corners => Painter.Sprite("CoverCorners", 600, 640, p => p.Inside(CoverFigure, () =>
-    {
-        var (x, y) = (task_CombiMenu.RECIPEBOOK_WIDTH / 2 + 4, 276);
-        foreach (var corner in (Figure[])[Circle(58).At(-x, y - 10), Circle(58).At(x, y - 10), Circle(58).At(-x, -y - 10),
-            Circle(58).At(x, -y - 10)])
-            p.Fill(corner, Color.White);
-    }), pixelsPerUnit: 1.5f);
+    public static Sprite Corners(float pixelsPerUnit = PixelsPerUnit) =>
+        Painter.Sprite("CoverCorners", 600, 640, p => p.Inside(CoverFigure, () =>
+        {
+            var (x, y) = (task_CombiMenu.RECIPEBOOK_WIDTH / 2 + 4, 276);
+            foreach (var corner in (Figure[])[Circle(58).At(-x, y - 10), Circle(58).At(x, y - 10), Circle(58).At(-x, -y - 10),
+                Circle(58).At(x, -y - 10)])
+                p.Fill(corner, Color.White);
+        }), pixelsPerUnit, pixelsPerUnit);
 
-    public static Sprite Pages => Painter.Sprite("Pages", 540, 560, p =>
+    public static Sprite Pages(float pixelsPerUnit = PixelsPerUnit) => Painter.Sprite("Pages", 540, 560, p =>
     {
         foreach (int side in (int[])[-1, 1])
         {
@@ -68,7 +72,7 @@ static class BookSprites
         }
         p.Picture("strawberry", 36, -212, 168, 14).Picture("carrot", 40, -212, -196, -10)
             .Picture("tomato", 34, 213, 168, -12).Picture("lemon", 36, 212, -196, 12);
-    }, pixelsPerUnit: 1.5f);
+    }, pixelsPerUnit, pixelsPerUnit);
 
     /// <summary>A right-hand page on its own, with the spine in the middle of the picture.</summary>
     public static Sprite Leaf =>

@@ -13,7 +13,7 @@ static class BookTemplates
 
     /// <summary>The pictures of the open book, of its turning leaf and of its cards that take long to paint.</summary>
     public static Sprite[] LargePictures =>
-        [BookSprites.Cover, BookSprites.Corners, BookSprites.Pages, BookSprites.Leaf, .. ActionCardTemplate.LargePictures];
+        [BookSprites.Cover(), BookSprites.Corners(), BookSprites.Pages(), BookSprites.Leaf, .. ActionCardTemplate.LargePictures];
 
     public static SceneObject Of(Sprite sprite) => SceneObject.Template(() => Ui.Image(null, sprite).Object);
 
@@ -59,12 +59,13 @@ static class BookTemplates
     });
 
     /// <summary>Lays an empty book open, and returns the cover, which takes the colours of a tablet.</summary>
-    public static SceneObject AddSheets(SceneObject book)
+    /// <param name="pixelsPerUnit">Fewer do for a small book, and spare the graphics card nine megabytes.</param>
+    public static SceneObject AddSheets(SceneObject book, float pixelsPerUnit = BookSprites.PixelsPerUnit)
     {
         var tablet = Ui.Group(book, "Tablet");
-        Sheet(tablet, BookSprites.Cover, new(0, 0, 8)).Name = "Cover";
-        Sheet(tablet, BookSprites.Corners, new(0, 0, 7.5f)).Name = "RCP_tablet_new_01";
-        Sheet(book, BookSprites.Pages, new(0, BookSprites.PagesY, 6));
+        Sheet(tablet, BookSprites.Cover(pixelsPerUnit), new(0, 0, 8)).Name = "Cover";
+        Sheet(tablet, BookSprites.Corners(pixelsPerUnit), new(0, 0, 7.5f)).Name = "RCP_tablet_new_01";
+        Sheet(book, BookSprites.Pages(pixelsPerUnit), new(0, BookSprites.PagesY, 6));
         Sheet(book, BookSprites.Ribbon, new(-212, 236, 5));
         Sheet(book, BookSprites.Rings, new(0, BookSprites.PagesY, 4));
         return tablet;

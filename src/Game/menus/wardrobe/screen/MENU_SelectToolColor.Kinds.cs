@@ -23,10 +23,24 @@ public sealed partial class MENU_SelectToolColor
         }
     }
 
-    Wait GrowKinds()
+    /// <summary>Has the next buttons wait hidden while the old ones go. Meanwhile their pictures are made.</summary>
+    void ReadyKinds()
     {
         BuildKinds();
-        foreach (var button in _kinds) button.Object.FadeOnce(eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, BUTTON_IN_CNT);
+        foreach (var button in _kinds)
+        {
+            foreach (var picture in button.Object.GetAllInTree<SpriteRenderer>()) picture.Sprite?.Texture.ShowSoon();
+            button.Object.Active = false;
+        }
+    }
+
+    Wait GrowKinds()
+    {
+        foreach (var button in _kinds)
+        {
+            button.Object.Active = true;
+            button.Object.FadeOnce(eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, BUTTON_IN_CNT);
+        }
         return FrameCounter.Frames(BUTTON_IN_CNT);
     }
 

@@ -130,7 +130,9 @@ public sealed partial class MENU_SelectToolColor : Component
         ShowDepth();
         bool isItem = LeadsToItem();
         if (isItem) m_clsKeluMessage?.Close();
-        yield return LetKindsGo(isItem ? BUTTON_OUT_CNT : BUTTON_IN_CNT);
+        var gone = LetKindsGo(isItem ? BUTTON_OUT_CNT : BUTTON_IN_CNT);
+        if (!isItem) ReadyKinds();
+        yield return gone;
         if (isItem)
         {
             var panel = OpenPanel();
@@ -162,6 +164,7 @@ public sealed partial class MENU_SelectToolColor : Component
             RemoveFromTrail();
         }
         ShowDepth();
+        BuildKinds();
         yield return GrowKinds();
         SetTouch(true);
     }

@@ -42,6 +42,6 @@ sealed class WardrobeScene : IContent
     {
         Ui.Image(side, UiSprites.Card(104, 14, Slabs.Bronze, corner: 6), -56, -450);
         var book = Ui.Group(side, "Book", -56, -402).Scaled(0.155f, 0.155f, 1);
-        return BookTemplates.AddSheets(book);
+        return BookTemplates.AddSheets(book, pixelsPerUnit: 0.5f);
     }
 }
