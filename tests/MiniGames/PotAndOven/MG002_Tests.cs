@@ -96,6 +96,24 @@ public class MG002_Tests : MiniGameTest
         Hand.WaitUntil(piece.IsEnd_OK, 3);
     }
 
+    [Fact]
+    public void WhatIsServedInTheSamePlaceLiesSideBySide()
+    {
+        Launch.Open("MG002_Ageru", new() { Variant = 0 });
+        WaitForPlay();
+        MG002_Ageru_Food[] pieces = [.. Pot.m_listFood.TakeLast(2).Reverse()];
+
+        foreach (var piece in pieces)
+        {
+            Carry(piece, Pot.OverPot);
+            Hand.WaitUntil(() => piece.IsRipe, 15);
+            Carry(piece, Pot.OverServingTray);
+            Hand.WaitUntil(piece.IsEnd_OK, 3);
+        }
+
+        Assert.True(Vector3.Distance(pieces[0].Object.Position, pieces[1].Object.Position) > 4);
+    }
+
     void Carry(MG002_Ageru_Food piece, Vector3 place)
     {
         Hand.Press(Hand.PlaceOf(piece.Object));
