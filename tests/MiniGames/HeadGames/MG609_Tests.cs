@@ -90,6 +90,10 @@ public class MG609_Tests : MiniGameTest
         Click(Game.NextKey!);
         Assert.Equal((3330 + 3430, 1), (keluGameInfo.GET_CHALLENGE_SCORE(), task_ChallengeCombo.GetNowCombo()));
 
+        Hand.WaitUntil(() => Caption.Said is Tip.TooSlow);
+        Click(Game.NextKey!);
+        Assert.Equal((Tip.TooSlow, 0), (Caption.Said, task_ChallengeCombo.GetNowCombo()));
+
         Hand.WaitUntil(() => Game.NextKey != null);
         var asked = Game.Quest.Formal;
         Hand.Wait(1);

@@ -160,7 +160,8 @@ sealed class MG609_Calc : ScoreGame
         if (kind == NONE)
         {
             AddPoints(points);
-            Caption.ReportSuccess();
+            // That it was too slow is still worth reading.
+            if (Caption.Said is Tip.Wrong) Caption.ReportSuccess();
             m_tkSpread.EntryPTLightEx(m_tkCalc.Object, CALCULATOR_PANEL_POS);
         }
         else
