@@ -159,7 +159,8 @@ sealed class MG622_Banana : ScoreGame
     {
         task_ChallengeCombo.ResetComboNum();
         _pace = _pace.After(isCaught: false);
-        Caption.Say(miss switch
+        // Who is still learning reads when to click instead.
+        if (miss != Miss.FellPast || Advice is null) Caption.Say(miss switch
         {
             Miss.TooEarly => Tip.TooEarly,
             Miss.TooLate => Tip.TooLate,
