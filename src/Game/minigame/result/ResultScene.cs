@@ -44,7 +44,7 @@ sealed class ResultScene : IContent
             // The ribbon of a score game stands beside the score, where the clock and the combo were, and covers nobody. Elsewhere the
             // picture of a recording needs the upper right corner, and a new record its score, which stands on top of the game.
             Podium = isScoreGame
-                ? root.AddChild("Podium", kind == CHALLENGE_SELECT_KIND.SEASON ? new(232, 345, 0) : new(286, 418, 0))
+                ? root.AddChild("Podium", kind == CHALLENGE_SELECT_KIND.SEASON ? new(240, 345, 0) : new(286, 418, 0))
                     .Scaled(0.56f, 0.56f, 1)
                 : root.AddChild("Podium", new(task_Everyplay.IsEveryplayShow() ? 110 : 0, isChallenge ? 385 : 445, 0)),
             Stand = isDojo ? null : ResultArt.Stand(Anchor(hasAdvert ? BottomLeft : BottomRight).Object, hasAdvert),

@@ -19,7 +19,7 @@ public sealed class task_ChallengeComboDisp : Component
     /// <summary>
     /// Nothing is played there: between clock and score, or in the clock's own corner where a gauge counts the time.
     /// </summary>
-    static readonly Vector2 BesideClock = new(-280, 280), InCorner = new(-352, 280);
+    static readonly Vector2 BesideClock = new(-275, 280), InCorner = new(-352, 280);
 
     public SceneObject p_FontData = null!;
     public Sprite p_ComboPicData = null!, p_ComboBoardData = null!;
