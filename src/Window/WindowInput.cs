@@ -4,8 +4,7 @@ namespace Kelu.Window;
 
 /// <summary>
 /// Turns mouse and keys into fingers and keys of the game. The left button is the first finger. The right one puts down two at
-/// once, the second mirrored across the middle of the screen. Ctrl (or Command) puts a second finger down where the pointer is,
-/// and holds it there.
+/// once, the second mirrored across the middle of the screen.
 /// </summary>
 internal sealed class WindowInput
 {
@@ -21,7 +20,6 @@ internal sealed class WindowInput
 
     readonly FrameInput _input = new();
     readonly List<KeyboardKey> _struck = [];
-    Vector2? _secondFinger;
     bool _wasDown;
 
     public WindowInput() => QuickClicks.Listen();
@@ -43,15 +41,12 @@ internal sealed class WindowInput
         var share = Raylib.GetMousePosition() / Vector2.Max(new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()), Vector2.One);
         var pixel = Vector2.Clamp(Vector2.Round(new Vector2(share.X, 1 - share.Y) * size), Vector2.Zero, size - Vector2.One);
         var pointer = Screen.At(pixel);
-        bool holdsSecond = OperatingSystem.IsMacOS() ? IsDown(KeyboardKey.LeftSuper) : IsDown(KeyboardKey.LeftControl);
-        _secondFinger = holdsSecond || IsDown(KeyboardKey.RightControl) ? _secondFinger ?? pointer : null;
 
         _input.Pointer = Raylib.IsCursorOnScreen() ? pointer : null;
         _input.Fingers.Clear();
         bool pressesTwo = Raylib.IsMouseButtonDown(MouseButton.Right);
         if (ReadButton() || pressesTwo) _input.Fingers.Add(new(0, pointer));
-        if (_secondFinger is { } place) _input.Fingers.Add(new(1, place));
-        else if (pressesTwo) _input.Fingers.Add(new(1, pointer with { X = 2 * Screen.Middle.X - pointer.X }));
+        if (pressesTwo) _input.Fingers.Add(new(1, pointer with { X = 2 * Screen.Middle.X - pointer.X }));
     }
 
     // In slow frames a click can follow the last one unseen. The finger then lifts for a frame, so that both count.

@@ -90,11 +90,7 @@ public sealed class RealProgramTests : GameTest
 
         screen.Do("click --repeat 2 --delay 0 1");
         WaitForFrames(@"0:200,520\n(frame \S+\n)+frame \S+ 0:200,520\n");
-        screen.Do("keydown ctrl");
-        WaitForFrames("1:200,520");
-        screen.Do("mousemove 200 60 mousedown 1");
-        WaitForFrames("0:400,520 1:200,520");
-        screen.Do("mouseup 1 keyup ctrl key Escape");
+        screen.Do("mousemove 200 60 key Escape");
         WaitForFrames("Back");
         screen.Do("mousedown 3");
         WaitForFrames("0:400,520 1:736,520");

@@ -29,7 +29,7 @@ sealed class TouchGallery : Component, IContent
         var page = GalleryPage.Flat("Touch and keys", Palette.TileTop);
         Ui.Backdrop(page, BackdropPattern.Dots, Palette.Sky);
         Ui.Image(page, UiSprites.Card(820, 500), y: -10);
-        Ui.Label(page, "Drag the fruit. Ctrl puts a second finger down.", y: 190, width: 760);
+        Ui.Label(page, "Drag the fruit. The right button presses with two fingers.", y: 190, width: 760);
         Ui.Label(page, "Tap the field, type a name and press Enter.", y: -110, width: 760);
 
         var field = Ui.Image(page, UiSprites.Well(420, 64), y: -180, name: "Field").Object;
