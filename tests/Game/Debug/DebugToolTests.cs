@@ -24,6 +24,7 @@ public class DebugToolTests : GameTest
         Assert.Equal(0.2f * eye.LocalPosition.Z, Vector3.Distance(place, rig.Position), 0.1f);
 
         float distance = eye.LocalPosition.Z;
+        qzInput.enableMultiTouchMode();
         Hand.Place(middle - new Vector2(100, 0));
         Hand.Press(middle + new Vector2(100, 0), finger: 1);
         Hand.Press(middle + new Vector2(150, 0), finger: 1);

@@ -22,6 +22,27 @@ public class MG316_Tests : MiniGameTest
         Assert.Equal(mishap, Caption.Said);
     }
 
+    /// <summary>Elsewhere the right mouse button would also click the other side of the screen.</summary>
+    [Fact]
+    public void NowhereElseDoesASecondFingerCount()
+    {
+        AwaitDish();
+        Assert.Equal(2, Touches());
+        Launch.Open("Menu_GameHouse");
+        Hand.Wait(1);
+        Assert.Equal(1, Touches());
+
+        int Touches()
+        {
+            Hand.Place(Screen.Middle, finger: 0);
+            Hand.Press(Screen.Middle, finger: 1);
+            int count = Input.Touches.Length;
+            Hand.Release(0);
+            Hand.Release(1);
+            return count;
+        }
+    }
+
     [Fact]
     public void OneBottleIsNotEnoughWhereBothAreMissing()
     {

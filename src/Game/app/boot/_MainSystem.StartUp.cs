@@ -62,6 +62,7 @@ public sealed partial class _MainSystem
         qzFileIO_ASync.SetFileIOASync_Prefab(m_prefabFileIOASync);
         qzFileIO_Server.SetFileIOServer_Prefab(m_prefabFileIOServer);
         Object.Add<qzInput>();
+        qzInput.disableMultiTouchMode();
         qzShader.Initialize();
         qzGesture.m_objGesture_Prefab = m_prefabGesture;
         qzCRC.MATH_CRC32InitTable();

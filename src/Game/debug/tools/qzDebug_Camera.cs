@@ -1,7 +1,7 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// Moves the main camera by hand, to find views for the mini-games: a drag orbits or pans, two fingers or a drag with Z zoom,
+/// Moves the main camera by hand, to find views for the mini-games: a drag orbits or pans, a drag with Z or two fingers zoom,
 /// and L logs the view as code. It only acts while both of its switches are on.
 /// </summary>
 public sealed class qzDebug_Camera : Component

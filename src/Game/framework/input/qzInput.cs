@@ -68,6 +68,10 @@ public sealed partial class qzInput : Component
     public static void TakeDoubleClickForOne(Component game, Func<bool>? unless = null) =>
         (s_clicks.Game, s_clicks.IsAskedFor) = (game, unless);
 
+    /// <summary>
+    /// For a game that asks for two fingers, until it is released. Elsewhere the one that the right mouse button presses on the
+    /// other side of the screen would click what nobody points at.
+    /// </summary>
     public static void enableMultiTouchMode() => Input.MultiTouch = true;
 
     public static void disableMultiTouchMode() => Input.MultiTouch = false;

@@ -62,6 +62,7 @@ sealed partial class MG316_SauceGake : CookingGame
 
     protected override void Load()
     {
+        qzInput.enableMultiTouchMode();
         _kit = Kits[Math.Max(VariantUpTo(Kits.Length - 1), 1)];
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         p_MaruData = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
@@ -132,6 +133,8 @@ sealed partial class MG316_SauceGake : CookingGame
             case NEXT_IN_INGRED_ANIM: AwaitNext(); break;
         }
     }
+
+    protected override void Release() => qzInput.disableMultiTouchMode();
 
     protected override void ResultSet()
     {
