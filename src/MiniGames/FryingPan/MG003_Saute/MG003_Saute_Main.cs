@@ -24,6 +24,9 @@ sealed partial class MG003_Saute_Main : CookingGame
     /// <summary>Holds the column of icons.</summary>
     public SceneObject m_objAnchor = null!;
 
+    /// <summary>What lines the pot.</summary>
+    public SceneObject? m_objCoating;
+
     readonly SceneObject?[] m_resMgItem = new SceneObject?[(int)_MG003_ITEMS_DEF._MAX];
     int m_iMgParameter;
     SceneObject m_resUseTool = null!, m_DekitayoData = null!, m_objPan = null!, m_objOil = null!;
@@ -90,6 +93,7 @@ sealed partial class MG003_Saute_Main : CookingGame
         m_cmpConroSwitch = keluKitchen.Get_SwitchComponent();
         m_cmpConroSwitch?.SetNowPowerDirect(_EFF_CONRO_POW_NONE);
         m_objPan = m_resUseTool.Copy(m_objMainParent).At(Dish.IsInPot ? c_vec3InitToolPosition_nabe : c_vec3InitToolPosition_Pan);
+        m_objCoating?.SetParent(m_objPan);
 
         var food = Menu_GameSelect_Item.EntryObjItem(m_strItemFileName_Ingred, 0, m_resMgItem[(int)_MG003_ITEMS_DEF._INGRED]);
         Menu_GameSelect_Item.RunObjItem(food, c_vec3ItemPosition);

@@ -25,7 +25,6 @@ sealed class MG003_Scene : IContent
         var dish = MG003_Saute_Main.t_SauteInfoTbl[MG003_Saute_Main.ChosenVariant()];
         var stage = Stage(dish);
         stage.Root.Add(new SceneGravity { Strength = Gravity });
-        if (dish.IsInPot) stage.Root.Part("Coating", Materials.Enamel, Coating).WithoutShadow();
 
         var column = IconColumn(stage.Root2D, dish);
         var game = stage.Add(new MG003_Saute_Main
@@ -40,6 +39,7 @@ sealed class MG003_Scene : IContent
                 eff_PT_MGNormalSmoke.Load()!, stage.Root, new(0, 3, -6), _EFF_MG_NORMAL_SMOKE_MODE._TOOL_NABE_00_00),
             m_cmpLinkedMeters = [.. dish.Rows.Select(_ => MeterTemplates.Small(column))],
             m_objAnchor = column,
+            m_objCoating = dish.IsInPot ? stage.Root.Part("Coating", Materials.Enamel, Coating).WithoutShadow() : null,
         });
         game.m_resIconEnd = EndSign.Template(game);
         game.m_cmpLinkedSaibashi.Sticks = HeldChopsticks.Build(stage.Root, dish.Hollow);
