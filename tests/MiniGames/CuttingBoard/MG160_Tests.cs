@@ -124,6 +124,20 @@ public class MG160_Tests : MiniGameTest
         Assert.Equal(0, Game.m_scrFood.Get_NowTypeScoreRatio());
     }
 
+    [Fact]
+    public void TheArrowIsNotQuiteACircleSoTracingItTwiceIsEnough()
+    {
+        Start(Avocado);
+
+        for (int i = 0; i < 2; i++)
+        {
+            Hand.Circle(Hand.PlaceOf(Game.m_scrFood.Object.Position), 90, turns: -0.8f, seconds: 1);
+            Hand.Wait(0.5f);
+        }
+
+        Assert.NotEqual(0, Game.m_scrFood.Get_NowTypeScoreRatio());
+    }
+
     [Theory, MemberData(nameof(Sweeps)), Trait("Speed", "Slow")]
     public void OneSweepAtAnySpeedPutsEveryPieceIntoTheBowl(int variant, float seconds)
     {

@@ -76,12 +76,16 @@ public abstract class CustomCut : Component
         s_YajiData.Line_MdlFollow(target, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
     }
 
-    /// <summary>Asks for one clockwise turn of the finger around a model.</summary>
+    /// <summary>
+    /// Asks for one clockwise turn of the finger around a model. The tool stays where a stroke leaves it, and the next one goes on
+    /// from there: the arrow is not quite a full circle.
+    /// </summary>
     protected void AskForTurn(SceneObject holder, SceneObject centre, float radius)
     {
         s_RollCommand = qzTouchCheck_Roll.SetTask_Model(holder, centre, radius, false);
         s_RollCommand.qzSetRollCommands_LockAngle(ROLL_CHECK_MUKI_R);
         s_RollCommand.qzSetRollCheckMoveAngle(FullTurn);
+        s_RollCommand.qzSetRollCommandRecordFlag(true);
         s_RollCommand.qzSetRollCommandYaji_Object(holder, s_RollYajiData!);
         s_SaveRatio = 0;
     }
