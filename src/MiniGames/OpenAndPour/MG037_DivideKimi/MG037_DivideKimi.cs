@@ -19,7 +19,7 @@ sealed partial class MG037_DivideKimi : CookingGame
     const float DIVIDE_KIMI_MOVE_START_CNT_RATIO_L = 0.25f, DIVIDE_KIMI_MOVE_START_CNT_RATIO_R = 0.75f;
     const float P_X_DIVIDE_KIMI_EGG_FIRST = 20, P_Y_DIVIDE_KIMI_EGG = 20;
     const float DIV_X_DIVIDE_KIMI_WID = DIV_X_DIVIDE_KIMI_NG_FAR + 4, DIV_X_DIVIDE_KIMI_MOVE = DIV_X_DIVIDE_KIMI_WID / 2;
-    const float DIVIDE_KIMI_CAMERA_NEAR_RATIO = 0.3f;
+    const float DIVIDE_KIMI_CAMERA_NEAR_RATIO = 0.3f, OnTable = 5.8f, SecondsToSetDown = 0.3f;
 
     public SceneObject p_StartBowl = null!;
 
@@ -98,6 +98,13 @@ sealed partial class MG037_DivideKimi : CookingGame
         }
 
         _path.Show(Swinging, Resting, isShown: CanPass);
+    }
+
+    /// <summary>Nobody holds the shell any longer.</summary>
+    protected override void ResultSet()
+    {
+        base.ResultSet();
+        Tween.MoveToLocal(Swinging.Object, new(Y: OnTable), SecondsToSetDown);
     }
 
     protected override SceneObject[] Pictured => [Done > 0 ? _plate : Swinging.Object];

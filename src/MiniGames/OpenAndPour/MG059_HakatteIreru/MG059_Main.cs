@@ -126,7 +126,7 @@ sealed partial class MG059_Main : CookingGame
     }
 
     protected override SceneObject[] Pictured =>
-        [m_clsInfo.Serving != null || Done > 0 ? m_objTool_BowlPut : _container.Object];
+        m_clsInfo.Serving != null || Done > 0 ? [m_objTool_BowlPut] : [m_cmpTool_Hakari.Object, MeasuringBowl];
 
     /// <summary>A view given from the game's station, in the world.</summary>
     MOVE_CAMERA_PARA Placed(MOVE_CAMERA_PARA view) =>

@@ -13,6 +13,9 @@ public sealed partial class MG058_PickBud : CookingGame
     /// <summary>The longest trail of a finger, in design units.</summary>
     const float LINE_LENGTH = 250;
 
+    /// <summary>The height at which a potato lies in the tub.</summary>
+    const float Afloat = 2.5f, SecondsToFall = 0.3f;
+
     static readonly Vector3 c_vec3ItemPosition = new(-78.105f, -10, 0);
 
     /// <summary>The templates of the potatoes, in the order of play.</summary>
@@ -90,6 +93,8 @@ public sealed partial class MG058_PickBud : CookingGame
         base.ResultSet();
         m_scrFood.Set_DirectionEnd();
         m_scrFood.Set_End();
+        // Nobody holds it any longer.
+        Tween.MoveToLocal(m_scrFood.Object, new(Y: Afloat), SecondsToFall);
     }
 
     protected override SceneObject[] Pictured => Done > 0 ? [Served[0].Parent!] : [Tub, m_scrFood.Object];

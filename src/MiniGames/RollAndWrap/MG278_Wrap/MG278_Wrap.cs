@@ -31,7 +31,7 @@ sealed class MG278_Wrap : StepwiseGame<Tip>
 
     public SceneObject LunchBox = null!;
 
-    SceneObject m_prefabKiraEff = null!;
+    SceneObject m_prefabKiraEff = null!, _board = null!;
     SceneObject? m_prefabIngredMove, _item;
     eff_PT_LightEx m_compKira = null!;
     IEnumerator<Wait>? _entry;
@@ -64,9 +64,9 @@ sealed class MG278_Wrap : StepwiseGame<Tip>
 
     protected override void InitSet()
     {
-        var board = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(Object).At(0, 0, 0);
-        SushiCorner.Dress(board);
-        _item = PutOutItem(StepItems.Board, board);
+        _board = Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(Object).At(0, 0, 0);
+        SushiCorner.Dress(_board);
+        _item = PutOutItem(StepItems.Board, _board);
         MG_Count.SetInit(CLEAR_MAX);
     }
 
@@ -81,7 +81,7 @@ sealed class MG278_Wrap : StepwiseGame<Tip>
         return _hasEntered;
     }
 
-    protected override SceneObject[] Pictured => [m_iClearCount > 0 ? LunchBox : m_compIngredData.Object];
+    protected override SceneObject[] Pictured => m_iClearCount > 0 ? [LunchBox] : [_board, m_compIngredData.Object];
 
     protected override IEnumerator<Wait> Steps()
     {

@@ -49,9 +49,10 @@ sealed class MG114_Ingred_Base : Component
         m_objGuides[idx].Active = false;
     }
 
-    /// <summary>Upright toppings look at the player in the end.</summary>
+    /// <summary>In the end no free place is marked any more, and upright toppings look at the player.</summary>
     public void FacePlayer()
     {
+        foreach (var guide in m_objGuides) guide.Active = false;
         if (!_variant.StandsUpright) return;
         foreach (var ingred in m_objIngreds.OfType<SceneObject>())
             Tween.TurnToLocal(ingred, new(0, -ingred.Parent!.Angles.Y, 0), FaceSeconds, Ease.OutBack);

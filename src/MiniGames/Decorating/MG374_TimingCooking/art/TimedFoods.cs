@@ -95,9 +95,10 @@ static class TimedFoods
     {
         food.Scaled(1.4f);
         food.Part("Foot", Materials.Clay, BagelHalf);
-        var lid = food.AddChild("Lid", new(0, 1.75f, -4));
-        lid.Part("Top", Materials.Clay, BagelTop).At(0, 0, 4);
-        change.TurnX("Lid", 0, (0.35f, 0), (1, -28, Ease.OutBack));
+        food.Part("Top", Materials.Clay, BagelTop).At(0, 1.75f, 0);
+        // It leans on the other half.
+        change.MoveY("Top", 0, (0.35f, 0), (0.65f, 2.5f, Ease.OutQuad), (1, -0.85f, Ease.InQuad))
+            .MoveZ("Top", 0, (0.35f, 0), (1, -5)).TurnX("Top", 0, (0.65f, 0), (1, -12));
     }
 
     /// <summary>Brushed with egg, it will shine out of the oven.</summary>

@@ -22,7 +22,8 @@ static class GraterBox
     static void Box(SceneObject root)
     {
         root.Part("Frame", Materials.Enamel, () => Shape.Box(Width + 0.8f, Floor, Depth + 0.8f, 0.45f).Move(0, Floor / 2, 0)
-            .Add(Rim(Width, Depth, 0.4f).Move(0, RimHeight, 0)).Paint(Sky)).NeverShaded();
+            .Add(Rim(Width, Depth, 0.4f).Move(0, RimHeight, 0))
+            .Add(Shape.Many(4, Post)).Paint(Sky)).NeverShaded();
         root.Part("Glass", Glass, () => Shape.Box(Width, RimHeight - Floor, Depth, 0.8f).Move(0, (RimHeight + Floor) / 2, 0))
             .WithoutShadow();
     }
@@ -53,6 +54,13 @@ static class GraterBox
         return Bar(x, z, -x, z).Add(Bar(x, -z, -x, -z)).Add(Bar(x, z, x, -z)).Add(Bar(-x, z, -x, -z));
 
         Shape Bar(float fromX, float fromZ, float toX, float toZ) => Shape.Capsule(new(fromX, 0, fromZ), new(toX, 0, toZ), girth);
+    }
+
+    /// <summary>In a corner. The glass alone wouldn't seem to carry the rim.</summary>
+    static Shape Post(int i)
+    {
+        var (x, z) = (Width * (i % 2 - 0.5f), Depth * (i / 2 - 0.5f));
+        return Shape.Capsule(new(x, Floor, z), new(x, RimHeight, z), 0.4f);
     }
 
     /// <summary>Twelve to a row, each row a little aside from the one before.</summary>
