@@ -19,7 +19,7 @@ sealed partial class MG037_DivideKimi : CookingGame
     const float DIVIDE_KIMI_MOVE_START_CNT_RATIO_L = 0.25f, DIVIDE_KIMI_MOVE_START_CNT_RATIO_R = 0.75f;
     const float P_X_DIVIDE_KIMI_EGG_FIRST = 20, P_Y_DIVIDE_KIMI_EGG = 20;
     const float DIV_X_DIVIDE_KIMI_WID = DIV_X_DIVIDE_KIMI_NG_FAR + 4, DIV_X_DIVIDE_KIMI_MOVE = DIV_X_DIVIDE_KIMI_WID / 2;
-    const float DIVIDE_KIMI_CAMERA_NEAR_RATIO = 0.3f, OnTable = 5.8f, SecondsToSetDown = 0.3f;
+    const float DIVIDE_KIMI_CAMERA_NEAR_RATIO = 0.3f, OnTable = 5.8f;
 
     public SceneObject p_StartBowl = null!;
 
@@ -33,6 +33,9 @@ sealed partial class MG037_DivideKimi : CookingGame
 
     /// <summary>Out of sight, with the yolks that are separated.</summary>
     SceneObject _plate = null!;
+
+    /// <summary>Out of sight, on the table: an egg to be separated.</summary>
+    ShellHalf _raw = null!;
 
     Routine? _intro;
     float s_Cnt, s_StartCnt, s_SaveCnt, s_MoveCntMax = DIVIDE_KIMI_MOVE_CNT_MAX;
@@ -74,6 +77,9 @@ sealed partial class MG037_DivideKimi : CookingGame
         _path = PassPath.Build(Object);
         _whites = Whites.Build(p_StartBowl);
         _plate = Tools.Plate.Build(Object).Hidden();
+        _raw = ShellHalf.Build(Object, side: 1, new(0, OnTable, 0));
+        _raw.TakeEgg(separated: 0);
+        _raw.Object.Hidden();
         _left.TakeEgg(separated: 0);
         Swinging = _left;
         TimeSystem.setLimit(p_TimeLimit);
@@ -100,14 +106,7 @@ sealed partial class MG037_DivideKimi : CookingGame
         _path.Show(Swinging, Resting, isShown: CanPass);
     }
 
-    /// <summary>Nobody holds the shell any longer.</summary>
-    protected override void ResultSet()
-    {
-        base.ResultSet();
-        Tween.MoveToLocal(Swinging.Object, new(Y: OnTable), SecondsToSetDown);
-    }
-
-    protected override SceneObject[] Pictured => [Done > 0 ? _plate : Swinging.Object];
+    protected override SceneObject[] Pictured => [Done > 0 ? _plate : _raw.Object];
 
     IEnumerator<Wait> SlideIn()
     {
