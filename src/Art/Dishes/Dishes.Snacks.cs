@@ -84,7 +84,7 @@ public static partial class Dishes
 
     static Dish StuffedEggs =>
         new Dish(Course.Side, Ware.Plate(Rose).Tinted, Soft(() => Lettuce(4).Add(CherryTomato().Move(0, 0.4f, 0))
-            .Add(HalfEgg().Add(Swirl(Yolk).Scale(0.8f).Move(0, 1.3f, 0))
+            .Add(HalfEgg().Add(EggFilling().Scale(0.8f).Move(0, 1.3f, 0))
                 .Add(Herbs(2, 0.4f).Move(0, 2.8f, 0)).Scale(1.3f).Ring(7, 5.9f)))).Cold;
 
     public static Shape Omelette(float depth) => Shape.Ball(7.8f, 2.1f, depth, segments: 40)

@@ -41,7 +41,7 @@ static class PouringTools
             if (tbl.Work == Work.Spoon)
             {
                 (ladle.RestX, ladle.OverX) = (-9.5f, -3);
-                ladle.Content.Part("Filling", Materials.Wet, () => Garnish.Swirl(Yolk).Scale(1.5f));
+                ladle.Content.Part("Filling", Materials.Wet, () => Garnish.EggFilling().Scale(1.5f));
             }
             else
             {

@@ -154,7 +154,7 @@ static class TimedFoods
             })
             .Paint(point => point.Y > -1.8f && point.WithY(0).LengthSquared() < 8.6f ? Cream.Darker(0.1f) : Cream)
             .Move(0, 2.8f, 0)).At(0, 0.2f, 0);
-        food.Part("Filling", Materials.Wet, () => Swirl(Yolk).Scale(2.1f, 1.9f, 2.1f)).At(0, 2, 0).Hidden();
+        food.Part("Filling", Materials.Wet, () => EggFilling().Scale(2.1f, 1.9f, 2.1f)).At(0, 2, 0).Hidden();
         change.Show("Filling", true).MoveY("Filling", Dropping, (0.35f, 0, Ease.InQuad))
             .Squash("Filling", 1, (0.35f, 1), (0.5f, 0.6f), (1, 1, Ease.OutElastic));
     }
