@@ -40,7 +40,7 @@ public class MG664_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.Next == next);
         Click(next);
         Assert.Equal((1400, 1), (keluGameInfo.GET_CHALLENGE_SCORE(), task_ChallengeCombo.GetNowCombo()));
-        Hand.WaitUntil(() => Game.Advice == Tip.Faster);
+        Hand.WaitUntil(() => Caption.Said is Tip.Faster);
         Assert.Equal(0, task_ChallengeCombo.GetNowCombo());
     }
 

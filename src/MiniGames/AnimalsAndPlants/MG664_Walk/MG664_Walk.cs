@@ -36,10 +36,7 @@ sealed class MG664_Walk : ScoreGame
     /// <summary>The suit to click now; null while clicks don't count.</summary>
     public Suit? Next => _hasStumbled ? null : m_cmpQuestion.First;
 
-    public Tip? Advice =>
-        _hasStumbled ? Tip.WrongOne
-        : !m_bFirst ? Tip.ClickSame
-        : m_cmpQuestion.IsTooLate ? Tip.Faster : null;
+    public Tip? Advice => _hasStumbled ? Tip.WrongOne : !m_bFirst ? Tip.ClickSame : null;
 
     protected override bool IsBusy => !m_cmpChara.IsWalking;
 

@@ -12,8 +12,6 @@ sealed class MG664_Walk_task_Question : Component
         [new(0, 0), new(-130, -11), new(-234, -22), new(-317.2f, -33), new(-383.8f, -44), new(-450.4f, -44), new(-517, -44),
         new(-583.6f, -44), new(-650.2f, -44)];
 
-    const float SecondsToRead = 2.5f;
-
     static readonly float[] VEC_SCA_QUESTION_ARRAY = [1.2f, 1, 0.8f, 0.6f, 0.4f, 0.4f, 0.4f, 0.4f, 0.4f];
 
     /// <summary>The one to be answered first. The last has been answered, and shrinks away.</summary>
@@ -22,7 +20,7 @@ sealed class MG664_Walk_task_Question : Component
     WalkLevel _level = null!;
     Suit? m_ePrevType;
     int m_iSameCount;
-    float m_fScoreTime, _lateUntil, _moved = 1;
+    float m_fScoreTime, _moved = 1;
 
     /// <summary>The clock stands, as it does until the first answer.</summary>
     bool m_bComboReset = true;
@@ -31,9 +29,6 @@ sealed class MG664_Walk_task_Question : Component
 
     /// <summary>The suit that has just been answered is the next one, too.</summary>
     public bool AsksAgain => First == _marks[^1].Suit;
-
-    /// <summary>A combo has just been lost, although no answer was wrong.</summary>
-    public bool IsTooLate => Time.Now < _lateUntil;
 
     public GAME_HOUSE_GOOD_DISP_KIND Rating => m_fScoreTime switch
     {
@@ -63,7 +58,7 @@ sealed class MG664_Walk_task_Question : Component
         else if (!m_bComboReset && (m_fScoreTime += qzSysDef.qzCOUNT_UP()) > F_TIME_RESET)
         {
             m_bComboReset = true;
-            if (task_ChallengeCombo.GetNowCombo() > 0) _lateUntil = Time.Now + SecondsToRead;
+            if (task_ChallengeCombo.GetNowCombo() > 0) Caption.Say(Tip.Faster);
             task_ChallengeCombo.ResetComboNum();
         }
     }
@@ -74,7 +69,7 @@ sealed class MG664_Walk_task_Question : Component
     public void MoveOn()
     {
         SoundManager.playSEone(SE.SE_HOTDOG_TE_UGOKASU);
-        (m_fScoreTime, m_bComboReset, _lateUntil, _moved) = (0, false, 0, 0);
+        (m_fScoreTime, m_bComboReset, _moved) = (0, false, 0);
         var last = _marks[^1];
         _marks.RemoveAt(_marks.Count - 1);
         _marks.Add(_marks[0]);
