@@ -67,9 +67,10 @@ sealed partial class MG615_IcecreamShop
         Parlour.Dip(m_oIce_Case[tub].Object);
     }
 
-    /// <summary>Somebody ordered the flavour of the last scoop twice, one on the other.</summary>
-    bool IsSameWantedOnTop() => Filled is { Flavours: [.., var last] flavours }
-        && m_liOrder.Exists(order => order.Wish.Flavours.Take(flavours.Count + 1).SequenceEqual([.. flavours, last]));
+    /// <summary>Somebody waits for the flavour of the last scoop twice, one on the other.</summary>
+    bool IsSameWantedOnTop() => Filled is { Flavours: [.., var last] flavours, Use: var use }
+        && m_liOrder.Exists(order => order.IsWaiting && order.Wish.Use == use
+            && order.Wish.Flavours.Take(flavours.Count + 1).SequenceEqual([.. flavours, last]));
 
     bool IsTakenUp() => _inUse is { IsFilled: true } && qzCommon.chkTPcellJust(_inUse.Object);
 
