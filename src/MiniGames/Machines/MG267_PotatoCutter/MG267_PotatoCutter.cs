@@ -88,7 +88,7 @@ sealed class MG267_PotatoCutter : CookingGame
         m_scrCutter.Set_End();
     }
 
-    protected override SceneObject[] Pictured => [_fries != null ? _fries : m_scrFood.Object];
+    protected override SceneObject[] Pictured => _fries != null ? [_fries] : [p_ToolObj, m_scrFood.Object];
 
     /// <summary>A fresh tray slides in, and the next potato drops into the machine.</summary>
     IEnumerator<Wait> BringNext()

@@ -13,10 +13,11 @@ sealed class MG131_Main : CookingGame
     const int c_iClearCntMax = 80;
     const int c_fTimeLimit = 900;
     const float c_fHeight_CircleKira = 200, c_fWidth_CircleKira = 200, c_fFrm_CircleKira = 90;
+    const float SecondsToSetDown = 0.4f;
 
     static readonly Vector3 c_vec3ItemPosition = new(0, 20, 16), c_vec3ItemPosAdjust = new(0, -6.5f, 0);
     static readonly Vector3 c_vec3Pos_InIngred = new(-8, 38, 16), c_vec3Rot_InstLine = new(90, 0, 0);
-    static readonly Vector3 c_vec3Scl_Ingred = new(0.5f);
+    static readonly Vector3 c_vec3Scl_Ingred = new(0.5f), PlaceOnTable = new(0, 6.5f, -5);
 
     /// <summary>The template of the bag.</summary>
     public SceneObject m_resIngred = null!;
@@ -86,6 +87,13 @@ sealed class MG131_Main : CookingGame
         m_cmpLinkedMeter.Set(Math.Min(Done, Goal), 2);
         if (IsOver) _interlude ??= StartRoutine(Celebrate());
         else if (m_cmpIngred.IsWarningEnd && !IsBusy) _interlude = StartRoutine(LoseBag());
+    }
+
+    /// <summary>The bag is put down, as no hand is seen in the result that could hold it.</summary>
+    protected override void ResultSet()
+    {
+        base.ResultSet();
+        Tween.MoveToLocal(m_cmpIngred.Object, PlaceOnTable, SecondsToSetDown, Ease.InQuad);
     }
 
     protected override SceneObject[] Pictured => [m_cmpIngred.Object];
