@@ -145,7 +145,8 @@ public sealed partial class Liquid : Component
         _isChanged = false;
         _surface.Object.Active = Fill > 0;
         float body = Between(look => look.Body);
-        float over = Maths.SmoothStep(0, 0.4f, Overflow);
+        // What burns sinks back, so that one sees the food in it.
+        float over = Maths.SmoothStep(0, 0.4f, Overflow) * (1 - Scorch);
         _shape.Plane = new(_hollow, float.Lerp(Fill, 1, over), _up);
         float radius = _shape.Plane.Size;
         _shape.Lift = 0.35f * over;

@@ -102,6 +102,10 @@ sealed class MG113_Ingred : Component
         Surface.Foam = 1 - Surface.Scorch;
         if (m_iProc == UpWait) Surface.Fill += (1 - Surface.Fill) * Math.Min(frames / (c_fFrm_MoveOverFlow - m_fCounter), 1);
         else if (m_iProc != End) Surface.Overflow += frames / SpillFrames;
-        else Surface.Scorch += frames / ScorchFrames;
+        else
+        {
+            Surface.Scorch += frames / ScorchFrames;
+            Surface.Fill = float.Lerp(1, LastLevel, Surface.Scorch);
+        }
     }
 }
