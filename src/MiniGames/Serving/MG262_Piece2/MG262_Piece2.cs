@@ -47,8 +47,8 @@ sealed partial class MG262_Piece2 : CookingGame
 
     protected override MINIGAMESCORE Grade => Done == 0 ? MINIGAMESCORE.BAD_ZERO : base.Grade;
 
-    protected override SceneObject[] Pictured =>
-        [p_Ware.Child(Arrangements.Table)!, .. m_Orders[..Done].Select(number => s_Model.mdl[number])];
+    protected override SceneObject[] Pictured => Done == 0 && s_Model.raw is { } raw ? [raw]
+        : [p_Ware.Child(Arrangements.Table)!, .. m_Orders[..Done].Select(number => s_Model.mdl[number])];
 
     float CAKE_ROT => s_ObjNo is 2 or 3 ? LogTurn : 0;
 

@@ -71,6 +71,8 @@ static class Arrangements
                 models.top = root.AddChild("Lid").AsMover();
                 Tool_Common.Load(eRES_TOOL_COMMON.tool_dutch_oven_00_futa)!.Copy(models.top);
                 root.Get<MG262_00_Lo>()!.topPos = models.ware.AddChild("Lid's place", new(0, Tools.Pot.Hollow!.Rim, 0));
+                models.raw = Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_00)!.Copy(root).Hidden();
+                foreach (var (i, morsel) in PotRoast.Morsels.Index()) morsel.Build(models.raw, $"Raw {i}");
                 break;
             case 8:
                 Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_04)!.Copy(table);

@@ -11,6 +11,9 @@ sealed class MG262_00 : Component
 
     /// <summary>What comes on top at the end, and what fills the ware.</summary>
     public SceneObject? top, wareSub;
+
+    /// <summary>What the result shows instead of an empty ware.</summary>
+    public SceneObject? raw;
 }
 
 /// <summary>The places of a variant's pieces, as children of its ware.</summary>
