@@ -8,8 +8,11 @@ public abstract partial class FishFilleting
     const float HeadCameraFrames = 20, CameraFrames = 30, CameraReach = 1.5f, Pause = 0.5f, PartTime = 0.1f, PartGap = 0.5f;
     const float MoveOffFrames = 60, LiftTime = 0.3f, Lift = 1.6f;
 
-    /// <summary>At last one sees the tray, too.</summary>
-    static readonly MOVE_CAMERA_PARA BothFillets = new(88, new(0, 3, -7.8f), new(308, 0, 0));
+    /// <summary>At last one sees the fillets on the ice.</summary>
+    static readonly MOVE_CAMERA_PARA BothFillets = new(66, new(0, 3, -16), new(308, 0, 0));
+
+    /// <summary>How far each of them lies from the middle, as a share of its length.</summary>
+    const float FilletAside = 0.52f;
 
     /// <summary>Out of the picture, to the player's left and right.</summary>
     const float ToTheLeft = MG_IngredMove.MOVE_WIDTH, ToTheRight = -MG_IngredMove.MOVE_WIDTH;
@@ -97,8 +100,10 @@ public abstract partial class FishFilleting
     {
         yield return Wait.For(StartRoutine(Pull(FilletTip.Bones, s_Model.bone, MINIGAMESCORE.GOOD)));
         yield return Wait.Seconds(Pause);
-        MoveCamera(BothFillets, PlaceOf(s_Model.Middle).X / 2, MoveOffFrames);
-        yield return MoveOff(s_Model.bone, ToTheLeft);
+        MoveCamera(BothFillets, PlaceOf(_iced).X, MoveOffFrames);
+        var bonesAreOff = MoveOff(s_Model.bone, ToTheLeft);
+        PutOnIce(s_Model.Middle);
+        yield return bonesAreOff;
         eff_PT_CircleKira.Entry(PART_KIRA, 0, 0, 200, 200, qzSysDef.qzCHG_FPS(15), 15);
         yield return Wait.Seconds(Pause);
     }
@@ -172,6 +177,15 @@ public abstract partial class FishFilleting
         var hop = MG_IngredMove.Entry(
             part, eINGRED_MOVE_MODE.OUT, null, width, MG_IngredMove.MOVE_HEIGHT, MoveOffFrames)!;
         return Wait.Until(hop.Get_End);
+    }
+
+    /// <summary>The last fillet hops to the first one.</summary>
+    void PutOnIce(SceneObject fillet)
+    {
+        fillet.SetParent(_iced, keepWorldPose: true);
+        task_ModelCircleJump.Entry(
+            fillet, new(FilletAside * s_Model.Fish.Trunk, 0, 0), MG_IngredMove.MOVE_HEIGHT, MoveOffFrames, in_bAutoRelease: true)
+            .SetScale(Vector3.One);
     }
 
     Wait MoveCamera(MOVE_CAMERA_PARA view, float x, float frames)

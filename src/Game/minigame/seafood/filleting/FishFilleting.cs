@@ -46,7 +46,7 @@ public abstract partial class FishFilleting : StepwiseGame<FilletTip>
 
     protected override MINIGAMESCORE Grade => s_Result;
 
-    protected internal override SceneObject[] Pictured => _iced.Active ? [IngredObj, _iced] : [IngredObj];
+    protected internal override SceneObject[] Pictured => [_iced.Active ? _iced : IngredObj];
 
     /// <summary>In frames.</summary>
     protected abstract int gameTime { get; }
@@ -92,14 +92,16 @@ public abstract partial class FishFilleting : StepwiseGame<FilletTip>
         return _intro.IsDone;
     }
 
-    /// <summary>The ice behind the board, with the fillet that goes there.</summary>
+    /// <summary>The ice behind the board, with the first of the fillets that go there.</summary>
     SceneObject BuildIce(RawFish fish)
     {
-        const float FilletSize = 0.8f;
+        const float FilletSize = 0.7f;
         var tray = IceTray.Build(Object, width: 34).At(3.5f, 0, -17).Add(new RoomWith()).Object;
         tray.Part("Lemons", Materials.Vegetable, IceTray.Lemons).At(-10.6f, IceTray.Top, 2);
-        return tray.Part("Fillet", FishPicture.Material, Meshes.Of(fish, static it => it.LowerFillet()))
-            .At(2.5f, IceTray.Top + FilletSize * fish.Thickness, 0.2f).Turned(0, 6, 0).Scaled(FilletSize).Hidden();
+        var fillets = tray.AddChild("Fillets", new(4.6f, IceTray.Top + FilletSize * fish.Thickness, 0.2f)).Scaled(FilletSize);
+        fillets.Part("Fillet", FishPicture.Material, Meshes.Of(fish, static it => it.LowerFillet()))
+            .At(-FilletAside * fish.Trunk, 0, 0);
+        return fillets.Hidden();
     }
 
     /// <summary>The splash when the fish has fallen onto the board.</summary>

@@ -22,7 +22,7 @@ public static class FishModel
         model.tail = Hinged(parts, fish, "Tail", fish.TailCut, Meshes.Of(fish, it => it.Tail()));
 
         model.obj = parts.AddChild("Trunk", new(-aside, 0, 0)).AsMover();
-        var trunk = model.Middle = model.obj.AddChild("Middle", new(aside, 0, 0));
+        var trunk = model.Middle = model.obj.AddChild("Middle", new(aside, 0, 0)).AsMover();
         trunk.Part("Lower fillet", FishPicture.Material, Meshes.Of(fish, it => it.LowerFillet()));
         model.bone = trunk.AddChild("Bone").AsMover();
         model.top = trunk.AddChild("Top").AsMover();
