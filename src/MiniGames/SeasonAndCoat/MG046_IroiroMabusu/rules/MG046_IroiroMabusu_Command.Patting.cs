@@ -62,6 +62,7 @@ sealed partial class MG046_IroiroMabusu_Command
 
     void Pat(SceneObject part, int count)
     {
+        Caption.ReportSuccess();
         PuffAtTouch();
         Hand!.PatAt(PointAtTouch(PuffHeight));
         SoundManager.playSE(SE.SE_KYOTSU_KOROGASU);
