@@ -15,13 +15,13 @@ static class Tank
     /// <summary>From a camera this far away, and of this size, the tank's columns lie over the icons.</summary>
     public const float CameraDistance = 204.4f, Size = 0.25f;
 
-    const float BackdropZ = -60, WaterZ = -28, BackdropWidth = 140, BackdropHeight = 76, ColumnsApart = 44 * Size;
+    const float BackdropZ = -60, WaterZ = -28, BackdropWidth = 172, BackdropHeight = 76, ColumnsApart = 44 * Size;
 
     static readonly Color Deep = Rgb(0x1F86BE), Light = Rgb(0x9FE9F2), Sand = Rgb(0xFFDDA8);
 
     static readonly Material Room = new("Behind the tank")
     {
-        Texture = Painter.Texture("Behind the tank", 1400, 760, PaintRoom, mipmaps: true), Glow = 1,
+        Texture = Painter.Texture("Behind the tank", 1720, 760, PaintRoom, mipmaps: true), Glow = 1,
     };
 
     /// <summary>Makes all behind it bluer than the fish.</summary>
@@ -52,7 +52,7 @@ static class Tank
     }
 
     /// <summary>A bank that rises towards the back, with pebbles on it.</summary>
-    static Shape Gravel() => Shape.Surface(40, 6, static (u, v) => OnGravel(66 - 132 * u, 36 - 58 * v))
+    static Shape Gravel() => Shape.Surface(44, 6, static (u, v) => OnGravel(73 - 146 * u, 36 - 58 * v))
         .Paint(static point => Color.Lerp(Sand, Sand.Darker(0.1f), Maths.SmoothStep(9, 2, point.Y)))
         .Add(Detail.Coarse(static () => Shape.Many(110, static i =>
         {
@@ -76,7 +76,7 @@ static class Tank
     /// <summary>Blue, as everything behind water is, with a ray of light down each column in which biscuits sink.</summary>
     static void PaintRoom(Painter p)
     {
-        const float ToPixels = 1400 / BackdropWidth, Shrinks = (CameraDistance - BackdropZ) / CameraDistance;
+        const float ToPixels = 1720 / BackdropWidth, Shrinks = (CameraDistance - BackdropZ) / CameraDistance;
         p.Fill(p.Whole, (Light, Deep));
         PaintWindow(p, -430, 90);
         PaintShelf(p);

@@ -10,21 +10,21 @@ static class BackYard
     /// <summary>The game reckons from a middle that is so high above the lawn.</summary>
     public const float Height = 38.4f;
 
-    const float FenceWidth = 190, PicketsApart = 6.3f, FenceHeight = 18.9f, FenceZ = 2.6f, BackdropZ = -60;
-    const float BackdropWidth = 240, BackdropHeight = 130;
+    const float FenceWidth = 228, PicketsApart = 6.3f, FenceHeight = 18.9f, FenceZ = 2.6f, BackdropZ = -60;
+    const float BackdropWidth = 290, BackdropHeight = 130;
 
     static readonly Color Fence = Palette.Rgb(0xFFF4E0), Lawn = Palette.Rgb(0xA9E08A), Roof = Palette.Rgb(0xF5A594);
 
     static readonly Material View = new("Back yard")
     {
-        Texture = Painter.Texture("Back yard", 1200, 650, PaintView, mipmaps: true), Glow = 1,
+        Texture = Painter.Texture("Back yard", 1450, 650, PaintView, mipmaps: true), Glow = 1,
     };
 
     public static SceneObject Build(SceneObject parent)
     {
         var yard = parent.AddChild("Back yard");
         yard.Part("View", View, static () => Shape.Sheet(BackdropWidth, BackdropHeight)).At(0, 42, BackdropZ).WithoutShadow();
-        yard.Part("Lawn", Materials.Clay, static () => Shape.Ground(260, 200, 8).Paint(Lawn)).At(0, 0, 70).WithoutShadow();
+        yard.Part("Lawn", Materials.Clay, static () => Shape.Ground(290, 200, 8).Paint(Lawn)).At(0, 0, 70).WithoutShadow();
         yard.Part("Fence", Materials.Clay, Pickets).At(0, 0, FenceZ);
         yard.Part("Flowers", Materials.Clay, Flowers).WithoutShadow();
         return yard;

@@ -13,7 +13,9 @@ sealed class MG638_Concentration_Card : Component
 
     const float HalfTurn = 180;
 
-    static readonly Vector3 CARD_INIT_POS = new(555, 0, 0), EXIT_POS = new(615, 0, -2);
+    /// <summary>Out of sight even at 21:9.</summary>
+    static readonly Vector3 CARD_INIT_POS = new(760, 0, 0), EXIT_POS = new(800, 0, -2);
+
     static readonly Vector3 PIN_POS = new(0, 0, -2), PIN_SCA = new(0.6f, 0.6f, 1);
 
     SceneObject _looks = null!, m_oPin = null!;

@@ -13,7 +13,10 @@ sealed partial class MG657_SmallNumTouch_OneSet : Component
     const float PLAY_FRAME_MAX = 99999, PLAY_FRAME_HINT_MAX = 180;
     const int NORMAL_SCORE = 700, BONUS_SCORE = 200;
 
-    static readonly Vector3 DISH_POS_INIT = new(1005, 0, -1), DISH_POS = new(0, 0, -1), DISH_SCA = new(0.95f, 0.95f, 1);
+    /// <summary>Out of sight even at 21:9.</summary>
+    static readonly Vector3 DISH_POS_INIT = new(1190, 0, -1);
+
+    static readonly Vector3 DISH_POS = new(0, 0, -1), DISH_SCA = new(0.95f, 0.95f, 1);
 
     /// <summary>
     /// The ratings from the quickest on, each with its share of the bonus. What is slower than all of them gets none.

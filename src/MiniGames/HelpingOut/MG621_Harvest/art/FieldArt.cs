@@ -9,7 +9,7 @@ static class FieldArt
     public const float Scale = 4.55f;
 
     /// <summary>After so many design units the ground repeats itself.</summary>
-    public const float Width = 1456;
+    public const float Width = 1520;
 
     public const int LeafKinds = 3;
 

@@ -37,9 +37,9 @@ static class Plantation
 
     static Shape Ground() => Shape.Ground(GroundWidth, GroundDepth, 12);
 
-    static Shape Railway() => Shape.Many(34, static i => Shape.Box(3, 0.8f, 17, 0.3f).Move(6 * (i - 16.5f), 0.3f, 0))
+    static Shape Railway() => Shape.Many(42, static i => Shape.Box(3, 0.8f, 17, 0.3f).Move(6 * (i - 20.5f), 0.3f, 0))
         .Paint(Palette.Wood)
-        .Add(Shape.Many(2, static i => Shape.Box(210, 0.9f, 1, 0.3f).Paint(Palette.SteelShade).Move(0, 1, 12.8f * i - 6.4f)));
+        .Add(Shape.Many(2, static i => Shape.Box(252, 0.9f, 1, 0.3f).Paint(Palette.SteelShade).Move(0, 1, 12.8f * i - 6.4f)));
 
     /// <summary>They leave the way from the plant to the baskets free.</summary>
     static Shape Rows() => Shape.Many(BedZ.Length * Columns, static i =>

@@ -6,7 +6,7 @@ namespace Kelu.MiniGames.MG631;
 /// <summary>A clearing in the snow on a bright winter's day, with mats where the chicks come down.</summary>
 static class SnowyHill
 {
-    const float BackdropZ = -105, BackdropWidth = 210, BackdropHeight = 100;
+    const float BackdropZ = -105, BackdropWidth = 270, BackdropHeight = 100;
 
     /// <summary>The shadows of the chicks lie on top.</summary>
     const float MatHeight = -0.6f;
@@ -17,14 +17,14 @@ static class SnowyHill
 
     static readonly Material View = new("Winter's day")
     {
-        Texture = Painter.Texture("Winter's day", 1400, 660, PaintView, mipmaps: true), Glow = 1,
+        Texture = Painter.Texture("Winter's day", 1800, 660, PaintView, mipmaps: true), Glow = 1,
     };
 
     public static void Build(SceneObject parent)
     {
         var hill = parent.AddChild("Snowy hill");
         hill.Part("View", View, static () => Shape.Sheet(BackdropWidth, BackdropHeight)).At(0, 30, BackdropZ).WithoutShadow();
-        hill.Part("Snow", Materials.Clay, static () => Shape.Surface(40, 26, static (u, v) => On(90 - 180 * u, 60 - 160 * v))
+        hill.Part("Snow", Materials.Clay, static () => Shape.Surface(60, 26, static (u, v) => On(135 - 270 * u, 60 - 160 * v))
             .Paint(static point => Color.Lerp(Shade, Snow, Maths.SmoothStep(-80, 10, point.Z)))).WithoutShadow();
         hill.Part("Trees", Materials.Clay, Trees).NeverShaded();
         hill.Part("Tree", Materials.Clay, ChristmasTree).At(On(-57, -46)).NeverShaded();
@@ -49,7 +49,7 @@ static class SnowyHill
     static readonly (float X, float Z, float Size)[] Pines =
     [
         (-74, -38, 1.2f), (-78, -64, 1.4f), (70, -44, 1.3f), (80, -62, 1.5f), (58, -66, 1.1f), (-36, -74, 1), (-22, -80, 0.85f),
-        (24, -80, 0.95f), (40, -76, 1.1f),
+        (24, -80, 0.95f), (40, -76, 1.1f), (-102, -52, 1.3f), (106, -56, 1.4f),
     ];
 
     static Shape Trees() =>
@@ -79,10 +79,10 @@ static class SnowyHill
 
     static void PaintView(Painter p)
     {
-        p.Fill(p.Whole, Rgb(0x72BCF7)).Fill(Box(1500, 440).At(0, -100), (Rgb(0x72BCF7), Rgb(0xFFE6EE)));
+        p.Fill(p.Whole, Rgb(0x72BCF7)).Fill(Box(1900, 440).At(0, -100), (Rgb(0x72BCF7), Rgb(0xFFE6EE)));
         Outdoors.Day.Cloud(p, -330, 60, 0.9f).Cloud(p, 60, 20, 0.6f).Cloud(p, 420, 90, 1);
         foreach (var (x, y, width, far) in ((float, float, float, float)[])
-            [(-420, -226, 900, 0.8f), (330, -236, 1000, 0.6f), (-60, -262, 1300, 0.3f)])
+            [(-800, -250, 700, 0.9f), (800, -240, 700, 0.8f), (-420, -226, 900, 0.8f), (330, -236, 1000, 0.6f), (-60, -262, 1300, 0.3f)])
         {
             var hill = Oval(width, 260).At(x, y);
             p.Fill(hill, (Color.Lerp(Snow, Rgb(0xE3EEFF), far), Color.Lerp(Shade, Rgb(0xD6E6FA), far)));

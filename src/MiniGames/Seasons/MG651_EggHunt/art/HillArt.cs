@@ -119,7 +119,8 @@ static class HillArt
         var day = Outdoors.Day with { Zenith = Rgb(0x9BDCFB), Horizon = Rgb(0xFFF4E3) };
         var blossoming = day with { Leaf = Rgb(0xFFA9C8) };
         day.Sky(p).Cloud(p, -300, 235, 0.8f).Cloud(p, 330, 215, 0.9f)
-            .Hill(p, Oval(900, 300).At(-460, -30), far: 0.6f).Hill(p, Oval(900, 280).At(430, -30), far: 0.5f);
+            .Hill(p, Oval(900, 300).At(-460, -30), far: 0.6f).Hill(p, Oval(900, 280).At(430, -30), far: 0.5f)
+            .Hill(p, Oval(2400, 500).At(0, -330), far: 0.4f);
         foreach (var (x, y, size) in ((float, float, float)[])
             [(-520, 96, 0.6f), (-415, 98, 0.5f), (450, 92, 0.6f), (545, 84, 0.7f)])
             blossoming.Tree(p, x, y, size, far: 0.3f);
