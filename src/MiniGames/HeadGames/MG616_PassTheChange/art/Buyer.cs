@@ -5,7 +5,7 @@ sealed class Buyer : Component
 {
     const float Size = 0.72f, WalkSeconds = 0.4f, SleeveRadius = 2.1f;
 
-    static readonly Vector3 Place = new(-8.6f, -8.6f, -8), Door = new(-36, -9, -14), Exit = new(36, -9, -14);
+    static readonly Vector3 Place = new(-8.6f, -8.6f, -8), Door = new(-56, -9, -14), Exit = new(56, -9, -14);
     static readonly Vector3 Shoulder = new(2.6f, 7, 1);
 
     Visitors _visitors = null!;

@@ -42,7 +42,7 @@ static class PicnicPlace
             .Add(Shape.Ball(0.9f, 0.8f, 0.9f).Paint(Palette.Sunshine)).Move(side * x, 1, z);
     }));
 
-    static Shape Trees() => Shape.Join(Enumerable.Range(0, 9).Select(static i =>
+    static Shape Trees() => Shape.Join(Enumerable.Range(-2, 13).Select(static i =>
         Detail.Coarse(() => Shape.Ball(17 + 5 * Shape.Jitter(i, 1), 13, 11).Wobble(0.04f, i)).Paint(static point =>
             Color.Lerp(Leaves.Darker(0.12f), Leaves.Lighter(0.2f), Maths.SmoothStep(-8, 13, point.Y)))
             .Move(30 * (i - 4), 6, -142 - 6 * Shape.Jitter(i, 2))));

@@ -11,7 +11,7 @@ sealed class MG666_MakeCar_task_Question : Component
     const float F_TIME_IN = 30, F_TIME_TURN = 20, F_TIME_OUT = 30, F_TIME_COMBO_RESET = 180;
     const int I_BASE_SCORE = 2000;
 
-    static readonly Vector3 VEC_POS_INIT = new(0, -30, -5), VEC_POS_SET_IN = new(0, -50, -5), VEC_POS_OUT = new(-800, -50, -5);
+    static readonly Vector3 VEC_POS_INIT = new(0, -30, -5), VEC_POS_SET_IN = new(0, -50, -5), VEC_POS_OUT = new(-960, -50, -5);
     static readonly Vector3 VEC_POS_MOVE_WARNING = new(20, 0, 0), VEC_OFS_GUSHA = new(170, 65, -20);
 
     /// <summary>A part that comes within so many frames gets a word of praise, and so many per cent of the points.</summary>

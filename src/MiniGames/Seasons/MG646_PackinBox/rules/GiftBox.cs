@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG646;
 /// <summary>The box on the table, which slides in from the right and out to the left.</summary>
 sealed class GiftBox
 {
-    const float BOX_INIT_POS = 830, BOX_FRAME = 10, BOX_POS_Y = -70, BOX_POS_Z = 2, PIECE_POS_Z = -2, SlidingVolume = 0.5f;
+    const float BOX_INIT_POS = 980, BOX_FRAME = 10, BOX_POS_Y = -70, BOX_POS_Z = 2, PIECE_POS_Z = -2, SlidingVolume = 0.5f;
     const SE Slides = SE.SE_HOTDOG_TE_UGOKASU;
 
     readonly SceneObject _ribbon;

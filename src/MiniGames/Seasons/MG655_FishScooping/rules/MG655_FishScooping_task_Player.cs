@@ -19,7 +19,7 @@ sealed class MG655_FishScooping_task_Player : Component
     const SE Touching = SE.SE_1ST_FINGER_TEST, Dipping = SE.SE_KYOTSU_MIZU_NI_HAIRU, Pouring = SE.SE_MOYACHI_CHIGIRI_UGOKASU;
 
     static readonly Vector3 VEC_POS_POI_PARENT = new(0, -100, DepthInWater), VEC_POS_POI_CENTER = new(0, 110, 0);
-    static readonly Vector3 VEC_POS_VESSEL = new(700, 100, -10);
+    static readonly Vector3 VEC_POS_VESSEL = new(840, 100, -10);
     static readonly Color COLOR_POI_BLUE = new Color32(160, 240, 255), Hanging = Color.White.WithAlpha(0.5f);
 
     SceneObject m_objPoiParent = null!, m_objPoiFlat = null!, m_objPoiSlope = null!, m_objVessel = null!, _shadow = null!;

@@ -6,7 +6,7 @@ sealed class Reception : Component
     const float Size = 0.9f, WalkSeconds = 0.55f;
 
     static readonly Vector3 Place = new(-1.5f, Shop.FloorY + 1.8f, -20.5f);
-    static readonly Vector3 Door = new(-36, Shop.FloorY, -30), Exit = new(36, Shop.FloorY, -30);
+    static readonly Vector3 Door = new(-56, Shop.FloorY, -30), Exit = new(56, Shop.FloorY, -30);
 
     Visitors _visitors = null!;
     LivingModel _customer = null!;

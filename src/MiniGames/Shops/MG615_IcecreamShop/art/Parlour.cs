@@ -78,7 +78,7 @@ sealed class Parlour : Component
         return MGMaker.GetTouchWorldPos(MGM_TOUCH_W_WAY.Y, height, seen);
     }
 
-    static Vector3 DoorAt(float side) => FloorPlace with { X = side * 70 };
+    static Vector3 DoorAt(float side) => FloorPlace with { X = side * 88 };
 
     /// <summary>Of paper lace, where the ice creams are made.</summary>
     static Shape Doily() => Shape.Cylinder(10.4f, 0.12f, 0.05f)

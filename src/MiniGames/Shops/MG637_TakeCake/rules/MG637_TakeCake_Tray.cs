@@ -5,7 +5,7 @@ sealed class MG637_TakeCake_Tray : Component
 {
     public const float F_FRAME_TRAY = 15, F_FRAME_TRAY_INIT = 30;
 
-    const float F_POS_MOVE_TRAY = -900, F_HEIGHT_TRAY = 50, CakeApart = 172, Faint = 0.5f;
+    const float F_POS_MOVE_TRAY = -1160, F_HEIGHT_TRAY = 50, CakeApart = 172, Faint = 0.5f;
 
     static SceneObject? s_Star;
 
