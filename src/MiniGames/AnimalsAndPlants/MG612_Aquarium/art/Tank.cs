@@ -39,6 +39,7 @@ static class Tank
         float side = MiniGameStage.RoomAtSides;
         float left = float.Lerp(27.5f, 41, side), right = -float.Lerp(30, 40, side);
         tank.Part("Castle", Materials.Clay, SeaFloor.Castle).At(left, 7, -11).Turned(0, -14, 0).Scaled(0.95f).WithoutShadow();
+        tank.Part("Rocks", Materials.Clay, Rocks).WithoutShadow();
         tank.Part("Reef", Materials.Clay, Reef).At(0, 7.5f, -17).WithoutShadow();
         tank.Part("Starfish", Materials.Clay, static () => SeaFloor.Starfish(Coral)).At(right + 6, 5.6f, -2).Turned(-24, 0, 12)
             .Scaled(0.62f).WithoutShadow();
@@ -69,6 +70,15 @@ static class Tank
         .Add(SeaFloor.Coral(Tangerine).Scale(0.6f).Move(-20, 2.4f, 3))
         .Add(Shape.Ball(4.6f, 3.4f, 3).Paint(Rgb(0x8FA6CF)).Move(8.4f, 4, -1))
         .Add(Shape.Ball(3, 2.2f, 2.4f).Paint(Rgb(0xA9BBDD)).Move(-7.6f, 4, 1)));
+
+    /// <summary>Beyond the sides of 16:9, where fish come from and leave.</summary>
+    static Shape Rocks() => Detail.Coarse(static () => Shape.Many(14, static i =>
+    {
+        float size = 0.85f + 0.4f * Shape.Jitter(i, 1), x = 58 + 5 * Shape.Jitter(i, 3);
+        return Shape.Ball(11 * size, 8 * size, 5).Wobble(0.09f, i).Turn(0, 0, 50 * Shape.Jitter(i, 4) - 25)
+            .Move(i % 2 == 0 ? x : -x, 7 + 8 * (i / 2), 8)
+            .Paint(Color.Lerp(Rgb(0x8FA6CF), Rgb(0xA9BBDD), Shape.Jitter(i, 2)));
+    }));
 
     static Vector3 OnGravel(float x, float z) =>
         new(x, 7.4f - 0.3f * z + 0.7f * MathF.Sin(0.21f * x) + 0.4f * MathF.Sin(0.47f * x + 1), z);
