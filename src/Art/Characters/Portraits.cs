@@ -13,8 +13,8 @@ public static class Portraits
     public static Sprite Kelu(float size, EyeLook eyes = EyeLook.Bright, MouthLook mouth = MouthLook.Happy) =>
         Painter.Sprite("Kelu", 1.25f * size, 1.25f * size, p => PaintKelu(p, size, eyes, mouth), (eyes, mouth));
 
-    public static Sprite Brom(float size, EyeLook eyes = EyeLook.Bright, MouthLook mouth = MouthLook.Smile) =>
-        Painter.Sprite("Brom", 1.25f * size, 1.25f * size, p => PaintBrom(p, size, eyes, mouth), (eyes, mouth));
+    public static Sprite Brom(float size) =>
+        Painter.Sprite("Brom", 1.25f * size, 1.25f * size, p => PaintBrom(p, size, EyeLook.Bright, MouthLook.Smile));
 
     public static Painter PaintKelu(Painter p, float size, EyeLook eyes, MouthLook mouth) => p.At(0, -0.18f * size, () =>
     {

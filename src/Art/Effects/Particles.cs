@@ -40,9 +40,9 @@ public static partial class Particles
     };
 
     /// <summary>The soot that an oven or a pot coughs out, once.</summary>
-    public static ParticleEmitter Cough(int count = 16, float size = 9, float speed = 34)
+    public static ParticleEmitter Cough()
     {
-        var soot = Puffs(count, size, speed, angle: 60);
+        var soot = Puffs(count: 16, size: 9, speed: 34, angle: 60);
         (soot.Sprites, soot.Lifetime) = ([ParticleSprites.Soot], (0.9f, 1.5f));
         return soot;
     }
@@ -97,18 +97,18 @@ public static partial class Particles
     }
 
     /// <summary>Fine grains that rain from a sieve, some 9 units deep.</summary>
-    public static ParticleEmitter Sifted(float radius = 6, int count = 110) => new()
+    public static ParticleEmitter Sifted() => new()
     {
-        Sprites = [ParticleSprites.Grain], Loops = false, Duration = 0.22f, Rate = count / 0.22f, Direction = -Vector3.UnitY,
-        Shape = EmitterShape.Cone(3, radius), Lifetime = (0.42f, 0.5f), Speed = (1, 4), Size = (0.25f, 0.5f),
+        Sprites = [ParticleSprites.Grain], Loops = false, Duration = 0.22f, Rate = 500, Direction = -Vector3.UnitY,
+        Shape = EmitterShape.Cone(3, radius: 6), Lifetime = (0.42f, 0.5f), Speed = (1, 4), Size = (0.25f, 0.5f),
         Gravity = KitchenGravity, SizeOverLife = [1, (0.9f, 1), 0],
     };
 
     /// <summary>The veil of dust around <see cref="Sifted"/>.</summary>
-    public static ParticleEmitter SiftedDust(float radius = 5, int count = 12) => new()
+    public static ParticleEmitter SiftedDust() => new()
     {
-        Sprites = [ParticleSprites.Dust], Loops = false, Duration = 0.18f, Rate = count / 0.18f, Direction = -Vector3.UnitY,
-        Shape = EmitterShape.Cone(5, radius), Lifetime = (0.5f, 0.65f), Speed = (8, 13), Size = (1.6f, 2.8f), Gravity = 1.5f,
+        Sprites = [ParticleSprites.Dust], Loops = false, Duration = 0.18f, Rate = 12 / 0.18f, Direction = -Vector3.UnitY,
+        Shape = EmitterShape.Cone(5, radius: 5), Lifetime = (0.5f, 0.65f), Speed = (8, 13), Size = (1.6f, 2.8f), Gravity = 1.5f,
         Drag = 0.6f, Rotation = (-25, 25), SizeOverLife = [0.4f, (0.4f, 1), 1.25f],
         AlphaOverLife = [0, (0.2f, 0.55f), (0.7f, 0.45f), 0],
     };

@@ -14,15 +14,15 @@ public static class Guests
     const float FaceHeight = 4;
 
     /// <summary>Some 140 units high with its ears.</summary>
-    public static LivingFigure Build(SceneObject parent, Guest guest, Mood mood = Mood.Happy) => LivingFigure.Build(
-        parent, $"{guest}", Body(guest), height: 34, Head(guest), neck: new(0, 62), face: new(0, 26), faceSize: 0.95f, mood);
+    public static LivingFigure Build(SceneObject parent, Guest guest) => LivingFigure.Build(
+        parent, $"{guest}", Body(guest), height: 34, Head(guest), neck: new(0, 62), face: new(0, 26), faceSize: 0.95f, Mood.Happy);
 
     /// <summary>A head alone, some 100 units wide at size 1, on an object of its own.</summary>
-    public static LivingFace BuildHead(SceneObject parent, Guest guest, float size = 1, Mood mood = Mood.Happy)
+    public static LivingFace BuildHead(SceneObject parent, Guest guest, float size)
     {
         var head = Ui.Group(parent, $"{guest}");
         Ui.Image(head, Head(guest)).Object.LocalScale = new(size, size, 1);
-        return LivingFace.Build(head, 0, size * FaceHeight, 0.95f * size, mood);
+        return LivingFace.Build(head, 0, size * FaceHeight, 0.95f * size);
     }
 
     /// <summary>A round board that the guest holds up by its upper edge, 120 units wide.</summary>

@@ -50,11 +50,11 @@ public sealed class LivingFigure : Component
     }
 
     /// <summary>A tail, ear or leaf behind the body, which sways about its own place.</summary>
-    public LivingFigure WithTail(Sprite sprite, float x, float y, float degrees = 8, float seconds = 1.7f)
+    public LivingFigure WithTail(Sprite sprite, float x, float y)
     {
         var tail = Ui.Group(Object.Child(Body), "Tail", x, y, z: 0.5f);
         Ui.Image(tail, sprite);
-        tail.Animate(Clip.Loop("Sway", seconds).TurnZ("", 0, degrees, 0, -degrees, 0));
+        tail.Animate(Clip.Loop("Sway", 1.7f).TurnZ("", 0, 8, 0, -8, 0));
         return this;
     }
 

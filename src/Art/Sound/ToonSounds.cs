@@ -21,8 +21,8 @@ public static class ToonSounds
     public static SoundRecipe Swish(double seconds, PitchPath pitch) =>
         Noise(seconds, pitch, Swell.Arched, 1.4).Level(Loudness.Soft);
 
-    public static SoundRecipe Poof(double seconds = 0.35) =>
-        Noise(seconds, (1300, 550, 350), Swell.Puffed) + Tone(0.14, (380, 170)) * 0.9;
+    public static SoundRecipe Poof() =>
+        Noise(0.35, (1300, 550, 350), Swell.Puffed) + Tone(0.14, (380, 170)) * 0.9;
 
     public static SoundRecipe Shiver(double seconds, double hz, double rate) =>
         Tone(seconds, PitchPath.Wobble(hz, rate, 0.16), Swell.Held, 0.45).Flutter(rate, 0.6).Level(Loudness.Soft);

@@ -55,10 +55,10 @@ public sealed record Hollow(float Floor, float FloorRadius, float Rim, float Rim
     }
 
     /// <summary>A child of the model with an invisible fence that stands on the rim.</summary>
-    public SceneObject AddFence(SceneObject model, float height = 30)
+    public SceneObject AddFence(SceneObject model)
     {
         var group = model.AddChild("Fence");
-        AddRing(group, new(RimRadius, Floor), new(RimRadius, Rim + height));
+        AddRing(group, new(RimRadius, Floor), new(RimRadius, Rim + 30));
         return group;
     }
 

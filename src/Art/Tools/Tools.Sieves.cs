@@ -43,9 +43,9 @@ public static partial class Tools
         Shape.Sweep([new(-6.4f, 4.2f, 0), new(-8.6f, 4, 0), new(-8.8f, 1.8f, 0), new(-6.4f, 1.6f, 0)], 0.42f).Paint(Coral);
 
     /// <summary>Flat wires that cross in a disc at y = 0.</summary>
-    static Shape Woven(float radius, float gap = 0.8f)
+    static Shape Woven(float radius)
     {
-        const float thickness = 0.15f;
+        const float gap = 0.8f, thickness = 0.15f;
         int wires = (int)(radius / gap);
         return Grid().Add(Grid().InsideOut()).Paint(SteelShade);
 

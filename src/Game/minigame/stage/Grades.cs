@@ -8,8 +8,6 @@ public static class Grades
     /// <summary>GOOD for all, NORMAL from half (rounded down), else BAD.</summary>
     public static MINIGAMESCORE ByHalf(int count, int max) => count >= max ? GOOD : count >= max / 2 ? NORMAL : BAD;
 
-    public static MINIGAMESCORE ByHalf(float value, float max) => value >= max ? GOOD : value >= max / 2 ? NORMAL : BAD;
-
     /// <summary>A grade less for each third (rounded down) that is missing.</summary>
     public static MINIGAMESCORE ByThirds(int count, int max) =>
         count >= max ? GOOD : count >= max * 2 / 3 ? NORMAL : count >= max / 3 ? BAD : BAD_ZERO;

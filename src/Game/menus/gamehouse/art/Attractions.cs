@@ -31,8 +31,8 @@ static class Attractions
     public static Material Striped(Color color) => Materials.Clay.Patterned(Patterns.Stripe, color);
 
     /// <summary>A round roof with so many stripes of each colour, whose rim of the given radius lies at the origin.</summary>
-    public static Shape Tent(float radius, float height, int stripes, float flap = 1.6f) => Shape.Lathe(4 * stripes,
-            (0.97f * radius, -flap), (radius, -flap), (radius, 0.2f), (0.72f * radius, 0.24f * height),
+    public static Shape Tent(float radius, float height, int stripes) => Shape.Lathe(4 * stripes,
+            (0.97f * radius, -1.6f), (radius, -1.6f), (radius, 0.2f), (0.72f * radius, 0.24f * height),
             (0.4f * radius, 0.54f * height), (0.12f * radius, 0.9f * height), (0, height))
         .Map(point => new(stripes * (MathF.Atan2(point.Z, point.X) / MathF.Tau + 0.5f), 0));
 

@@ -28,11 +28,11 @@ sealed record Batch(Func<float, Shape>[] Kinds, Vector3[] Places, float Size) : 
 
     public float DoneAt => Life == null ? 1 : 0.5f;
 
-    public static Vector3[] Rows(int rows, int columns, float width, float depth, float z = 0) =>
+    public static Vector3[] Rows(int rows, int columns, float width, float depth) =>
     [
         .. from row in Enumerable.Range(0, rows)
            from column in Enumerable.Range(0, columns)
-           select new Vector3(width * ((columns - 1) / 2f - column), 0, depth * (row - (rows - 1) / 2f) + z),
+           select new Vector3(width * ((columns - 1) / 2f - column), 0, depth * (row - (rows - 1) / 2f)),
     ];
 
     public SceneObject Build(string number)

@@ -125,8 +125,8 @@ static partial class Dumpling
     /// <summary>The colour of the side that is folded over.</summary>
     static Color SkinAt(float reach) => Color.Lerp(Skin.Under!.Value, Skin.Rim!.Value, Maths.SmoothStep(0.7f, 1, reach / Radius));
 
-    static Vector3 Around(float angle, float height, float radius = Radius - 0.75f) =>
-        new(radius * Maths.Cos(angle), height, radius * Maths.Sin(angle));
+    static Vector3 Around(float angle, float height) =>
+        new((Radius - 0.75f) * Maths.Cos(angle), height, (Radius - 0.75f) * Maths.Sin(angle));
 
     /// <summary>Lets the folded side bulge towards the player, which makes a crescent of half a disc.</summary>
     sealed class Plump(float radius, float depth) : Flexure

@@ -13,8 +13,8 @@ static class Stations
     /// <summary>Warm, as grey powder looks like dust.</summary>
     static readonly Color Shade = Color.Hex(0xE9C6A8);
 
-    public static SceneObject Flour(MG046_COMMAND_TYPE task, int count = 0) => Tray(
-        MG046_Tool_00_00, task, count, Sky, PowderHeap.Powder, () => Bed(Coat.Flour.Color, 0.32f), Dust());
+    public static SceneObject Flour() => Tray(
+        MG046_Tool_00_00, MABUSU, 0, Sky, PowderHeap.Powder, () => Bed(Coat.Flour.Color, 0.32f), Dust());
 
     public static SceneObject Starch(MG046_COMMAND_TYPE task, int count = 0) => Tray(
         MG046_Tool_00_01, task, count, Coral, PowderHeap.Powder, () => Bed(Color.White, 0.22f), Dust());

@@ -30,13 +30,13 @@ static class Variants
     static readonly Variant[] All =
     [
         new([Shrimp, Mushroom, Aubergine, SweetPotato], 4, 40, [ThickBatter], () => Stations.Batter(3)),
-        new([Cod], 3, 32, [Dusting(Palette.Cod)], () => Stations.Flour(MABUSU)),
+        new([Cod], 3, 32, [Dusting(Palette.Cod)], Stations.Flour),
         new([Chicken], 3, 45, [Coat.Egg, FlourOnEgg], () => Stations.Egg(2), () => Stations.Starch(KOROGASU, 3)),
         new([Pork], 3, 55, [Flour, Coat.Egg, Coat.Crumbed],
-            () => Stations.Flour(MABUSU), () => Stations.Egg(2), () => Stations.Crumbs(2)),
+            Stations.Flour, () => Stations.Egg(2), () => Stations.Crumbs(2)),
         new([Dumpling], 4, 45, [], () => Stations.Sesame(4)),
         new([Beef], 3, 45, [Dusting(Palette.MeatRaw)], () => Stations.Starch(BEAT, 3)) { NamesCoat = true },
-        new([Shrimp], 3, 42, [Flour, Batter], () => Stations.Flour(MABUSU), () => Stations.Batter(2)),
+        new([Shrimp], 3, 42, [Flour, Batter], Stations.Flour, () => Stations.Batter(2)),
     ];
 
     public static int Highest => All.Length - 1;
