@@ -22,19 +22,19 @@ internal sealed class InterfaceGallery : IContent
     {
         var page = Page(Backdrops.Of(BackdropPattern.Tiles, Palette.Mint));
         Ui.Clock(page, -496, 242).Left = 0.68f;
-        Ui.Gauge(page, 0, 257).Value = 0.44f;
-        Ui.Score(page, 536, 258).SetNumber(1280);
+        Ui.Label(page, "1280", TextStyles.Score, 536, 258, anchor: TextAnchor.MiddleRight);
         Ui.Label(page, "+50", TextStyles.Bonus, 536, 204, anchor: TextAnchor.MiddleRight);
 
         var board = Ui.Board(page, 430, 276, "Hamburger Steak", 309, 4).Popping();
-        Ui.Stars(board, won: 2, y: 52, delay: PopIn.Duration);
+        Ui.Image(board, UiSprites.Star(), y: 52);
         Ui.Label(board, "Juicy! Turn it a little earlier for the third star.", y: -32, width: 300, height: 56);
         Ui.Button(board, "Again", "Again", -100, -94, 180, 48, Slabs.Secondary);
         Ui.Button(board, "Next", "Next", 100, -94, 180, 48);
 
         AddShop(page);
         Ui.Picture(page, "woman_cook", 188, -470, -236);
-        Ui.Bubble(page, "Slice the carrot\nwith long strokes!", 250, 86, tip: new Vector2(-152, -22), -247, -215);
+        Ui.Label(Ui.Image(page, UiSprites.Bubble(250, 86, tip: new(-152, -22)), -247, -215).Object,
+            "Slice the carrot\nwith long strokes!", width: 218, height: 66);
         foreach (var state in Enum.GetValues<ButtonState>())
         {
             float x = 12 + 211 * (int)state;
@@ -57,7 +57,7 @@ internal sealed class InterfaceGallery : IContent
         }
         Ui.Image(shop, Symbols.New("NEW", 50), -16, 62);
         Ui.Image(shop, Symbols.Sticker(Symbol.Lock, 36), 208, -8);
-        Ui.Counter(shop, Symbols.Coin(48), -146, -76).SetNumber(350);
+        Ui.Image(shop, Symbols.Coin(48), -146, -76);
         Ui.ProgressBar(shop, 92, -76, 256).Value = 0.6f;
     }
 

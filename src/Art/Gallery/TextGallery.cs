@@ -42,6 +42,6 @@ internal sealed class TextGallery : IContent
             Ui.Label(Ui.Board(page, 340, 150, x: i * 370 - 370, y: -120), text, TextStyles.Heading, width: 296, height: 112);
         Ui.Label(page, "01:59", TextStyles.Score, -530, -264, anchor: TextAnchor.MiddleLeft);
         Ui.Label(page, "×2.5", TextStyles.Score, 0, -264);
-        Ui.Score(page, 530, -264).SetNumber(98765, "N0");
+        Ui.Label(page, "", TextStyles.Score, 530, -264, anchor: TextAnchor.MiddleRight).SetNumber(98765, "N0");
     }
 }

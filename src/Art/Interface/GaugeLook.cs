@@ -1,11 +1,9 @@
 namespace Kelu.Art;
 
-/// <summary>A gauge with a marker that slides over its zones, or with a bar that fills it.</summary>
+/// <summary>A gauge with a bar that fills it.</summary>
 public sealed class GaugeLook : Component
 {
-    public float Width;
-    public SceneObject? Marker;
-    public SpriteRenderer? Bar;
+    public SpriteRenderer Bar = null!;
 
     /// <summary>From 0 at the left end to 1 at the right.</summary>
     public float Value
@@ -14,8 +12,7 @@ public sealed class GaugeLook : Component
         set
         {
             field = Maths.Clamp01(value);
-            Marker?.LocalPosition = new Vector3((field - 0.5f) * Width, 0, 0);
-            Bar?.FillAmount = field;
+            Bar.FillAmount = field;
         }
     }
 }

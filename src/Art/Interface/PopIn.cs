@@ -7,9 +7,6 @@ public sealed class PopIn : Component
 {
     public const float Duration = Grow + Rebound + Settle;
 
-    /// <summary>Seconds between things that pop one after another, such as stars.</summary>
-    public const float Stagger = 0.18f;
-
     const float Grow = 0.14f;
     const float Rebound = 0.07f;
     const float Settle = 0.06f;

@@ -38,50 +38,13 @@ public static partial class Ui
         return look;
     }
 
-    /// <summary>A gauge with a marker; without zones of its own it has the five usual verdicts.</summary>
-    public static GaugeLook Gauge(
-        SceneObject? parent, float x = 0, float y = 0, float width = 436, float height = 34, GaugeZone[]? zones = null)
-    {
-        var trough = Image(parent, UiSprites.Gauge(width, height, zones ?? GaugeZone.Verdicts()), x, y).Object;
-        return trough.Add(
-            new GaugeLook { Width = width, Marker = Image(trough, UiSprites.GaugeMarker(height)).Object, Value = 0 });
-    }
-
     /// <summary>A gauge that fills from the left.</summary>
     public static GaugeLook ProgressBar(
         SceneObject? parent, float x = 0, float y = 0, float width = 300, float height = 22, SlabColors? colors = null)
     {
         var trough = Image(parent, UiSprites.Gauge(width, height), x, y).Object;
         return trough.Add(
-            new GaugeLook { Width = width, Bar = Image(trough, UiSprites.GaugeFill(width, height, colors)), Value = 0 });
-    }
-
-    /// <summary>Three hollows, 290 units wide together, into which the stars that were won pop one after another.</summary>
-    public static SceneObject Stars(SceneObject? parent, int won, float x = 0, float y = 0, float delay = 0)
-    {
-        var row = Group(parent, "Stars", x, y);
-        for (int i = 0; i < 3; i++)
-        {
-            int side = i - 1;
-            float size = side == 0 ? 106 : 90;
-            var hollow = Image(row, UiSprites.Star(size, won: false), 100 * side, side == 0 ? 6 : -6, -10 * side, $"Hollow{i}");
-            if (i < won)
-                Image(hollow.Object, UiSprites.Star(size), name: $"Star{i}").Object.Popping(delay + i * PopIn.Stagger);
-        }
-        return row;
-    }
-
-    /// <summary>Score digits; set them with <see cref="TextRenderer.SetNumber"/> as often as they change.</summary>
-    public static TextRenderer Score(SceneObject? parent, float x = 0, float y = 0, TextAnchor anchor = TextAnchor.MiddleRight) =>
-        Label(parent, "0", TextStyles.Score, x, y, anchor: anchor);
-
-    /// <summary>A number on a pill with a badge at its left end, as for coins; the pill is the returned text's parent.</summary>
-    public static TextRenderer Counter(SceneObject? parent, Sprite badge, float x = 0, float y = 0, float width = 150)
-    {
-        const float Height = 42;
-        var pill = Image(parent, UiSprites.Card(width, Height, corner: Height), x, y, name: "Counter").Object;
-        Image(pill, badge, x: 14 - width / 2);
-        return Label(pill, "0", TextStyles.Heading, x: width / 2 - 16, width: width - 62, anchor: TextAnchor.MiddleRight);
+            new GaugeLook { Bar = Image(trough, UiSprites.GaugeFill(width, height, colors)), Value = 0 });
     }
 
     /// <summary>Makes an object the face of a button, with a sprite for each state.</summary>

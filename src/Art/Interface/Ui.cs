@@ -81,13 +81,6 @@ public static partial class Ui
         return Label(band, title, style, width: width - 44);
     }
 
-    /// <summary>
-    /// A text in a speech bubble, whose tail ends at <paramref name="tip"/>; the bubble is the returned text's parent.
-    /// </summary>
-    public static TextRenderer Bubble(
-        SceneObject? parent, string? text, float width, float height, Vector2 tip, float x = 0, float y = 0) =>
-        Label(Image(parent, UiSprites.Bubble(width, height, tip), x, y).Object, text, width: width - 32, height: height - 20);
-
     /// <summary>Makes the object pop up whenever it is shown.</summary>
     public static SceneObject Popping(this SceneObject piece, float delay = 0) => piece.Add(new PopIn { Delay = delay }).Object;
 }

@@ -15,7 +15,7 @@ public class InterfaceTests : GameTest
     {
         Assert.Same(UiSprites.Button(100), UiSprites.Button(100));
         Assert.NotSame(UiSprites.Button(100), UiSprites.Button(100, colors: Slabs.Good));
-        Assert.NotSame(UiSprites.Gauge(100, 20), UiSprites.Gauge(100, 20, GaugeZone.Verdicts()));
+        Assert.NotSame(UiSprites.Gauge(100, 20), UiSprites.Gauge(100, 20, new GaugeZone(0, Slabs.Low)));
         Assert.NotSame(
             Painter.Sprite("Same name", 9, 9, p => p.Fill(p.Whole, Palette.Sky)),
             Painter.Sprite("Same name", 9, 9, p => p.Fill(p.Whole, Palette.Mint)));
