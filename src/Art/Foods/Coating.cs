@@ -12,7 +12,6 @@ public sealed record Coat(Color Color, Color Spots, float Thickness, float Crumb
     public static readonly Coat Batter = new(Color.Hex(0xFBDD96), Color.Hex(0xFFEDBE), 0.3f, Gloss: 0.6f);
     public static readonly Coat Crumbed = new(Color.Hex(0xF3CE8C), Color.Hex(0xE0A95E), 0.16f, Crumbs: 0.3f);
     public static readonly Coat Sugar = new(Color.Hex(0xFFFFFF), Color.Hex(0xEFE6FA), 0.08f, Crumbs: 0.14f, Gloss: 0.5f);
-    public static readonly Coat Cocoa = new(Color.Hex(0x7B4A38), Color.Hex(0x935B43), 0.1f);
 }
 
 /// <summary>

@@ -85,8 +85,6 @@ public static partial class Foods
 
     public static Shape ButterPat() => Shape.Box(3.2f, 1.6f, 2.4f).Paint(Butter).Move(0, 0.8f, 0);
 
-    public static Shape Peas() => Shape.Ball(0.62f).Paint(Pea).Heap(12, 2.2f, 1.1f).Move(0, 0.55f, 0);
-
     public static Shape Rice() => Shape.Lathe((4, 0), (3, 2.8f, 2.4f), (0, 3))
         .Add(Shape.Ball(0.62f, 0.3f, 0.3f, segments: 6).Heap(60, 3.8f, 3.2f).Move(0, 0.4f, 0)).Paint(Enamel);
 

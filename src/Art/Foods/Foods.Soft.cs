@@ -1,16 +1,10 @@
 namespace Kelu.Art;
 
-// Noodles and cream. All of it rests on y = 0.
+// Cream. All of it rests on y = 0.
 public static partial class Foods
 {
     /// <summary>What the hollows of cream are tinted with: warm, as greyish cream looks stale.</summary>
     public static Color CreamShade => Color.Hex(0xF6D2AE);
-
-    /// <summary>One loose noodle that lies flat around the origin.</summary>
-    public static Shape NoodleCurl(int seed) => Shape.Sweep(
-        [.. Enumerable.Range(0, 6).Select(i =>
-            new Vector3(1.3f * i - 3.25f, 0.1f * (i % 2), (i % 2 * 2 - 1) * (0.3f + 0.6f * Shape.Jitter(i, seed))))],
-        _ => 0.27f, steps: 20, segments: 5);
 
     /// <summary>A rosette from a star-shaped nozzle: radius 3, height 4.</summary>
     public static Shape CreamRosette(Color color) =>

@@ -41,9 +41,6 @@ public static class Handfuls
     public static readonly Handful SmallShrimps = new(10, Blushing, () => Shrimp().Scale(0.85f));
     public static readonly Handful Clams = new(10, Shell, () => Clam(Mushroom), () => Clam(Burner.Lighter(0.25f)));
 
-    public static readonly Handful Noodles = new(
-        26, Golden, () => Foods.NoodleCurl(1).Paint(Butter), () => Foods.NoodleCurl(2).Paint(Butter.Lighter(0.3f)));
-
     static Shape Bar(float length, float height, float width) =>
         Detail.Coarse(() => Shape.Box(length, height, width, 0.3f * Math.Min(height, 1.2f)));
 

@@ -107,12 +107,12 @@ sealed class IngredientGallery : IContent
 
     static void CoatRow(SceneObject table, float z)
     {
-        Coat[] coats = [Coat.Flour, Coat.Batter, Coat.Crumbed, Coat.Sugar, Coat.Cocoa];
+        Coat[] coats = [Coat.Flour, Coat.Batter, Coat.Crumbed, Coat.Sugar];
         for (int i = 0; i < coats.Length; i++)
         {
-            var half = Foods.Meat(table, Foods.Patty).Object.At(GalleryPage.InRow(2 * i, 10, 9.6f, z)).Scaled(0.85f);
+            var half = Foods.Meat(table, Foods.Patty).Object.At(GalleryPage.InRow(2 * i, 8, 12, z)).Scaled(0.85f);
             Coating.On(half, coats[i], amount: 0.5f);
-            var whole = Foods.Whole(table, Foods.Mushroom).At(GalleryPage.InRow(2 * i + 1, 10, 9.6f, z));
+            var whole = Foods.Whole(table, Foods.Mushroom).At(GalleryPage.InRow(2 * i + 1, 8, 12, z));
             Coating.On(whole, coats[i], amount: 1);
             if (coats[i] == Coat.Crumbed) Cooking.Of(whole, Cooking.HalfDone);
         }
@@ -137,7 +137,7 @@ sealed class IngredientGallery : IContent
             Handfuls.Onion, Handfuls.OnionStrips, Handfuls.Potato, Handfuls.PotatoSticks, Handfuls.Carrot, Handfuls.DicedCarrot,
             Handfuls.Pepper, Handfuls.Garlic, Handfuls.MixedVegetables, Handfuls.Nuts, Handfuls.Bacon, Handfuls.PorkBelly,
             Handfuls.Sausage, Handfuls.Meatballs, Handfuls.Mince, Handfuls.Beef, Handfuls.Chicken, Handfuls.Squid,
-            Handfuls.Shrimps, Handfuls.Clams, Handfuls.Noodles,
+            Handfuls.Shrimps, Handfuls.Clams,
         ];
         var table = GalleryPage.Counter("Handfuls", pitch: 55, distance: 160).AddChild("Table").Scaled(0.62f);
         for (int i = 0; i < all.Length; i++)

@@ -70,7 +70,7 @@ sealed class KitGallery : IContent
         }
 
         Func<Shape>[] meats = [Foods.Mince, Foods.MeatChunk, Foods.Steak, Foods.Patty, Foods.Meatball, Foods.Patty];
-        Func<Shape>[] others = [Foods.FriedEgg, Foods.ButterPat, Foods.Peas, Foods.Rice, Foods.Fillet];
+        Func<Shape>[] others = [Foods.FriedEgg, Foods.ButterPat, Foods.Rice, Foods.Fillet];
         for (var i = 0; i < meats.Length; i++)
         {
             Foods.Meat(pantry, meats[i], MathF.Max(0, i - 1) * 0.36f).Object.At(GalleryPage.InRow(i, 12, 11.5f, 40));
