@@ -19,6 +19,7 @@ sealed class MG659_Scene : IContent
         var stage = new FlatStage(Cafe.Pitch);
         var game = stage.Add(new MG659_Cleaning { Guests = Cafe.Build(stage.Place) });
         game.Object.LocalPosition = new(0, 0, Depth);
+        foreach (int side in (int[])[-1, 1]) Ui.Image(Ui.Group(stage.Root, "Curtain", 682 * side, 0, Depth - 30), Cafe.Curtain);
         Caption<Tip>.Build(stage.Root2D, game: 659, () => game.Advice, warnings: [Tip.LeaveThings, Tip.StillDirty]);
     }
 

@@ -12,6 +12,17 @@ static class Cafe
     static readonly Color Tiles = Palette.Rgb(0x5CB5AA), Velvet = Palette.Rgb(0xF0687A), Oak = Palette.Rgb(0xC98050),
         Wall = Palette.Rgb(0xFFD9A8);
 
+    /// <summary>Hangs on both sides, beyond those of 16:9: tables come from behind one and go behind the other.</summary>
+    public static Sprite Curtain => Painter.Sprite("CafeCurtain", 230, 680, static p =>
+    {
+        var cloth = Figure.Box(212, 700);
+        p.Shadow(cloth, drop: 3, blur: 5, strength: 0.3f).Fill(cloth, Wall.Lighter(0.35f));
+        p.Inside(cloth, () =>
+        {
+            for (int i = -3; i <= 3; i++) p.Soft(Figure.Box(15, 720).At(35.3f * i, 0), Wall.Darker(0.12f), blur: 7);
+        });
+    });
+
     /// <returns>Its guests, of whom one sees what is above the table.</returns>
     public static Visitors Build(SceneObject place)
     {

@@ -39,6 +39,8 @@ sealed class Factory : Component
         var (start, end) = (belt.LocalPosition - VEC_DIS_CONVEYOR, belt.LocalPosition + VEC_DIS_CONVEYOR);
         scenery.SetScrollBG(belt, 1, VEC_DIS_CONVEYOR, start, end, end, TAG_DATA._01);
         scenery.SetScrollSpeed(F_SPEED_RATIO * VEC_SPEED_INIT_CONVEYOR);
+        foreach (int side in (int[])[-1, 1])
+            Ui.Image(Ui.Group(place, "Tunnel", 682 * side, FactoryArt.BeltHeight, PartsDepth - 5), FactoryArt.Tunnel);
         for (int i = 0; i < Gears.Length; i++)
         {
             var (x, y, size, color) = Gears[i];

@@ -41,6 +41,17 @@ static class FactoryArt
         p.Fill(Box(8, BeltWidth - 4, 4).At(-3, 0), Rubber.Darker(0.3f))
             .Fill(Box(5, BeltWidth - 4, 2).At(4, 0), Rubber.Lighter(0.3f)));
 
+    /// <summary>At both ends of the belt, beyond the sides of 16:9: parts come out of one and vanish in the other.</summary>
+    public static Sprite Tunnel => Painter.Sprite("FactoryTunnel", 230, 210, p =>
+    {
+        var body = Box(212, 190, 26);
+        p.Shadow(body, drop: 5, blur: 5, strength: 0.25f).Clay(body, Frame).Fill(Box(176, 118, 18), Trim);
+        p.Inside(Box(164, 106, 13), () =>
+        {
+            for (int i = -4; i <= 4; i++) p.Fill(Polygon((0, -60), (22, -60), (62, 60), (40, 60)).At(44 * i - 30, 0), Apricot);
+        });
+    });
+
     /// <summary>For the mechanic.</summary>
     public static Sprite Helmet => Painter.Sprite("FactoryHelmet", 130, 80, p =>
     {
