@@ -68,6 +68,7 @@ sealed class MG631_RoundBirds : ScoreGame
 
     protected override void InitSet()
     {
+        qzInput.TakeDoubleClickForOne(this);
         m_oObj = Tool_Common.Load(eRES_TOOL_COMMON.tool_hukuro_01_00)!.Copy(Field).At(BAG_POS);
         for (int i = 0; i < LINE_NUM; i++)
             m_tkSaxList[i] = MG631_RoundBirds_Sax.Entry(Field, (TOOL_PIPE_COLOR)i, SAX_POS + i * SAX_STEP);
