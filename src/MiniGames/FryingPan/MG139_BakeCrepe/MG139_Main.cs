@@ -44,6 +44,7 @@ sealed partial class MG139_Main : CookingGame
     static readonly Vector3 c_vec3Pos_IngredInit = new(0, 2.85f, 0);
     static readonly Vector3 c_vec3Pos_IngredSubInit = new(-50, 7.1f, 0), c_vec3Pos_IngredSubMove = new(-10, 7.1f, 0);
     static readonly Vector3 c_vec3Pos_IngredSubMoveCenter = new(-5.1f, 7, 0);
+    static readonly Vector3 c_vec3Pos_Batter = new(-27, 1.2f, 0);
     static readonly Vector3 c_vec3Pos_DishInit = new(-60, -4, 0), c_vec3Pos_DishMove = new(-47.5f, -4, 0);
     static readonly Vector3 c_vec3Pos_InstLineSlide = new(-7.5f, 7, 0), c_vec3Pos_InstLineTurn = new(-13, 5, 0);
     static readonly Vector3 c_vec3Pos_InstLineRoll = new(0, 3.5f, 0), c_vec3Rot_InstLineSlide = new(0, 90, 0);
@@ -68,6 +69,10 @@ sealed partial class MG139_Main : CookingGame
 
     SceneObject? _foodItem;
     SceneObject _pan = null!, _dish = null!;
+
+    /// <summary>Stands beside the pan in the picture of a result without a crêpe.</summary>
+    SceneObject _batter = null!;
+
     task_KitchenSwitch? m_cmpLinkedConroSwitch;
     MG139_IngredSub m_cmpIngredSub = null!;
     task_ModelCircleJump? m_cmpMove, m_cmpMoveSub;
@@ -128,6 +133,7 @@ sealed partial class MG139_Main : CookingGame
         _pan = tool_crepepan_00.Entry(Prop(eRES_TOOL_COMMON.tool_crepepan_00), m_objMainParent, Vector3.Zero).Object;
         _pan.LocalScale = CrepeModel.PanScale;
         CrepeTools.Grease(_pan);
+        _batter = m_resIngredSub.Copy(m_objMainParent).At(c_vec3Pos_Batter).Hidden();
 
         _foodItem = PutOutItem(ItemName(m_iMgParameter), c_vec3ItemPosition);
         PutOutItem("MENU_GameSelect_crepepan_00", _pan);
@@ -182,7 +188,7 @@ sealed partial class MG139_Main : CookingGame
     }
 
     protected override SceneObject[] Pictured =>
-        MG_Count.getMgCntNow() > 0 ? [_dish] : [_pan, m_cmpIngred.Object, m_cmpIngredSub.Object];
+        MG_Count.getMgCntNow() > 0 ? [_dish] : [_pan, m_iProc < WaitPourEnd ? _batter : m_cmpIngred.Object];
 
     static SceneObject Prop(eRES_TOOL_COMMON kind) => Tool_Common.Load(kind)!;
 

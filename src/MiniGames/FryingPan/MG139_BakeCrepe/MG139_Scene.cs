@@ -7,7 +7,6 @@ sealed class MG139_Scene : IContent
 {
     public const string Name = "MG139_BakeCrepe";
 
-    static readonly Color Wheat = Color.Lerp(Palette.Butter, Palette.Dough, 0.5f);
     static readonly Color Buckwheat = Color.Lerp(Palette.Dough, Palette.Grain, 0.5f);
 
     public void Register(Catalogue catalogue)
@@ -19,7 +18,7 @@ sealed class MG139_Scene : IContent
     static void Build()
     {
         bool isGalette = keluGameInfo.MG_GET_GAMEPARANUM() == MG139_Main.Galette;
-        var batter = isGalette ? Buckwheat : Wheat;
+        var batter = isGalette ? Buckwheat : Preparations.CrepeDough;
         var view = MG139_Main.InitialView;
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO,
             lookAt: view.m_Vec3Pos - qzModel_CameraCenter.GetCenterPos(GAMECTRL_CENTER_DEF._CONRO), pitch: 360 - view.m_Vec3Rot.X,

@@ -124,13 +124,13 @@ sealed partial class Preparation
             .TurnZ("Yolk", 0, (0.5f, 180)).Squash("Yolk", 1, (0.53f, 1), (0.6f, 0.75f), 1);
         return Add(new(KIMITORI, model =>
         {
-            var under = white.Build(model, "White");
+            var half = white.Build(model, "White");
             hollow.Build(model, "Hollow");
-            yolk.Build(model, "Yolk");
+            var scooped = yolk.Build(model, "Yolk");
             Animate(model, popping);
             var spoon = Spoon(middle.Y, extent.Extents);
-            model.Add(new scr014_Kimitori { p_UnderObj = under, p_SkinToolData = spoon, TOUCH_CHECK_R = TurningRadius });
-            return [Piece(under, HandAside)];
+            model.Add(new scr014_Kimitori { p_UnderObj = scooped, p_SkinToolData = spoon, TOUCH_CHECK_R = TurningRadius });
+            return [Piece(half, HandAside)];
         }, CloseUp));
     }
 

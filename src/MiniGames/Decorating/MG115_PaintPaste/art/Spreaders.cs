@@ -15,7 +15,7 @@ static class Spreaders
     public static readonly MG115_pKnifeCollider PaddleContact = new(3, Along(SpoonTurn, 1));
     public static readonly MG115_pKnifeCollider KnifeContact = new(2.6f, Along(KnifeTurn, 3));
 
-    public static readonly Material Crepe = Materials.Mottled(Grain, 0.3f, 0.2f).Tinted(Preparations.CrepeDough);
+    public static readonly Material Crepe = CrepePicture.Baked(Preparations.CrepeDough);
 
     /// <param name="load">The colour of what lies on it.</param>
     public static SceneObject Spoon(Color? load)

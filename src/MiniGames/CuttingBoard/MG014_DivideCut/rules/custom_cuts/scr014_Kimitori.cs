@@ -8,7 +8,6 @@ public enum CUT_KIMITORI_MOVE { SKIN_ITEM_SET, SKIN_ITEM_IN, SKIN_COMMAND, SKIN_
 public sealed class scr014_Kimitori : ScoopingCut
 {
     const int SmallCircle = 1;
-    const float GuideShift = 0.7f;
 
     CUT_KIMITORI_MOVE s_MoveFlag;
 
@@ -25,7 +24,7 @@ public sealed class scr014_Kimitori : ScoopingCut
     {
         s_MoveFlag = SKIN_ITEM_IN;
         yield return Play(BringSpoon(SmallCircle));
-        s_RollCommand.GetYajiTask()!.Object.LocalPosition += Vector3.UnitZ * GuideShift;
+        s_RollCommand.GetYajiTask()!.Object.Position = p_UnderObj.Position;
         s_MoveFlag = SKIN_COMMAND;
         yield return Scoop();
         s_MoveFlag = SKIN_ANIM;

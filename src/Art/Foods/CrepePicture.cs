@@ -1,9 +1,9 @@
 using static Kelu.Art.Figure;
 
-namespace Kelu.MiniGames.MG139;
+namespace Kelu.Art;
 
 /// <summary>A crêpe from above: batter with the spreader's traces, the lace that forms on it, and the baked side.</summary>
-static class CrepePicture
+public static class CrepePicture
 {
     const float Side = 200;
 
