@@ -30,11 +30,29 @@ public class MG033_Tests : MiniGameTest
         Click(Game.PlaceOf(7));
         Click(Game.PlaceOf(8));
         Assert.Equal((2, Tip.Crack), (Game.Next, Game.Advice));
+    }
 
-        void Click(Vector2 place)
-        {
-            Hand.Tap(place);
-            Hand.WaitUntil(() => Game.IsAwaitingTap);
-        }
+    /// <summary>However many other clicks come first, it stays at the egg, and a click on any part of it takes it off.</summary>
+    [Fact]
+    public void ALoosePieceStaysWhereItIsSeen()
+    {
+        const int Middle = 5, Beside = 4, Clicks = 8;
+        Launch.Open("MG033_Egg");
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.Next is not null);
+        for (int i = 0; i < Clicks; i++) Click(Game.PlaceOf(Middle));
+        for (int i = 1; i < Clicks; i++) Click(Game.PlaceOf(0));
+
+        var piece = Game.Object.Descendant($"Shell {Beside}")!;
+        Assert.InRange(Vector2.Distance(Game.PlaceOf(Beside), Hand.PlaceOf(piece)), 0, 40);
+        var edge = piece.Get<MeshRenderer>()!.Mesh!.Positions.ToArray().MaxBy(point => point.Z);
+        Click(Hand.PlaceOf(piece.PointToWorld(0.9f * edge)));
+        Assert.Null(piece.Parent);
+    }
+
+    void Click(Vector2 place)
+    {
+        Hand.Tap(place);
+        Hand.WaitUntil(() => Game.IsAwaitingTap);
     }
 }

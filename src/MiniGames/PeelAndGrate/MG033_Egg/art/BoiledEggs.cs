@@ -25,7 +25,8 @@ static class BoiledEggs
         int pieces = Shell.Middles.Length - 1;
         return root.Add(new MG033_00
         {
-            Kara = [.. Enumerable.Range(0, pieces).Select(i => Shell.Build(egg, i, color))],
+            Kara = [.. Enumerable.Range(0, pieces).Select(i =>
+                Shell.Build(egg, i, color).Add(new MeshCollider()).Object)],
             Lo = [.. Enumerable.Range(0, pieces).Select(i => egg.AddChild("Place", EggShell.PointAt(Shell.Middles[i])))],
             pos =
             [

@@ -10,6 +10,7 @@ sealed class KARA(SceneObject pos, SceneObject obj)
     readonly Vector3 _place = pos.Position;
 
     SceneObject Obj = obj;
+    Vector3 _home = obj.LocalPosition;
     State Stat;
     float Cnt;
 
@@ -20,7 +21,7 @@ sealed class KARA(SceneObject pos, SceneObject obj)
     /// <summary>Where it is clicked on the screen.</summary>
     public Vector2 PosTouch => SceneCameras.Main!.WorldToScreen(_place).XY;
 
-    public void Set(SceneObject obj) => (Obj, Stat, Cnt) = (obj, State.Waiting, 0);
+    public void Set(SceneObject obj) => (Obj, _home, Stat, Cnt) = (obj, obj.LocalPosition, State.Waiting, 0);
 
     /// <summary>Whether the piece, still on, has just been touched.</summary>
     public bool IsTouched() => IsWaiting && qzTouchCheck.qzCheckTpPointJust(PosTouch.X, PosTouch.Y, TouchR);
@@ -35,8 +36,8 @@ sealed class KARA(SceneObject pos, SceneObject obj)
         }
     }
 
-    /// <summary>It stands off a little: one more click is enough.</summary>
-    public void Loosen() => Tween.MoveToLocal(Obj, (1 + LooseBy) * Obj.LocalPosition, LooseSeconds, Ease.OutBack);
+    /// <summary>It stands off a little, however often it is loosened: one more click is enough.</summary>
+    public void Loosen() => Tween.MoveToLocal(Obj, (1 + LooseBy) * _home, LooseSeconds, Ease.OutBack);
 
     public void fall()
     {

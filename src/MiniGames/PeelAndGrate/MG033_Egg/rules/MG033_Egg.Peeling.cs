@@ -96,11 +96,19 @@ sealed partial class MG033_Egg
         }
     }
 
-    /// <summary>The piece that has just been clicked, or the nearest to a click on the egg.</summary>
+    /// <summary>The piece that is seen where the egg has just been clicked, or else one near there.</summary>
     int? TappedPiece()
     {
+        if (qzCommon.chkTPcellJust(_egg.Object)) return SeenAt(qzInput.GetTpDatJust().Point) ?? Nearest();
         int tapped = Array.FindIndex(s_Kara, static piece => piece.IsTouched());
-        return tapped >= 0 ? tapped : qzCommon.chkTPcellJust(_egg.Object) ? Nearest() : null;
+        return tapped >= 0 ? tapped : null;
+    }
+
+    int? SeenAt(Vector2 place)
+    {
+        foreach (var hit in qzCommon.HitsAt(SceneCameras.Main, place))
+            if (Array.IndexOf(_egg.Kara, hit.Object) is >= 0 and var piece && s_Kara[piece].IsWaiting) return piece;
+        return null;
     }
 
     int? Nearest()
