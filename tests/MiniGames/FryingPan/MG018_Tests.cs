@@ -22,4 +22,32 @@ public class MG018_Tests : MiniGameTest
 
         Assert.True(Game.s_MarkTbl.Count(mark => mark.GetHitFlag()) >= 0.66f * Game.s_MarkTbl.Count);
     }
+
+    /// <summary>Who rubs only the middle sees what is left along the rim, and the arrow leads there.</summary>
+    [Fact]
+    public void WhatIsDryIsSeenAndTheArrowGreasesIt()
+    {
+        Launch.Open(MG018_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.IsInPan);
+        var middle = Hand.PlaceOf(Game.s_IngredObj);
+        Hand.Trace(share => middle + Maths.PingPong(9 * share, 1) * new Vector2(250, 0) + new Vector2(-125, 75 - 220 * share), 2.5f);
+        Hand.Release();
+        Hand.Wait(0.5f);
+
+        var film = Game.Film.Object.Get<MeshRenderer>()!.Mesh!.Positions.ToArray();
+        Assert.InRange(Game.Done, 20, 55);
+        Assert.All(Game.s_MarkTbl.Where(mark => !mark.GetHitFlag()), mark =>
+            Assert.True(film.MinBy(point => Vector3.Distance(point.WithY(0), mark.GetPos())).Y < 0));
+
+        for (int i = 0; i < 2; i++)
+        {
+            int greased = Game.Done;
+            Hand.WaitUntil(() => GuidesInSight.Meant.Any(), 4);
+            var arrow = GuidesInSight.Meant.Single().mdl.Get<StrokeGuide>()!;
+            Hand.Trace(share => Hand.PlaceOf(arrow.PlaceOnPath(share)), 0.5f);
+            Hand.Release();
+            Assert.True(Game.Done > greased);
+        }
+    }
 }

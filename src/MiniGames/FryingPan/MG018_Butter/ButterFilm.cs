@@ -2,7 +2,7 @@ namespace Kelu.MiniGames.MG018;
 
 /// <summary>
 /// The melted butter in the pan: one soft sheet that lies hidden below the floor and rises through it where that is greased, so
-/// that the spots flow together into a pool with a round edge.
+/// that the spots flow together into a pool with a round edge. Where it is still dry, the pan shows.
 /// </summary>
 sealed class ButterFilm : Component
 {
@@ -10,9 +10,13 @@ sealed class ButterFilm : Component
     const float SpotRadius = 3.2f, GrowingFrames = 30, TrailFrames = 10;
 
     /// <summary>How much butter it takes at a place to cover the floor.</summary>
-    const float Covering = 0.3f;
+    const float Covering = 0.3f, FullAbove = 0.5f;
     const float Depth = 0.4f;
 
+    /// <summary>How far around a dry place the floor can be seen, and how wide the butter's edge is there.</summary>
+    const float DryRadius = 1.7f, EdgeWidth = 0.8f;
+
+    readonly List<Vector3> _dry = [];
     readonly List<Spot> _spots = [];
     MeshRenderer _renderer = null!;
     float[] _lasting = [], _amounts = [];
@@ -31,8 +35,15 @@ sealed class ButterFilm : Component
         });
     }
 
+    /// <summary>No butter shows there until it is greased.</summary>
+    public void KeepDry(Vector3 place) => _dry.Add(place);
+
     /// <summary>Melted butter appears there, and stays.</summary>
-    public void Grease(Vector3 place) => _spots.Add(new(place.WithY(0), Frames: 0, IsTrail: false));
+    public void Grease(Vector3 place)
+    {
+        _dry.Remove(place);
+        _spots.Add(new(place, Frames: 0, IsTrail: false));
+    }
 
     /// <summary>The butter has just passed there.</summary>
     public void Smear(Vector3 place) => _spots.Add(new(place.WithY(0), Frames: 0, IsTrail: true));
@@ -53,9 +64,11 @@ sealed class ButterFilm : Component
             _spots.RemoveAt(i);
         }
 
+        foreach (var place in _dry) Uncover(_amounts, mesh, place, DryRadius);
+
         for (int i = 0; i < _amounts.Length; i++)
         {
-            float rise = Math.Clamp((_amounts[i] - Covering) / 0.5f, -1, 1);
+            float rise = Math.Clamp((_amounts[i] - Covering) / FullAbove, -1, 1);
             mesh.Positions[i].Y = Depth * (rise < 0 ? rise : rise * (2 - rise) * (1 + Ripple(mesh.Positions[i])));
         }
         mesh.Apply(smoothNormals: true);
@@ -78,6 +91,15 @@ sealed class ButterFilm : Component
         {
             float nearness = 1 - Vector3.DistanceSquared(mesh.Positions[i].WithY(0), spot.Place) / (SpotRadius * SpotRadius);
             if (nearness > 0) amounts[i] += spot.Amount * nearness * nearness;
+        }
+    }
+
+    static void Uncover(float[] amounts, EditableMesh mesh, Vector3 place, float radius)
+    {
+        for (int i = 0; i < amounts.Length; i++)
+        {
+            float distance = Vector3.Distance(mesh.Positions[i].WithY(0), place);
+            amounts[i] = Math.Min(amounts[i], Covering + FullAbove * (distance - radius) / EdgeWidth);
         }
     }
 

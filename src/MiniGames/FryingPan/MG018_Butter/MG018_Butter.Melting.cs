@@ -78,6 +78,7 @@ sealed partial class MG018_Butter
         if (s_TouchFlag && !qzInput.IsTpDat())
         {
             s_TouchFlag = false;
+            PointAtDrySpots();
             SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_OKU);
         }
         else if (!s_TouchFlag && qzCommon.chkTPcell_Camera(s_IngredObj, p_Camera))
@@ -85,6 +86,26 @@ sealed partial class MG018_Butter
             s_TouchFlag = true;
             SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_MOTU);
         }
+    }
+
+    /// <summary>
+    /// Along the straight way that greases the most. The arrow lies between the way of the pointer and that of the butter, so that
+    /// its head is seen at the dry spots and yet brings the butter there.
+    /// </summary>
+    void PointAtDrySpots()
+    {
+        var from = s_IngredObj.LocalPosition;
+        var dry = s_MarkTbl.FindAll(static mark => !mark.GetHitFlag()).ConvertAll(static mark => mark.GetPos());
+        var to = dry.MaxBy(goal => dry.Count(place => IsOnWay(place, from, goal)));
+        var pan = p_Flypan.Position + GuideOffset / 2;
+        _wayToDrySpots.PointAcross(pan + from, pan + to);
+    }
+
+    static bool IsOnWay(Vector3 place, Vector3 from, Vector3 to)
+    {
+        var way = to - from;
+        float share = Math.Clamp(Vector3.Dot(place - from, way) / way.LengthSquared(), 0, 1);
+        return Vector3.DistanceSquared(from + share * way, place) <= MARK_CHECK_DIV;
     }
 
     void IngredMoveFunc_Touch()

@@ -50,7 +50,7 @@ sealed partial class MG018_Butter : CookingGame
     public float DIV_INGRED_MOVE_MAX;
 
     readonly SceneObject?[] s_FileData_MenuObj = new SceneObject?[2];
-    MG_Line s_YajiData = null!;
+    MG_Line s_YajiData = null!, _wayToDrySpots = null!;
     Camera p_Camera = null!;
     SceneObject s_IngredModelObj = null!;
     MG018_MOVE s_MoveFlag;
@@ -85,7 +85,9 @@ sealed partial class MG018_Butter : CookingGame
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         var arrow = MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_SCREW);
         s_YajiData = MG_Line.EntryWithObject(Object.AddChild("Guide").Scaled(GuideSize), arrow, eSYS_LAYER_DEF.eL_DEFALUT)
-            .When(() => IsInPan && !s_TouchFlag, isReminder: true);
+            .When(() => IsInPan && !s_TouchFlag && s_MoveDivCnt == 0, isReminder: true);
+        _wayToDrySpots = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG)
+            .When(() => IsInPan && !s_TouchFlag && s_MoveDivCnt > 0, isReminder: true);
         s_FileData_MenuObj[0] = Menu_GameSelect_Item.LoadObjItem(ItemName(0));
         s_FileData_MenuObj[1] = Menu_GameSelect_Item.LoadObjItem(s_MENUGameSelectFrypanName);
     }
@@ -150,7 +152,12 @@ sealed partial class MG018_Butter : CookingGame
         }
     }
 
-    void AddMark(float x, float z) => s_MarkTbl.Add(new(Film, new(x, 0, z)));
+    void AddMark(float x, float z)
+    {
+        var place = new Vector3(x, 0, z);
+        s_MarkTbl.Add(new(Film, place));
+        Film.KeepDry(place);
+    }
 
     /// <summary>The player gets a level look at the greased pan, while the last of the butter melts.</summary>
     void LevelPan()
