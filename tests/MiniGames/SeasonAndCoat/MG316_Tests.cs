@@ -22,6 +22,30 @@ public class MG316_Tests : MiniGameTest
         Assert.Equal(mishap, Caption.Said);
     }
 
+    /// <summary>After the first one, a dish may leave just before the press that was meant for it.</summary>
+    [Fact]
+    public void APressThatComesTooLateForADishIsNoMistakeAtTheNext()
+    {
+        AwaitDish();
+        Hold(12, Missing);
+        do
+        {
+            Hand.WaitUntil(() => Game.IsServing);
+            Hand.WaitUntil(() => !Game.IsServing);
+        }
+        while (Game.Front.CheckCommandOKPoint(L));
+
+        Hand.Press(Hand.PlaceOf(Game.PlaceOf(L)));
+        Hand.WaitUntil(() => Game.IsServing);
+        Hand.Frames(5);
+        Assert.Null(Caption.Said);
+
+        Hand.Release();
+        Hand.Frames(2);
+        Hold(5, L);
+        Assert.Equal(Tip.Wrong, Caption.Said);
+    }
+
     /// <summary>Elsewhere the right mouse button would also click the other side of the screen.</summary>
     [Fact]
     public void NowhereElseDoesASecondFingerCount()

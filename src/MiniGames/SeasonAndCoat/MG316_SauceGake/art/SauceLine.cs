@@ -14,6 +14,8 @@ sealed class SauceLine : Component
 {
     const float SpillSeconds = 0.5f;
 
+    static readonly Vector3 MostSwollen = new(1.8f, 1.5f, 1);
+
     Rope _line = null!;
     SceneObject _puddle = null!;
 
@@ -35,6 +37,13 @@ sealed class SauceLine : Component
             Meshes.Of(sauce.Color, color => Garnish.Blob(color, 4, 1.2f, 8, 2.6f).Wobble(0.2f, 2)))
             .At(middle).Hidden();
         return root.Add(new SauceLine { _line = line, _puddle = puddle });
+    }
+
+    /// <summary>The line is full and still gets more, up to a share of 1: it grows broader and higher, but no longer.</summary>
+    public void Swell(float share)
+    {
+        var size = Vector3.Lerp(Vector3.One, MostSwollen, share);
+        _line.Object.At(_puddle.LocalPosition * (Vector3.One - size)).LocalScale = size;
     }
 
     /// <summary>Far too much: it swells over the whole dish.</summary>

@@ -36,11 +36,13 @@ sealed partial class MG316_SauceGake
         SetIngredChange();
     }
 
+    /// <summary>The right one may be held early. A wrong one that is still held was meant for the dish before.</summary>
     bool IsPressed()
     {
         foreach (var bottle in s_pModel)
         {
-            if (!qzCommon.chkTPcellHeld(bottle.Model)) continue;
+            bool mayBeHeld = Front.CheckCommandOKPoint(bottle.Side);
+            if (!(mayBeHeld ? qzCommon.chkTPcellHeld(bottle.Model) : qzCommon.chkTPcellJust(bottle.Model))) continue;
             bottle.Press(qzInput.GetTpDat());
             return true;
         }
@@ -93,6 +95,7 @@ sealed partial class MG316_SauceGake
         foreach (var bottle in Pressed)
         {
             Front.SetAnimRatio(bottle.Side, ratio);
+            Front.Swell(bottle.Side, Maths.InverseLerp(COMMAND_GOOD_CNT, COMMAND_OVER_CNT, s_CommandCnt));
             bottle.MoveAhead(ratio);
         }
 

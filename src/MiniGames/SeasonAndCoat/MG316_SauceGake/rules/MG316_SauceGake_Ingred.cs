@@ -67,6 +67,8 @@ sealed class MG316_SauceGake_Ingred : Component
 
     public void SetAnimRatio(MG316_INGRED_TYPE side, float ratio) => p_IngredObj[(int)side].Amount = ratio;
 
+    public void Swell(MG316_INGRED_TYPE side, float share) => p_IngredObj[(int)side].Swell(share);
+
     public void SetOutAnim(MG316_INGRED_TYPE side) => p_IngredObj[(int)side].Overflow();
 
     protected override void OnUpdate()
