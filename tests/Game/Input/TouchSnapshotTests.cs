@@ -164,6 +164,24 @@ public sealed class TouchSnapshotTests : TouchTest
         Assert.Equal(clicks, count);
     }
 
+    /// <summary>The last game ended with a double-click, and the next one begins while the button is held.</summary>
+    [Fact]
+    public void ADoubleClickIsOverWhenAnotherGameBegins()
+    {
+        var game = Owner.Add<ClickPlace>();
+        qzInput.TakeDoubleClickForOne(game);
+        Hand.Tap(At(0, 0));
+        Hand.Tap(At(0, 0));
+        game.Remove();
+        Hand.Frames(2);
+
+        Hand.Press(At(0, 0));
+        qzInput.TakeDoubleClickForOne(Owner.Add<ClickPlace>());
+        Hand.Frames();
+
+        Assert.True(qzInput.IsTpDat());
+    }
+
     [Fact]
     public void AnObjectIsHitThroughItsChildrenAndThroughWhatIsInFront()
     {

@@ -6,17 +6,20 @@ public class MG161_Tests : MiniGameTest
 {
     static MG161_Ajituke Game => Scenes.Find<MG161_Ajituke>()!;
 
-    [Fact]
-    public void ASecondClickIsAMissButTheFirstOneStillSeasons()
+    [Theory]
+    [InlineData(0.1f, null)]
+    [InlineData(0.3f, Tip.Missed)]
+    public void ADoubleClickIsOneClickAndALaterOneIsAMissButTheFirstStillSeasons(float pause, object? mishap)
     {
         Launch.Open(MG161_Scene.Name);
         Hand.WaitUntil(() => State == MG_STATE_DEF.RUN && Game.ReadyPlace >= 0);
         var place = Hand.PlaceOf(Game.MiddleOf(Game.ReadyPlace));
         Hand.Tap(place);
+        Hand.Wait(pause);
         Hand.Tap(place);
-        Assert.Equal((Tip.Missed, false), (Caption.Said, Game.TakesClicks));
+        Assert.Equal(mishap, Caption.Said);
 
-        Hand.WaitUntil(() => Game.TakesClicks);
+        Hand.WaitUntil(() => Game.TakesClicks && Game.ReadyPlace >= 0);
         Assert.Equal(1, Game.Done);
     }
 

@@ -74,6 +74,21 @@ public class MG602_Tests : MiniGameTest
         Assert.Equal((Tip.Swapped, 0), (Caption.Said, keluGameInfo.GET_CHALLENGE_SCORE()));
     }
 
+    /// <summary>As on a touch pad, where one taps and then presses to drag.</summary>
+    [Fact]
+    public void AFoodThatWasClickedCanBeDraggedAtOnce()
+    {
+        Launch.Open(MG602_Scene.Name);
+        CloseTheOrder();
+        Hand.Wait(0.5f);
+        Hand.Tap(Hand.PlaceOf(Game.Counter.First(food => food.Food == Game.Order[0]).Object));
+        Hand.Wait(0.05f);
+
+        Bring(0);
+
+        Assert.Equal(1, Game.MissingHoles.Single());
+    }
+
     void CloseTheOrder()
     {
         Hand.WaitUntil(() => State == MG_STATE_DEF.RUN && Game.ShowsOrder);

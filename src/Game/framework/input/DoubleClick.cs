@@ -11,8 +11,8 @@ sealed class DoubleClick
     /// <summary>The game that asks for this, while it lasts.</summary>
     [NullIfNeverSet] public Component? Game;
 
-    /// <summary>Whether the game asks for the same click twice now.</summary>
-    public Func<bool>? IsAskedFor;
+    /// <summary>Whether the game asks for a second click at that place now.</summary>
+    public Func<Vector2, bool>? IsAskedFor;
 
     Vector2 _place;
     float _pressedAt = float.NegativeInfinity;
@@ -21,12 +21,13 @@ sealed class DoubleClick
     /// <summary>The touches without the second click. A third one counts again, so that who clicks fast isn't left out.</summary>
     public ReadOnlySpan<Touch> Merge(ReadOnlySpan<Touch> touches)
     {
+        if (touches.IsEmpty) _isSecond = false;
         if (Game == null || touches is not [var touch, ..]) return touches;
         if (touch.Phase == TouchPhase.Began)
         {
             _isSecond = Time.Now - _pressedAt < SecondsApart
                 && Vector2.Distance(touch.Position, _place) < LengthApart
-                && IsAskedFor?.Invoke() != true;
+                && IsAskedFor?.Invoke(touch.Position) != true;
             if (!_isSecond) (_place, _pressedAt) = (touch.Position, Time.Now);
         }
 

@@ -65,7 +65,7 @@ public sealed partial class qzInput : Component
     public static void SetPauseButton(SceneObject button) => s_pauseButton = button;
 
     /// <summary>A double-click counts as one click for as long as this game lasts, unless just that is asked for.</summary>
-    public static void TakeDoubleClickForOne(Component game, Func<bool>? unless = null) =>
+    public static void TakeDoubleClickForOne(Component game, Func<Vector2, bool>? unless = null) =>
         (s_clicks.Game, s_clicks.IsAskedFor) = (game, unless);
 
     /// <summary>

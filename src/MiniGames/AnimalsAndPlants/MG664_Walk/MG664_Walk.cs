@@ -69,7 +69,7 @@ sealed class MG664_Walk : ScoreGame
 
     protected override void JustStart()
     {
-        qzInput.TakeDoubleClickForOne(this, unless: () => m_cmpQuestion.AsksAgain);
+        qzInput.TakeDoubleClickForOne(this, unless: _ => m_cmpQuestion.AsksAgain);
         m_cmpChara.LookAt(m_cmpQuestion.Object.Position);
     }
 

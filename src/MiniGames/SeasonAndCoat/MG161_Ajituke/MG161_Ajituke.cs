@@ -85,7 +85,11 @@ sealed partial class MG161_Ajituke : CookingGame
         return true;
     }
 
-    protected override void JustStart() => Drop();
+    protected override void JustStart()
+    {
+        qzInput.TakeDoubleClickForOne(this);
+        Drop();
+    }
 
     protected override void Play()
     {

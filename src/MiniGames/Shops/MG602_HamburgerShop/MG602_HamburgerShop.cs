@@ -76,7 +76,7 @@ sealed partial class MG602_HamburgerShop : ScoreGame
 
     protected override void JustStart()
     {
-        qzInput.TakeDoubleClickForOne(this);
+        qzInput.TakeDoubleClickForOne(this, unless: IsOnFood);
         m_objOrderBoard.SlideIn();
     }
 

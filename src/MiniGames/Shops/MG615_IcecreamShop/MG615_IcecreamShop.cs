@@ -86,7 +86,7 @@ sealed partial class MG615_IcecreamShop : ScoreGame
 
     protected override void JustStart()
     {
-        qzInput.TakeDoubleClickForOne(this, unless: IsSameWantedOnTop);
+        qzInput.TakeDoubleClickForOne(this, unless: _ => IsSameWantedOnTop());
         _buttons.SetTouch(true);
     }
 

@@ -50,6 +50,10 @@ sealed partial class MG602_HamburgerShop
     void AddFood(int slot, FoodData food, bool jumpsIn) => m_compFoodData.Add(
         MG602_HamburgerShop_Food.Entry(p_Foods[food.Number], m_objFoodParent, slot, food, jumpsIn));
 
+    /// <summary>Who clicked a food may take hold of it at once.</summary>
+    bool IsOnFood(Vector2 place) => m_iProc == Step.Choose && m_compFoodData.Exists(food =>
+        qzCommon.chkPointCellIn(place.WithZ(0), food.Object, SceneCameras.Main, MGMULTI_NO_DEF.MAX));
+
     void TakeUp(int taken)
     {
         _held = m_compFoodData[taken];
