@@ -35,6 +35,19 @@ public class MG202_Tests : MiniGameTest
         Assert.True(Dish.m_scrHave.IsWaitingForTouch);
     }
 
+    [Fact]
+    public void AStageCountsThoughTheTimeRunsOutWhileItsLastPieceFlies()
+    {
+        Launch.Open("MG202_TearLeaf");
+        WaitForPlay();
+        for (int number = 1; number <= 5; number++) Drag(number);
+
+        TimeSystem.setLimit(1);
+
+        WaitForReport();
+        Assert.Equal(1, keluGameInfo.GET_GAME_SCORE().Stars());
+    }
+
     void Drag(int number, float length = 130)
     {
         Hand.WaitUntil(() => Dish.m_scrHave.IsWaitingForTouch);

@@ -75,8 +75,6 @@ sealed partial class scr202_Have
 
             m_bDirection = false;
         }
-
-        m_bDirection = false;
     }
 
     /// <summary>The first piece under a finger, or −1.</summary>

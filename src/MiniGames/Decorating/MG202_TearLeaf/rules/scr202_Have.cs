@@ -29,6 +29,8 @@ sealed partial class scr202_Have : Component
     int[] m_iNumber = [];
     MG_Line m_scrMGLine = null!;
     eMG202_HAVE_STATUS m_eStatus;
+
+    /// <summary>Something is shown that a time-up must not cut short. When the tray is done for, it stays so.</summary>
     bool m_bDirection;
 
     public int Count => OBJ_LOCATER.Length;
