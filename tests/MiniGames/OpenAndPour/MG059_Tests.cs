@@ -27,6 +27,24 @@ public class MG059_Tests : MiniGameTest
     }
 
     [Theory]
+    [InlineData(0.3f, 0.3f)]
+    [InlineData(0.05f, 0.05f)]
+    public void EachClickIsOnePortionHoweverLongItIsHeldAndHoweverSoonTheNextOneComes(float held, float pause)
+    {
+        Launch.Open(MG059_Scene.Name, new() { Variant = 0 });
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.CanAdd);
+        for (int clicks = 1; clicks <= 5; clicks++)
+        {
+            Hand.Press(Hand.PlaceOf(Game.Button.Position, Game.Button.Layer));
+            Hand.Wait(held);
+            Hand.Release();
+            Hand.Wait(pause);
+            Assert.Equal(clicks, Game.m_iInputCount);
+        }
+    }
+
+    [Theory]
     [InlineData(4, 4, 4)]
     [InlineData(3, 5, 3)]
     [InlineData(4, 5, 3)]

@@ -174,8 +174,16 @@ sealed partial class MG059_Main
         return Step.TooMuch;
     }
 
-    /// <summary>Whether the button or the packet above the bowl is clicked.</summary>
-    bool IsPortionAsked() => m_cmpIcon.pCheckIntoIcon() || _container.IsClicked;
+    /// <summary>
+    /// Whether the button or the packet above the bowl is clicked. The button itself would take a long click for two, and none
+    /// while it still bounces.
+    /// </summary>
+    bool IsPortionAsked()
+    {
+        if (!qzInput.IsTpDatJust()) return false;
+        m_cmpIcon.pCheckIntoIcon();
+        return qzCommon.chkTPcellJust_Camera(Button, qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_COM)) || _container.IsClicked;
+    }
 
     void CountHaste() => s_ScoreCnt = Math.Min(s_ScoreCnt + qzSysDef.qzCOUNT_UP(), CHALLENGE_SCORE_TIME);
 
