@@ -70,7 +70,7 @@ public static class keluText_EnglishTbl
         "登录", // FBLOGIN
         "登出", // FBLOGOUT
         "免费租赁", // FBRENTAL
-        "哎呀!", // OOPS
+        "哎呀！", // OOPS
         "+奖励", // BONUS
         "下一个\n挑战", // NEXT_CHALLENGE_MG
         "时间到", // TIMES_UP
@@ -82,17 +82,17 @@ public static class keluText_EnglishTbl
         "开门营业", // OPEN
         "空的", // EMPTY
         "打开商店", // OPEN_A_SHOP
-        "脸书登录", // FB_LOGIN_PRESENT
+        "脸书礼物", // FB_LOGIN_PRESENT
         "脸书 ", // FB_RECIPE_COMPLETE
-        "KeluT恤", // TSHIRT
+        "可露T恤", // TSHIRT
         "Zorvelli", // ZORVELLI
         "脸书登录", // FB_LOGIN
         "自动", // AUTO
         "打开", // ON
         "关闭", // OFF
-        "感谢币!", // THANKS_COIN
+        "感谢金币", // THANKS_COIN
         "天", // DAY
-        "库存", // STOCK
+        "剩余", // STOCK
         "去看看！", // RENTAL_CHECK
         "下一步", // NEXT
         "法律声明", // ADDRESS_TITLE
@@ -107,17 +107,17 @@ public static class keluText_EnglishTbl
         "开始", // START
         "版本", // VERSION
         "重试", // RETRY
-        "全部", // TOTAL
+        "合计", // TOTAL
         "千克", // GRAM
         "等级", // LV
         "获得!", // GET
-        "跑掉了…", // LOST
-        "上钩!", // HIT
+        "跑掉了……", // LOST
+        "咬钩了！", // HIT
         "？？？？？？？", // FISH_DUMMY_NAME
         "-----", // HAIHUN
-        "轻松抛竿!", // EASY_CASTING
-        "钓鱼强化!", // FISHING_POWER_UP
-        "轻松钓鱼!", // EASY_FISHING
+        "抛竿更轻松了！", // EASY_CASTING
+        "收线更轻松了！", // FISHING_POWER_UP
+        "钓鱼更轻松了！", // EASY_FISHING
         "日程", // SCHEDULE
         "", // MAX
     ];
