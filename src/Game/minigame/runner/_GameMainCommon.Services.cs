@@ -45,12 +45,13 @@ public sealed partial class _GameMainCommon
     }
 
     /// <summary>Records the grade. A success counter overrules the one given, and so does, failing that, a norma bar.</summary>
-    public static void GameResult(MINIGAMESCORE eScore)
-    {
-        if (MG_Count.CheckInitEnd()) eScore = GetScore_Ratio((float)MG_Count.getMgCntMaru() / MG_Count.getMgCntMax());
-        else if (MG_Meter.NormaBarMax >= 1) eScore = GetScore_Ratio((float)MG_Meter.NormaBarTarget / MG_Meter.NormaBarMax);
-        keluGameInfo.setGameScore(eScore);
-    }
+    public static void GameResult(MINIGAMESCORE eScore) => keluGameInfo.setGameScore(CountedGrade ?? eScore);
+
+    /// <summary>By the success counter or, failing that, the norma bar; null without either.</summary>
+    public static MINIGAMESCORE? CountedGrade =>
+        MG_Count.CheckInitEnd() ? GetScore_Ratio((float)MG_Count.getMgCntMaru() / MG_Count.getMgCntMax())
+        : MG_Meter.NormaBarMax >= 1 ? GetScore_Ratio((float)MG_Meter.NormaBarTarget / MG_Meter.NormaBarMax)
+        : null;
 
     public static MINIGAMESCORE GetScore_Ratio(float fRatio) => fRatio switch
     {

@@ -20,8 +20,8 @@ public abstract class CookingGame : MiniGame
     /// <summary>Nothing is left to do. Override it where the food can also burn.</summary>
     protected virtual bool IsOver => Done >= Goal && !IsChallenge;
 
-    /// <summary>A success counter or a norma bar overrules it.</summary>
-    protected virtual MINIGAMESCORE Grade => Grades.ByHalf(Done, Goal);
+    /// <summary>By the success counter or the norma bar; without them, three stars for all and two for half.</summary>
+    protected virtual MINIGAMESCORE Grade => _GameMainCommon.CountedGrade ?? Grades.ByHalf(Done, Goal);
 
     protected internal abstract override SceneObject[] Pictured { get; }
 
@@ -39,6 +39,6 @@ public abstract class CookingGame : MiniGame
     protected override void ResultSet()
     {
         StopRoutines();
-        _GameMainCommon.GameResult(Grade);
+        keluGameInfo.setGameScore(Grade);
     }
 }

@@ -66,8 +66,7 @@ public sealed partial class MG014_DivideCut : CookingGame
 
     protected override bool IsBusy => m_iProc != Step.Ended && (m_iProc != Step.Cutting || m_scrFood.IsDirection());
 
-    /// <summary>The counter overrules it, if there are several foods.</summary>
-    protected override MINIGAMESCORE Grade => m_scrFood.Get_Score();
+    protected override MINIGAMESCORE Grade => m_iModelMax > 1 ? base.Grade : m_scrFood.Get_Score();
 
     /// <summary>All foods that are finished, and the present one if it is on its way into the bowl or the first.</summary>
     protected override SceneObject[] Pictured =>

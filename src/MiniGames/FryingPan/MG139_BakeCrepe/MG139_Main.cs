@@ -112,7 +112,7 @@ sealed partial class MG139_Main : CookingGame
 
     protected override bool IsOver => m_iProc == End;
 
-    protected override MINIGAMESCORE Grade => Grades.ByThirds(Done, Goal);
+    protected override MINIGAMESCORE Grade => IsGalette ? Grades.ByThirds(Done, Goal) : base.Grade;
 
     bool IsGalette => m_iMgParameter == Galette;
 

@@ -86,8 +86,6 @@ public sealed partial class MG058_PickBud : CookingGame
 
     protected override void JustStart() => m_scrTouchDisp.SetTouchOff(false);
 
-    protected override MINIGAMESCORE Grade => Grades.ByThirds(Done, Goal);
-
     protected override void ResultSet()
     {
         base.ResultSet();

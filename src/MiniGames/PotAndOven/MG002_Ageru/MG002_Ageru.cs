@@ -39,8 +39,6 @@ sealed class MG002_Ageru : CookingGame
 
     protected override bool IsOver => Sub.AreAllJudged;
 
-    protected override MINIGAMESCORE Grade => Grades.ByThirds(Done, Goal);
-
     /// <summary>What has been served, or else what there is to fry.</summary>
     protected override SceneObject[] Pictured => Done > 0
         ? [Sub.ServingTray, .. Sub.Pieces(static food => food.IsEnd_OK())]

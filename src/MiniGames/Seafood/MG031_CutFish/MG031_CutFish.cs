@@ -30,9 +30,6 @@ sealed partial class MG031_CutFish : StepwiseGame<Tip>
 
     protected override int Goal => m_tkIncData.p_nPieceNum;
 
-    /// <summary>The row of slices at the top grades.</summary>
-    protected override MINIGAMESCORE Grade => MINIGAMESCORE.GOOD;
-
     protected override SceneObject[] Pictured => [Done > 0 ? _plate.Object : _board];
 
     protected override void Load()

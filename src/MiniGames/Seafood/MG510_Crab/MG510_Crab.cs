@@ -40,8 +40,6 @@ sealed partial class MG510_Crab : StepwiseGame<CrabStep>
 
     protected override int Goal => GOAL_SCORE_MAX;
 
-    protected override MINIGAMESCORE Grade => Grades.ByHalf(MG_Count.getMgCntMaru(), GOAL_SCORE_MAX);
-
     protected override SceneObject[] Pictured =>
         s_ObjNo == PullHalf && _counter.HasMeat ? [_counter.Rice] : [IngredObj];
 

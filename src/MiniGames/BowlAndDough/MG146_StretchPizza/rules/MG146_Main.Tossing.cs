@@ -109,7 +109,6 @@ sealed partial class MG146_Main
         m_bFlyAway = true;
         m_cmpLinkedPizza.SetProc_JumpNG(c_vec3MovePizzaPosition);
         m_cmpLinkedMeterSpread.FadeOut(MG_Meter.METER_FADE_DEF);
-        m_cmpLinkedMeterSpread.SetMaxAndBlink(0);
         return JumpNG;
     }
 

@@ -53,8 +53,6 @@ sealed partial class MG039_Slicer
 
     protected override bool IsBusy => _ending is { IsDone: false };
 
-    protected override MINIGAMESCORE Grade => IsChallenge ? MINIGAMESCORE.GOOD : base.Grade;
-
     protected override void JustStart()
     {
         m_scrHand.Set_Move();

@@ -41,8 +41,6 @@ sealed partial class MG032_Main
 
     protected override bool IsOver => m_iProc == End;
 
-    protected override MINIGAMESCORE Grade => Grades.ByThirds(Done, Goal);
-
     public float Progress => (float)m_iClearCount / m_iClearCntMax;
 
     public Tip? Advice => m_iProc switch
