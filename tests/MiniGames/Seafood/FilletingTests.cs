@@ -23,8 +23,17 @@ public class FilletingTests : MiniGameTest
         Hand.Frames(2);
         Assert.Equal(FilletTip.Short, Caption.Said);
 
-        Hand.Swipe(start, start - new Vector2(150, 0));
+        Hand.Press(start);
+        Hand.MoveTo(start - new Vector2(150, 0), 0.2f);
         Hand.WaitUntil(() => Game.Step != FilletTip.Top, 1);
+        Assert.Null(Caption.Said);
+
+        // The finger still rests there when the next swipe is asked for.
+        WaitForGuide();
+        Hand.Frames(5);
+        Hand.Release();
+        Hand.Frames(2);
+        Assert.Null(Caption.Said);
     }
 
     void Saw(FilletTip part, float below = 0)

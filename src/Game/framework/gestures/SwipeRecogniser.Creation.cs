@@ -2,7 +2,8 @@ using static Kelu.Game.qzTouchCheck;
 
 namespace Kelu.Game;
 
-// Directions are degrees; CheckDis is the distance to cover, and CheckWid the half-width of the band.
+// Directions are degrees; CheckDis is the distance to cover, and CheckWid the half-width of the band. Nothing reads
+// StartJustTouchFlag: a finger that is already down starts a swipe too, unless qzSetLineCommandTouchOneRelease is called.
 public abstract partial class SwipeRecogniser<TSelf>
 {
     /// <summary>A swipe that starts around a point of the screen.</summary>

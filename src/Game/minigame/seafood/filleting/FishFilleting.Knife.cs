@@ -146,16 +146,20 @@ public abstract partial class FishFilleting
     {
         var world = Object.PointToWorld(place);
         var start = OnScreen(world);
-        // Who still saws meanwhile has not tried it yet.
-        var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask(Object, start.X, start.Y, Leftwards, StartJustTouchFlag: true);
+        var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask(Object, start.X, start.Y, Leftwards, StartJustTouchFlag: false);
         swipe.qzSetCheckLineCommandStartTouchWid(SwipeStart);
         m_LinePULL.Line360_3D(world, MG_LINE_PAT_YAJI_S, new(0, 270 - Leftwards, 0));
         swipe.qzPassLineCommandYaji(m_LinePULL);
+        // Whose finger still rests there from the cut before has not tried it yet.
+        bool hasTried = false;
         yield return Command(tip, () =>
         {
-            if (swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE) Caption.Say(FilletTip.Short);
+            hasTried |= qzInput.IsTpDatJust();
+            if (hasTried && swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE)
+                Caption.Say(FilletTip.Short);
             return swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND;
         });
+        Caption.ReportSuccess();
         swipe.qzReleaseLineCommandTask();
     }
 
