@@ -1,8 +1,8 @@
 namespace Kelu.Tests;
 
 /// <summary>
-/// Reads what a caption says in red about the moment, while somebody plays who knows the game. (What <see cref="Caption.Say"/>
-/// tells is past, and may stand a while.)
+/// Reads what a caption says in red about the moment, while somebody plays who knows the game. What <see cref="Caption.Say"/>
+/// tells is past, and may stand a while, but not beyond the next success.
 /// </summary>
 sealed class RedWords
 {
@@ -22,6 +22,12 @@ sealed class RedWords
 
     Vector2 _pressed, _finger;
 
+    /// <summary>What was said about a mistake, and the frames since the player has done better.</summary>
+    Enum? _said;
+    int _framesSinceSuccess;
+    bool _hasTriedAgain, _hasSucceeded;
+    int _progress;
+
     public HashSet<string> Faults { get; } = [];
 
     /// <param name="isFumbling">What the hand does now isn't what the player wants.</param>
@@ -29,6 +35,7 @@ sealed class RedWords
     {
         _frames++;
         Follow(input, isFumbling);
+        CompareWithProgress();
         if (_caption == null) _caption = Scenes.FindAll<Caption>().FirstOrDefault();
         string? words = _caption is { IsWarning: true, Band: { ActiveInTree: true } band } && Caption.Said?.ToString() != band.Name
             ? band.Name : null;
@@ -40,12 +47,25 @@ sealed class RedWords
         _answers.Clear();
     }
 
+    /// <summary>A success is what brings points, or the game nearer to its end.</summary>
+    void CompareWithProgress()
+    {
+        if (keluGameInfo.GET_MG_STATE() != MG_STATE_DEF.RUN) return;
+
+        int progress = MG_NumberScore.c_NowScore + ((_GameMainCommon.s_GameMainObj as CookingGame)?.Done ?? 0);
+        if (!Equals(Caption.Said, _said)) (_said, _hasTriedAgain, _hasSucceeded) = (Caption.Said, false, false);
+        else if (progress > _progress && _hasTriedAgain && !_hasSucceeded) (_hasSucceeded, _framesSinceSuccess) = (true, 0);
+        _progress = progress;
+        if (_said != null && _hasSucceeded && ++_framesSinceSuccess == FewestFrames) Faults.Add($"\"{_said}\" outlasts a success.");
+    }
+
     void Follow(FrameInput input, bool isFumbling)
     {
         bool wasDown = _isDown;
         _isDown = input.Fingers.Count > 0;
         if (_isDown) _finger = input.Fingers[0].Position;
         if (_isDown && !wasDown) (_pressed, _isAnswered) = (_finger, true);
+        _hasTriedAgain |= _isDown && !wasDown && !isFumbling;
         if (isFumbling)
         {
             _answers.Clear();

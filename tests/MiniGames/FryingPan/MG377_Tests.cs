@@ -45,6 +45,21 @@ public class MG377_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.Done == 1);
     }
 
+    [Fact]
+    public void ThatTheLastPieceBurntIsNotSaidAboutTheWine()
+    {
+        Launch.Open(MG377_Scene.Name);
+        WaitForPlay();
+        for (int turned = 1; turned < 5; turned++)
+        {
+            SwipeWhen(() => Game.Current is { IsAwaitingSwipe: true, IsGripped: true });
+            Hand.WaitUntil(() => Game.Done == turned);
+        }
+        Hand.WaitUntil(() => Game.Advice == Tip.Burnt, 20);
+
+        Hand.WaitUntil(() => Game.Advice == null, 3);
+    }
+
     void SwipeWhen(Func<bool> isMoment)
     {
         Hand.WaitUntil(isMoment);

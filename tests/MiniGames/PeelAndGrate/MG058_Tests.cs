@@ -18,6 +18,7 @@ public class MG058_Tests : MiniGameTest
         Assert.Equal(Tip.Smaller, Caption.Said);
         Circle(sprout, 36);
         Assert.True(sprout.m_bDirection);
+        Assert.Null(Caption.Said);
     }
 
     [Fact]

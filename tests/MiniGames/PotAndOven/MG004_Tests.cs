@@ -40,7 +40,12 @@ public class MG004_Tests : MiniGameTest
         Hand.Tap(Hand.PlaceOf(Scenes.Find<MG004_Put_CorrectIngred>()!.Object.Position + Vector3.UnitY));
 
         Assert.Equal(Tip.Wrong, Caption.Said);
-        Assert.True(Game.Action is MG004_Put { IsWaiting: true });
+        var put = (MG004_Put)Game.Action!;
+        Assert.True(put.IsWaiting);
+
+        Hand.Swipe(Hand.PlaceOf(put.Candidates[0].Object.Position + 2 * Vector3.UnitY), Hand.PlaceOf(Game.Stove.Position), 0.3f);
+        Hand.Frames(2);
+        Assert.Null(Caption.Said);
     }
 
     [Theory, Trait("Speed", "Slow")]

@@ -31,4 +31,25 @@ public class MG032_Tests : MiniGameTest
         // Small enough that the stroke stays shorter than its trail.
         Vector2 Around(float degrees) => Hand.PlaceOf(lump.Foam) + new Vector2(20, 0).Rotated(degrees);
     }
+
+    [Fact]
+    public void ThatALoopWasTooWideIsForgottenWithTheNextGoodOne()
+    {
+        Launch.Open("MG032_Aku");
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.Lumps.Count > 0);
+        Loop(200);
+        Assert.Equal(Tip.Long, Caption.Said);
+
+        Loop(20);
+        Assert.Equal((1, null), (Game.Done, Caption.Said));
+
+        void Loop(float radius)
+        {
+            var middle = Hand.PlaceOf(Game.Lumps[0].Foam);
+            Hand.Trace(share => middle + new Vector2(radius, 0).Rotated(342 * share), 0.3f);
+            Hand.Release();
+            Hand.Frames(2);
+        }
+    }
 }

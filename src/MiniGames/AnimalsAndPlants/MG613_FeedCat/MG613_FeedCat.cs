@@ -83,13 +83,14 @@ sealed class MG613_FeedCat : ScoreGame
         foreach (var fish in m_tkFeedList) fish.Run();
         CheckEat();
         DropMissed();
+        bool wasFailed = m_tkCat.isFailed;
         m_tkCat.Run();
         while (m_tkCat.TakeServed() is { } cat) Evaluation(cat);
-        // Once is enough, when one cat after the other leaves.
-        if (m_tkCat.isFailed && task_ChallengeCombo.GetNowCombo() > 0)
+        if (m_tkCat.isFailed)
         {
+            // Once is enough, when one cat after the other leaves.
+            if (!wasFailed && task_ChallengeCombo.GetNowCombo() > 0) Caption.Say(Tip.TooSlow);
             task_ChallengeCombo.ResetComboNum();
-            Caption.Say(Tip.TooSlow);
         }
         LetCatsWatch();
     }

@@ -34,7 +34,7 @@ sealed partial class MG377_Flambe : StepwiseGame<Tip>
     readonly List<MG377_Flambe_Ingred> s_IngredList = [];
 
     /// <summary>What happens to the meat now.</summary>
-    public Tip? Advice => s_KogeFlag || Current.CheckCommandNG() ? Tip.Burnt : Current.IsFumbled ? Tip.Fumble : Step;
+    public Tip? Advice => s_KogeFlag || (!IsOver && Current.CheckCommandNG()) ? Tip.Burnt : Current.IsFumbled ? Tip.Fumble : Step;
 
     public MG377_Flambe_Ingred Current => s_IngredList[Math.Min(s_NowIngredNo, INGRED_NUM - 1)];
 

@@ -152,6 +152,7 @@ sealed class MG624_Pineapple : ScoreGame
         {
             ShowRating(kind, place + RatingOffset);
             AddPoints(points);
+            Caption.ReportSuccess();
         }
         else Reward(points, kind, place + RatingOffset);
         if (kind != NONE) eff_PT_ox.SpreadHearts(_hearts, place + HeartOffset, HeartSize);

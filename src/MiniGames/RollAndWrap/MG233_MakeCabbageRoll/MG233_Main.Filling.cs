@@ -77,6 +77,7 @@ sealed partial class MG233_Main
             SoundManager.playSEone(SE.SE_WD1_KYOTSU_SCROLL_IDO);
         }
 
+        Caption.ReportSuccess();
         m_scrFood.OBJ_INGREDIENTS.At(INGREDIENTS_POS_SET).GetInTree<Jelly>()!.Slap(0.4f);
         SoundManager.playSEone(SE.SE_JYOUCHU_SOZAI_OKU);
         qzMoveCamera.Entry_Kill(MAIN_CAMERA, BOTTOM_COMMAND_CAMERA_DATA, BOWL_JUMP_FRAME);

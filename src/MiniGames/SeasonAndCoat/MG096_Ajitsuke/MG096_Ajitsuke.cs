@@ -143,6 +143,7 @@ sealed partial class MG096_Ajitsuke : CookingGame
         {
             if (m_fBonusCount >= m_fCountAnser) m_fBonusCount = Math.Max(MaxBonus, m_fBonusCount - ModBonus);
             m_Meter.Set(++m_CorrectNowTbl, 2);
+            Caption.ReportSuccess();
         }
         var powder = m_Bins[m_iCorrect].Powder;
         makeBin();

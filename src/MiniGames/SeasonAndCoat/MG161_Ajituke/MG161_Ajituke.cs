@@ -128,6 +128,7 @@ sealed partial class MG161_Ajituke : CookingGame
             return;
         }
 
+        Caption.ReportSuccess();
         bottle.Season(PlaceOverDish(place));
         ShowPlace(place);
         if (++s_CommandEndNum < CLEAR_MAX) return;

@@ -184,6 +184,7 @@ sealed partial class MG316_SauceGake : CookingGame
         {
             task_ChallengeCombo.ResetComboNum();
             MG_NumberScore.AddScore(NORMAL_SCORE);
+            Caption.ReportSuccess();
         }
 
         MG_NumberScore.AddScore((int)((1 - s_ScoreCnt / CHALLENGE_SCORE_TIME) * PLUS_SCORE));

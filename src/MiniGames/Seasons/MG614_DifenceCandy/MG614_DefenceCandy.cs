@@ -86,6 +86,7 @@ sealed partial class MG614_DefenceCandy : ScoreGame
     void Beat(MG614_DefenceCandy_GhostTask ghost)
     {
         ghost.GetScorePoint();
+        Caption.ReportSuccess();
         m_iGhostDownCnt++;
         if (ghost.m_eType == MG614_GHOST_TYPE.PUMPKIN)
         {

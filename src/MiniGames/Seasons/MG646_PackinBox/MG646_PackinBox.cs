@@ -249,6 +249,7 @@ sealed class MG646_PackinBox : ScoreGame
     void Solve()
     {
         SoundManager.playSEone(Matches);
+        Caption.ReportSuccess();
         _course.Finish(isGood: m_nFailedNum < LV_DOWN_NUM);
         Evaluate();
         eff_PT_ox.SpreadHearts(m_oHeartSpread, _box.Object.Position.WithZ(defineApl.Z_EFF) + HEART_SPREAD_OFFSET);

@@ -33,7 +33,7 @@ public abstract class Caption : Component
         if (Said is null || Said.Equals(tip)) Say(tip);
     }
 
-    /// <summary>Combos and counters report what they count. A game reports a success that came too late for them.</summary>
+    /// <summary>Combos and counters report what they count. A game reports any other success, on the way there or too late.</summary>
     public static void ReportSuccess() => Forget();
 
     private protected static void Forget() => s_said = null;

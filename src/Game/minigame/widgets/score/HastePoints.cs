@@ -14,6 +14,7 @@ public sealed record HastePoints(int Points, int Most, float Frames)
     /// <param name="wonTime">For a quick action, in hundredths of a second.</param>
     public void Add(bool isQuick, float frames, int wonTime)
     {
+        Caption.ReportSuccess();
         if (!isQuick) task_ChallengeCombo.ResetComboNum();
         else if (CountsItself) task_ChallengeCombo.AddComboNum(in_GameHouseFlag: false);
 

@@ -137,6 +137,7 @@ sealed partial class MG295_Main
 
         bool isToTheRight = m_cmpInput.GetTask_Vec() == eTOUCH_SHAKE_LOOP_VEC.UP;
         m_cmpRoll.AddSpeed(isToTheRight ? -c_fAddRollSpeed : c_fAddRollSpeed);
+        Caption.ReportSuccess();
         if (SpeedShare >= c_fMissLimitter)
         {
             if (m_iOverCount == 0) ShowSpeed(isToTheRight);

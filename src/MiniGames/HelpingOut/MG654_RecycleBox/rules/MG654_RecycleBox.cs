@@ -159,7 +159,12 @@ sealed class MG654_RecycleBox : ScoreGame
     {
         var (_, kind, points) = Array.Find(Ratings, rating => m_fScoreTime < rating.Frames + Allowance);
         points += _deck.Bonus;
-        if (kind == NONE) AddPoints(points);
+        if (kind == NONE)
+        {
+            AddPoints(points);
+            // That it was too slow is still worth reading.
+            if (Caption.Said is not Tip.TooSlow) Caption.ReportSuccess();
+        }
         else
         {
             Reward(points, kind, RatingPlace(place));

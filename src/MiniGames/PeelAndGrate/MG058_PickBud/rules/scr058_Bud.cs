@@ -109,6 +109,7 @@ public sealed class scr058_Bud : Component
             WipeTrail();
             m_bDirection = true;
             m_scrFood.HasStrokeSucceeded = true;
+            Caption.ReportSuccess();
             m_scrSpoon.Set_Pick();
             m_iProc = Step.Scooping;
         }

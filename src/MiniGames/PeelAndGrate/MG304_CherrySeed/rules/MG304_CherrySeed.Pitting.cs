@@ -152,6 +152,7 @@ sealed partial class MG304_CherrySeed
         {
             task_ChallengeCombo.ResetComboNum();
             MG_NumberScore.AddScore(NORMAL_SCORE);
+            Caption.ReportSuccess();
         }
 
         MG_NumberScore.AddScore((int)((1 - s_ScoreCnt / CHALLENGE_SCORE_TIME) * PLUS_SCORE));

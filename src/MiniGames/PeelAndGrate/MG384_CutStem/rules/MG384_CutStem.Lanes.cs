@@ -100,6 +100,7 @@ sealed partial class MG384_CutStem
     void BeginPick(Lane lane)
     {
         bYaji = false;
+        Caption.ReportSuccess();
         if (!IsChallenge) s_ClearNum++;
         (lane.ProcCmd, lane.Picking) = (MG384_CMD.CLEAR, Picking.Turning);
     }

@@ -173,6 +173,7 @@ sealed class MG004_Put : MG004_Action
         if (m_iSelectNumber != 0) return c_iProc_DirectionNg_Pre;
 
         Game.m_cmpLinkedCommandBar.keluSetCurrentCmdOK();
+        Caption.ReportSuccess();
         m_cmpMove = Move(Held, c_vec3IntoPosition, removesItself: false);
         m_cmpCorrectIngred.SetGo2Out();
         return c_iProc_DirectionOk_Pre;

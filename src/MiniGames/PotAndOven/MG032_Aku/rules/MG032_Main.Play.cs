@@ -152,6 +152,7 @@ sealed partial class MG032_Main
             if (!lump.IsEnclosed) continue;
 
             _hasSkimmed = true;
+            Caption.ReportSuccess();
             _progress.SetTarget(++m_iClearCount, ProgressMode);
             _light.EntryPTLightEx(lump.Foam);
             m_cmpAku01List.RemoveAt(i);

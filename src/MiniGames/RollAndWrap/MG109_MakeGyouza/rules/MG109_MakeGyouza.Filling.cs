@@ -139,6 +139,7 @@ sealed partial class MG109_MakeGyouza
         Splash(angle);
         if (angle > R_GYOUZA_WATER_COMMAND_RIGHT) return false;
         _isWetting = false;
+        Caption.ReportSuccess();
         return true;
     }
 

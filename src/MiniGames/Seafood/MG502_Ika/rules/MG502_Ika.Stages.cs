@@ -60,6 +60,7 @@ sealed partial class MG502_Ika
             yield return Wind(LegsOut, 0.5f, 0, 1);
         }
 
+        Caption.ReportSuccess();
         SoundManager.playSE(SE.SE_IKA_KIRU_DOU_NUKU, delay: 0.5f);
         After(1, () =>
         {
@@ -86,6 +87,7 @@ sealed partial class MG502_Ika
             yield return Wind(SacStuck, 0, 1, 2);
         }
 
+        Caption.ReportSuccess();
         SoundManager.playSE(SE.SE_IKA_KIRU_DOU_NUKU);
         Splash(s_Model.Locator1[1]);
         if (s_nThrowResult == PullResult.TooFast)

@@ -116,6 +116,7 @@ sealed partial class MG093_Main
         burst.Object.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_DEFALUT);
         burst.Object.LocalAngles = c_vec3EfRotation;
         m_cmpSpit.SetKasuteraObject(piece);
+        Caption.ReportSuccess();
     }
 
     /// <summary>The skewer has its fourth piece. All in one thrust earn a bonus.</summary>

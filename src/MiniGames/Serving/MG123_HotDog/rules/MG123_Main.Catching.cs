@@ -103,6 +103,7 @@ sealed partial class MG123_Main
         {
             case _MG123_HIT_KIND_DEF._CORRECT when m_cmpCatcher!.SetCorrect(ingred.m_objHitObject):
                 ingred.SetProcEnd();
+                Caption.ReportSuccess();
                 break;
             case _MG123_HIT_KIND_DEF._CORRECT: BounceOff(ingred, Tip.Taken); break;
             case _MG123_HIT_KIND_DEF._CATCHER: BounceOff(ingred, Tip.Missed); break;

@@ -107,6 +107,7 @@ sealed partial class MG277_Burger
         Gap.Active = false;
         s_SetIngredNum++;
         SoundManager.playSE(SE.SE_WD1_KYOTSU_SCROLL_IDO);
+        Caption.ReportSuccess();
         if (s_SetIngredNum >= s_GameData.Count) return;
 
         eff_PT_ox.SpreadHearts(p_MaruData, s_BaseIngredTask.Object);
