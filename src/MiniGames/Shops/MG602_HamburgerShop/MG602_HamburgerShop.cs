@@ -2,7 +2,7 @@ using static Kelu.Game.GAME_HOUSE_GOOD_DISP_KIND;
 
 namespace Kelu.MiniGames.MG602;
 
-enum Tip { Remember, Drag, Serve, NotFull, Swapped, NotOrdered }
+enum Tip { Remember, Drag, Serve, NotFull, Swapped, NotOrdered, ToCome }
 
 /// <summary>
 /// A customer's order shows for as long as the player likes. Then its foods are dragged from the counter into the holes of a
@@ -33,8 +33,10 @@ sealed partial class MG602_HamburgerShop : ScoreGame
 
     enum Step { BoardComes, Board, BoardGoes, Choose, Drag, Success, TrayGoes, TrayComes, Crush }
 
-    public Tip? Advice => m_iClearNum > 1 ? null : m_iProc switch
+    public Tip? Advice => m_iProc switch
     {
+        Step.Choose or Step.Drag when IsSomeToCome => Tip.ToCome,
+        _ when m_iClearNum > 1 => null,
         Step.Choose or Step.Drag => IsTrayFull ? Tip.Serve : Tip.Drag,
         Step.BoardComes or Step.Board => Tip.Remember,
         _ => null,

@@ -25,9 +25,27 @@ sealed partial class MG602_HamburgerShop
 
     bool IsTrayFull => m_compFoodOnHole.Count >= m_clsQuestionData.Length;
 
+    /// <summary>Some of the order only comes to the counter when the rest of it has been taken.</summary>
+    bool IsSomeToCome
+    {
+        get
+        {
+            for (int hole = 0; hole < m_clsQuestionData.Length; hole++)
+                if (m_compBatData.IsMissing(hole) && !IsOnCounter(m_clsQuestionData[hole])) return !IsTrayFull;
+            return false;
+        }
+    }
+
     /// <summary>All that was ordered is there, but not each food where the order shows it.</summary>
     bool IsTraySwapped => m_compFoodOnHole.Select(static food => food.Food.Number).Order()
         .SequenceEqual(m_clsQuestionData.Select(static food => food.Number).Order());
+
+    bool IsOnCounter(FoodData wanted)
+    {
+        foreach (var food in m_compFoodData)
+            if (food.Food == wanted) return true;
+        return false;
+    }
 
     void SetOrder(bool jumpsIn)
     {

@@ -31,7 +31,7 @@ sealed class MG602_HamburgerShop_Bat : Component
     public bool IsEndFade => m_compMoving?.IsEnd() != false;
 
     /// <summary>The holes that lack their food, from the first one on.</summary>
-    public IEnumerable<int> MissingHoles => Enumerable.Range(0, _order.Length).Where(hole => !m_bIsPutType[hole]);
+    public IEnumerable<int> MissingHoles => Enumerable.Range(0, _order.Length).Where(IsMissing);
 
     public static MG602_HamburgerShop_Bat Entry(SceneObject parent, FoodData[] order)
     {
@@ -46,6 +46,8 @@ sealed class MG602_HamburgerShop_Bat : Component
             m_bIsPutType = new bool[order.Length],
         });
     }
+
+    public bool IsMissing(int hole) => !m_bIsPutType[hole];
 
     public SceneObject HoleOf(int number) => m_objHole[number];
 
