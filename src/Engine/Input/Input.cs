@@ -29,9 +29,12 @@ public static class Input
     /// <inheritdoc cref="FrameInput.Acceleration"/>
     public static Vector3 Acceleration => State.Acceleration;
 
+    /// <summary>Whether somebody has captured all touches and keys.</summary>
+    public static bool IsWithheld => State.IsWithheld;
+
     static InputState State => World.Current.Input;
 
-    static InputState Heard => State.IsWithheld ? Silence : State;
+    static InputState Heard => IsWithheld ? Silence : State;
 
     public static bool IsHeld(Key key) => Heard.IsHeld(key);
 

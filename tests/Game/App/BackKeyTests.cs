@@ -8,6 +8,9 @@ public class BackKeyTests : GameTest
 {
     const int FramesAtRest = 100, MostFrames = 1200, MostBoards = 6;
 
+    /// <summary>A board may still be springing in.</summary>
+    static readonly float[] SoonAfterAClick = [0.1f, 0.3f, 0.5f];
+
     static readonly string[] WaysOut = ["Return", "Back", "Start", "Cook"];
 
     static readonly MENUCHOICE_MODE[] ScreensThatMayQuit = [TITLE, TITLE_CANVAS, MAIN];
@@ -34,7 +37,7 @@ public class BackKeyTests : GameTest
         foreach (string? button in home.Prepend(null))
         {
             Arrive();
-            if (button != null) Hand.Tap(RecipePlayer.OfferedButtons.Find(found => found.Object.Name.StartsWith(button))!.Object);
+            Press(button);
             Rest();
             if (Scenes.Current != scene) continue;
 
@@ -47,6 +50,21 @@ public class BackKeyTests : GameTest
             Assert.Equal((button, isHome && ScreensThatMayQuit.Contains(screen)), (button, asksToQuit));
             Assert.True(asksToQuit || (hasLeft && !isCovered) || (Offers.SetEquals(home) && button != null),
                 $"{button}: {Scenes.Current} offers {HandOnButtons.Offers}");
+            if (button == null || asksToQuit || hasLeft) continue;
+
+            foreach (float seconds in SoonAfterAClick)
+            {
+                Arrive();
+                Press(button);
+                Hand.Wait(seconds);
+                StrikeBack();
+                Assert.Equal((button, seconds, scene, null), (button, seconds, Scenes.Current, Scenes.Find<SystemBoard>()));
+            }
+        }
+
+        void Press(string? button)
+        {
+            if (button != null) Hand.Tap(RecipePlayer.OfferedButtons.Find(found => found.Object.Name.StartsWith(button))!.Object);
         }
 
         void Arrive()

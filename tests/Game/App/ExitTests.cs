@@ -45,6 +45,18 @@ public class ExitTests : GameTest
     }
 
     [Fact]
+    public void AButtonThatIsHeldWhenTheQuestionAppearsIsNotPressedBehindIt()
+    {
+        Hand.Press(Hand.PlaceOf(Scenes.Find("Start")!));
+        Hand.Strike(Key.Back);
+        Hand.Wait(0.5f);
+        Hand.Release();
+        Hand.Tap("Answer1");
+        Hand.Wait(3);
+        Assert.Equal("Menu_Title", Scenes.Current);
+    }
+
+    [Fact]
     public void AScreenThatListensToTheBackKeyAsksAloneAndGetsNoTouchMeanwhile()
     {
         var screen = new SceneObject("Screen").Add<AskingScreen>();

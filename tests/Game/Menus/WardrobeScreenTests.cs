@@ -155,6 +155,18 @@ public sealed class WardrobeScreenTests : FrontMenuTest
     }
 
     [Fact]
+    public void TheBackKeyLeadsUpOneLevelAlsoWhereThePlayerComesBackTo()
+    {
+        Launch.StartServices();
+        foreach (int icon in (int[])[0, 3]) _MenuSystem.ADD_SELET_TOOL_COLOR_SELICT_KIND_NO(icon);
+        Open();
+        Hand.Wait(1);
+        Hand.Strike(Key.Back);
+        Hand.Wait(1);
+        Assert.True(IsOffered("Trail_0") && !IsOffered("Trail_1"));
+    }
+
+    [Fact]
     public void APresentOpensAllColoursOfItsKindAndLeadsBackToTheItem()
     {
         BootToTopMenu();

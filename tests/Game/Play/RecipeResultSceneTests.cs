@@ -132,6 +132,19 @@ public class RecipeResultSceneTests : BookTest
         Assert.Equal(home, (board.Position, kelu.Position));
     }
 
+    [Fact]
+    public void TheBackKeyEndsDecoratingAlsoWhenTheRestaurantHasInvited()
+    {
+        StartGame();
+        Open(new() { Stars = 3 });
+        AwaitResult();
+        Hand.Tap("Diary");
+        Hand.WaitUntil(static () => HandOnButtons.IsOffered("Back"), 5);
+        Hand.Wait(1);
+        Hand.Strike(Key.Back);
+        Hand.WaitUntil(static () => HandOnButtons.IsOffered("Next"), 5);
+    }
+
     [Theory]
     [InlineData("Brom tastes", MENUCHOICE_MODE.ORDER_RESULT)]
     [InlineData("Taste", MENUCHOICE_MODE.GOCHISOU_MODE)]

@@ -160,6 +160,9 @@ public sealed class RestaurantVisitTests : RestaurantTest
         Hand.WaitToSee("Clean");
         Assert.False(table.Active);
         Hand.Strike(Key.Back);
+        // Until the furniture board is back, another press is lost.
+        Hand.Frames(10);
+        Hand.Strike(Key.Back);
         Hand.WaitUntil(static () => Room.m_Mode == Menu_Restaurant.MODE.DESIGN);
         Assert.True(table.Active);
         Hand.Frames(60);

@@ -37,6 +37,23 @@ public sealed class DialogTests : UiTest
         Assert.Equal(NG, board.GetButtonSelect());
     }
 
+    [Fact]
+    public void AClosedBoardLeavesTheBackKeyAloneEvenIfItIsKept()
+    {
+        var behind = Buttons.Round(Page, Symbol.Close).Ready();
+        behind.SetEscKeyOn();
+        var presses = Count(behind.IsButtonTouch);
+        var board = Open(static board => board.SetButton_NG("No"));
+        Hand.Strike(Key.Back);
+        Hand.WaitUntil(board.IsEnd, seconds: 0.1f);
+        board.SetOut();
+        Hand.Wait(1);
+        Assert.Equal(0, presses.Frames);
+        Hand.Strike(Key.Back);
+        Hand.Frames(2);
+        Assert.Equal(1, presses.Frames);
+    }
+
     [Theory]
     [InlineData(eL_2D_COM)]
     [InlineData(eL_2D_LAST)]

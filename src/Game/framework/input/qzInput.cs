@@ -35,7 +35,16 @@ public sealed partial class qzInput : Component
     /// <summary>Takes the snapshot. The main object calls it first thing in every frame.</summary>
     public static void Run()
     {
-        s_device.Take(Input.Touches);
+        // What is held while input is withheld has not been lifted.
+        if (Input.IsWithheld)
+        {
+            s_device.Ignore([]);
+        }
+        else
+        {
+            s_device.Take(Input.Touches);
+        }
+
         ReadOnlySpan<Touch> touches = TouchesOfTheGame();
 
         bool isClosed = Check_NotTouchTiming();
@@ -43,7 +52,7 @@ public sealed partial class qzInput : Component
         {
             s_game.Rest();
         }
-        else if (isClosed)
+        else if (isClosed || Input.IsWithheld)
         {
             s_game.Ignore(touches);
         }

@@ -45,6 +45,8 @@ public abstract class MovieScreen : Component
     protected override void OnUpdate()
     {
         if (_isResting) Listen();
+        // Meanwhile the back key doesn't lead out either.
+        else BackKey.IsFor(this);
     }
 
     private protected abstract void Listen();

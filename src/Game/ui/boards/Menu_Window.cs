@@ -98,7 +98,7 @@ public class Menu_Window : Component, IDismissible
     protected sealed override void OnUpdate()
     {
         // The back key is for the window, even while that can't answer yet.
-        BackKey.IsFor(this);
+        if (!IsEnd()) BackKey.IsFor(this);
         switch (m_iProc)
         {
             case c_iProc_App when m_bApp:

@@ -154,7 +154,8 @@ public sealed partial class task_SpriteButton : Component
         if (m_bProcOff || !m_bStartFunc) return;
         var touch = ReadTouch();
         m_eTouchOn = m_eTouchOn_SetOff = TOUCH_STATE_DEF.NONE;
-        bool isBackKeyStruck = m_bEscKeyOn && m_eMode != NONE && BackKey.IsFor(this);
+        // A board that has closed leaves its buttons at no size.
+        bool isBackKeyStruck = m_bEscKeyOn && m_eMode != NONE && Object.Scale.X != 0 && BackKey.IsFor(this);
         switch (m_sProc)
         {
             case Step.WaitForCurtain when Curtains.HasFadedIn: m_sProc = Step.Appear; break;

@@ -101,11 +101,22 @@ public class TopMenuTests : FrontMenuTest
         Assert.Equal(quits, World.QuitRequested);
     }
 
-    [Fact]
-    public void TheBackKeyClosesTheSecondListFirst()
+    [Theory]
+    [InlineData(null)]
+    [InlineData("Options")]
+    [InlineData("Store")]
+    public void TheBackKeyClosesTheSecondListFirstAlsoAfterAVisit(string? visited)
     {
         BootToTopMenu();
         Press("More");
+        if (visited != null)
+        {
+            Press(visited);
+            Hand.WaitUntil(static () => Scenes.Current != "Menu_TopMenu2");
+            Hand.PassBoards(static () => HandOnButtons.IsOffered("Return"));
+            Hand.Strike(Key.Back);
+            WaitFor("Menu_TopMenu2");
+        }
         Hand.WaitToSee("Options");
         Hand.Wait(0.5f);
         Hand.Strike(Key.Back);

@@ -93,7 +93,7 @@ public sealed class qzMenu_Root : Component
 
     protected override void OnUpdate()
     {
-        bool isBackKeyStruck = BackKey.IsFor(this);
+        bool isBackKeyStruck = BackKey.IsLeftTo(this);
         switch (m_sProc)
         {
             case Step.Watch when TakePress() || (isBackKeyStruck && PressReturn()):

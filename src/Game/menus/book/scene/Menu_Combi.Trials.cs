@@ -94,9 +94,10 @@ public sealed partial class Menu_Combi
         while (!board.IsProcEnd() || !isButtonAnimEnd_Otameshi())
         {
             if (board.IsAdKoukou()) m_compSpButtonOtameshi_Select?.SetButtonAnimOut();
-            if (board.IsOtameshiKoukokuStart() && !m_bStartOtameshiRecipe_MenuTop) setCB_ResterRecipeMenu();
             yield return Wait.Frame;
         }
+        // Not behind the board: the new book would take the back key from it.
+        if (board.IsOtameshiKoukokuStart() && !m_bStartOtameshiRecipe_MenuTop) setCB_ResterRecipeMenu();
         SetCoinDisp();
         if (board.IsAdKoukou()) (m_eOtameshiKokuchiBtn, m_compSpButtonOtameshi_Select) = (eOTAMESHI_KOUKOKU.NONE, null);
         setButtonAnimIn_Otameshi();

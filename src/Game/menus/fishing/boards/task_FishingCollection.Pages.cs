@@ -33,6 +33,7 @@ public sealed partial class task_FishingCollection
         var board = Ui.Board(m_objParent, BoardWidth, BoardHeight, y: -62);
         Ui.Title(board, keluTextTable.Get(eKELU_TEXT.VILLAGE_COLLECT_INFO), 340, -218, BoardHeight / 2 - 8, Slabs.Low);
         m_cmpButton_Close = Buttons.Round(m_objParent, Symbol.Close, 385, 172, colors: Slabs.Over).Shown();
+        m_cmpButton_Close.SetEscKeyOn();
         ShowPage();
         SetButtonTouchOK(false);
     }

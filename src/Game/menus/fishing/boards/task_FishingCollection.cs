@@ -94,7 +94,6 @@ public sealed partial class task_FishingCollection : Component
         var effect = task_ModelEffect_In.Entry(m_objParent, eME_IN_MODE._001_002);
         yield return Wait.Until(effect.IsAnimEnd);
         effect.Release();
-        m_cmpButton_Close.SetEscKeyOn();
         SetButtonTouchOK(true);
         _isOpen = true;
     }

@@ -176,7 +176,7 @@ public partial class Menu_Title : Component
 
     void ReadButtons()
     {
-        if (BackKey.IsFor(this)) _MainSystem.AskToExit();
+        if (BackKey.IsLeftTo(this)) _MainSystem.AskToExit();
         m_bStartFBInit = m_compButton_Start.IsButtonTouch();
         m_bLanguageOn = m_compButton_Language.IsButtonTouch();
         if (!m_bStartFBInit && !m_bLanguageOn) return;

@@ -182,7 +182,7 @@ public abstract partial class ModeMenu : Component
 
     void ReadInput()
     {
-        if (!BackKey.IsFor(this))
+        if (!BackKey.IsLeftTo(this))
         {
             ReadButtons();
             return;

@@ -77,6 +77,8 @@ public sealed partial class task_TabletMenu : Component
     protected override void OnUpdate()
     {
         _justOpened = LIST_DEF._NONE;
+        // Between two lists the back key is lost.
+        if (!IsEnd()) BackKey.IsFor(this);
         switch (m_iProc)
         {
             case Step.Begin:

@@ -65,6 +65,8 @@ public sealed partial class Menu_Restaurant
         void End()
         {
             _isDown = true;
+            // Until the furniture board is back.
+            _restaurant.m_compMenuRoot.SetButtonTouch(false);
             _board.Leave();
             Object.Destroy();
         }
