@@ -275,6 +275,29 @@ public sealed class RecipeMenuTests : BookTest
         Assert.False(_MenuSystem.CHK_MM_START_OTAMESHI());
     }
 
+    /// <summary>The coins for it came during the visit, which began on a card.</summary>
+    [Fact]
+    public void TheBackKeyClosesTheNoticeOfATrialBeforeTheCardBehindIt()
+    {
+        StartGame();
+        Cook(Steak, 100);
+        OpenBook();
+        Press("Recipe_001");
+        LeaveBy("Diary", MENUCHOICE_MODE.DIARY);
+        Hand.WaitUntil(static () => HandOnButtons.IsOffered("Return"));
+        Hand.Wait(0.5f);
+        Hand.Strike(Key.Back);
+        Hand.WaitUntil(static () => Scenes.Find<Menu_Combi>() != null);
+        Hand.Frames(2);
+        _MenuSystem.SET_MM_START_OTAMESHI();
+        Hand.WaitUntil(static () => Scenes.Find<keluOtameshiBoard>() is { } board && board.IsOtameshiKoukokuStart());
+        Hand.Wait(3);
+        Hand.Strike(Key.Back);
+        Hand.WaitUntil(static () => Scenes.Find<keluOtameshiBoard>() == null, 2);
+        Settle();
+        Assert.True(HandOnButtons.IsOffered("Diary"));
+    }
+
     [Fact]
     public void ADojoClearThatFindsNoCardDoesNotHoldTheMenu()
     {
