@@ -77,8 +77,6 @@ public sealed partial class task_TabletMenu : Component
     protected override void OnUpdate()
     {
         _justOpened = LIST_DEF._NONE;
-        // Between two lists the back key is lost.
-        if (!IsEnd()) BackKey.IsFor(this);
         switch (m_iProc)
         {
             case Step.Begin:
@@ -92,6 +90,8 @@ public sealed partial class task_TabletMenu : Component
                 (_justOpened, m_iProc) = (_shown, Step.Waiting);
                 break;
         }
+        // Between two lists the back key is lost.
+        if (!IsEnd()) BackKey.IsFor(this);
     }
 
     bool AreButtonsAtRest() => _buttons.TrueForAll(static button => button.m_compSpriteButton.IsButtonAnimEnd());
