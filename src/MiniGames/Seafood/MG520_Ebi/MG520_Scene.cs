@@ -14,6 +14,6 @@ sealed class MG520_Scene : IContent
         {
             p_Obj = Array.ConvertAll(ShrimpModel.Kinds, shrimp => SceneObject.Template(() => ShrimpModel.Build(shrimp))),
         });
-        Caption<Tip>.Build(stage.Root2D, game: 520, () => game.Step);
+        Caption<Tip>.Build(stage.Root2D, game: 520, () => game.Advice);
     }
 }

@@ -24,12 +24,15 @@ sealed partial class MG520_Ebi
     const float BACK_PULL_MOD = 0.0286f, LEG_PULL_MOD = 0.0286f;
 
     /// <summary>The strokes that shake a head loose, and how long each must be, as a share of the travel.</summary>
-    const int HEAD_SHAKE_NUM = 4;
+    const int HEAD_SHAKE_NUM = 3;
     const float HEAD_SHAKE_JUDGE = 0.4f, TouchRadius = 2 * qzTouchCheck.KELU_TOUCH_R;
 
     static readonly Vector3 HeartPlace = new(0, -60, 0);
 
     float m_fFrameAnim;
+
+    /// <summary>What comes next is said while the last part still flies off: there is no time left to read it afterwards.</summary>
+    public Tip? Advice { get; private set; } = Tip.Shake;
 
     protected override IEnumerator<Wait> Steps()
     {
@@ -85,6 +88,7 @@ sealed partial class MG520_Ebi
             yield return Wait.For(StartRoutine(SettleHead()));
         }
 
+        Advice = Tip.Tear;
         m_FaseKira.EntryPTLightEx(IngredObj);
         yield return Wait.Seconds(Pause);
     }
@@ -110,6 +114,7 @@ sealed partial class MG520_Ebi
         swipe.qzPassLineCommandYaji(m_LinePULL);
         yield return Command(Tip.Tear, () => swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_COMMAND);
         swipe.qzReleaseLineCommandTask();
+        Advice = Tip.Back;
         Splash(head);
         var neck = Object.PointToWorld(Object.PointFromWorld(head.Position).WithX(0.5f * Object.PointFromWorld(head.Position).X));
         eff_EF_Shock_00.SetInit(RES_SHOCK, OnPlane(neck), EFF_EF_SHOCH_00_TYPE.SHOCK_STAR, ToTheLeft, 0.2f, 5);
@@ -122,6 +127,7 @@ sealed partial class MG520_Ebi
     IEnumerator<Wait> PeelBack()
     {
         yield return Wait.For(StartRoutine(Pull(Tip.Back, s_Model.BackLocator, BackOff, BackLength, BACK_PULL_MOD)));
+        Advice = Tip.Legs;
         SoundManager.playSE(SE.SE_KARAMUKI_EBI_TORERU);
         yield return Wind(BackOff, PULL_OFF_FRAME, 1, 2);
         m_FaseKira.EntryPTLightEx(IngredObj);
@@ -132,6 +138,7 @@ sealed partial class MG520_Ebi
     {
         yield return Wait.For(StartRoutine(Pull(Tip.Legs, s_Model.LegsLocator, LegsOff, LegLength, LEG_PULL_MOD)));
         MG_Count.plusMgCnt();
+        Advice = IsOver ? null : Tip.Shake;
         SoundManager.playSE(SE.SE_KARAMUKI_EBI_TORERU);
         eff_PT_ox.EntryEff_Heart(p_Part_Maru, HeartPlace);
         yield return Wind(LegsOff, PULL_OFF_FRAME, 1, 2);
