@@ -35,6 +35,18 @@ public class MG202_Tests : MiniGameTest
         Assert.True(Dish.m_scrHave.IsWaitingForTouch);
     }
 
+    /// <summary>On a slow machine it lasts only two frames.</summary>
+    [Fact]
+    public void AQuickFlickPullsThePieceOff()
+    {
+        Launch.Open("MG202_TearLeaf");
+        WaitForPlay();
+
+        Drag(number: 1, seconds: 2 / 60f);
+
+        Assert.Equal(1, Dish.m_scrHave.Torn);
+    }
+
     [Fact]
     public void AStageCountsThoughTheTimeRunsOutWhileItsLastPieceFlies()
     {
@@ -48,11 +60,11 @@ public class MG202_Tests : MiniGameTest
         Assert.Equal(1, keluGameInfo.GET_GAME_SCORE().Stars());
     }
 
-    void Drag(int number, float length = 130)
+    void Drag(int number, float length = 130, float seconds = 0.25f)
     {
         Hand.WaitUntil(() => Dish.m_scrHave.IsWaitingForTouch);
         var place = Hand.PlaceOf(Dish.m_scrHave.OBJ_LOCATER[Dish.m_scrHave.Get_Number(number)]);
-        Hand.Swipe(place, place + new Vector2(0, length));
+        Hand.Swipe(place, place + new Vector2(0, length), seconds);
         Hand.Frames(2);
     }
 }

@@ -91,7 +91,9 @@ sealed partial class scr202_Have
         qzParticle.Entry(_resources.Shock, OBJ_LOCATER[place].Position, true).LocalScale = EFF_SHOCK_SCALE;
         m_scrMGLine.Change(INST_OUT);
         m_vec3Pos = qzInput.GetTpDat().m_vec3Touch;
-        return qzTouchCheck_Line.qzSetCheckLineCommandTask(Object, m_vec3Pos.X, m_vec3Pos.Y, PULL_ROT, false);
+        var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask(Object, m_vec3Pos.X, m_vec3Pos.Y, PULL_ROT, false);
+        swipe.qzCheckLineCommandTaskFirst();
+        return swipe;
     }
 
     /// <summary>How far the way of the finger is from straight up.</summary>
