@@ -33,6 +33,26 @@ public class MG042_Tests : MiniGameTest
         }
     }
 
+    [Theory, InlineData(-0.75f), InlineData(0.75f)]
+    public void AStrokeAcrossASinewNearItsTipCutsItAndOneBesideTheMeatIsAnswered(float towardsTip)
+    {
+        Launch.Open("MG042_CutSinew", new() { Variant = 0 });
+        WaitForPlay();
+        var meat = Scenes.Find<MG042_Main>()!.m_scrFood;
+        Hand.WaitUntil(() => meat.IsWaitingForCut);
+        var sinew = meat.Uncut!;
+
+        Hand.Swipe(new(120, 100), new(120, 220), 0.2f);
+        Hand.Frames(2);
+        Assert.True(meat.HasMissed);
+
+        var middle = Hand.PlaceOf(sinew.Object.Position);
+        var place = Vector2.Lerp(middle, Hand.PlaceOf(sinew.Ends[0].Position), towardsTip);
+        Hand.Swipe(place - 62 * sinew.Way, place + 62 * sinew.Way, 0.2f);
+        Hand.Frames(2);
+        Assert.True(sinew.IsCut);
+    }
+
     [Fact]
     public void TracingTheArrowCuts()
     {

@@ -52,7 +52,7 @@ public sealed class MG042_Food : Component
             {
                 yield return Wait.Frame;
                 if (FrameCounter.Reaches(ref idle, INPUT_LIMIT)) Uncut.Hint(true);
-                if (qzCommon.chkTPcellJust(OBJ_GROUP)) isStroking = true;
+                if (qzInput.IsTpDatJust()) isStroking = true;
                 else if (isStroking && !qzInput.IsTpDat()) (isStroking, HasMissed) = (false, true);
             }
 

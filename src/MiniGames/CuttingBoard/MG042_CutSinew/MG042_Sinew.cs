@@ -5,11 +5,14 @@ using static Kelu.Game.MG_LINE_PAT_NO;
 namespace Kelu.MiniGames.MG042;
 
 /// <summary>
-/// A sinew with the knife that first shows its cut and later makes it. A stroke through its middle counts, either way.
+/// A sinew with the knife that first shows its cut and later makes it. A stroke across it counts, either way.
 /// </summary>
 public sealed class MG042_Sinew : Component
 {
     const float LINE_OFS = 25;
+
+    /// <summary>Strokes are awaited at the middle and so far towards each tip, which leaves out no part of the sinew.</summary>
+    const float TowardsTip = 0.6f;
 
     /// <summary>Long enough for its hand to show a stroke that counts, and small enough to leave the sinew in sight.</summary>
     const float GuideSize = 0.75f;
@@ -72,7 +75,11 @@ public sealed class MG042_Sinew : Component
     public void Listen()
     {
         StopListening();
-        if (!IsCut) m_scrTouchLine = [LineTowards(Way), LineTowards(-Way)];
+        if (IsCut) return;
+
+        var middle = OnScreen(Object);
+        Vector2[] places = [middle, .. Ends.Select(end => Vector2.Lerp(middle, OnScreen(end), TowardsTip))];
+        m_scrTouchLine = [.. places.SelectMany(place => new[] { LineAcross(place, Way), LineAcross(place, -Way) })];
     }
 
     public void Hint(bool isShown) => m_scrMGLine.Change(isShown ? INST_IN : INST_OUT);
@@ -105,9 +112,11 @@ public sealed class MG042_Sinew : Component
         }
     }
 
-    qzTouchCheck_Line LineTowards(Vector2 way)
+    static Vector2 OnScreen(SceneObject thing) => SceneCameras.Main!.WorldToScreen(thing.Position).XY;
+
+    qzTouchCheck_Line LineAcross(Vector2 place, Vector2 way)
     {
-        var start = SceneCameras.Main!.WorldToScreen(Object.Position).XY - LINE_OFS * way;
+        var start = place - LINE_OFS * way;
         float direction = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
         return qzTouchCheck_Line.qzSetCheckLineCommandTask(Object, start.X, start.Y, direction, StartJustTouchFlag: false);
     }
