@@ -11,11 +11,11 @@ public class MG114_Tests : MiniGameTest
     static MG114_Ingred_Base Food => Game.m_cmpIngredBase;
 
     [Fact]
-    public void AClickOnTheFreePlaceBelowMeansTheTopping()
+    public void AClickCountsWhereverThePointerIsLeft()
     {
         Begin();
         Hand.WaitUntil(() => Game.IsWaitingForClick && Food.FreePlaceAt(Topping) >= 0);
-        Hand.Tap(Hand.PlaceOf(Food.GetPutPosition(Food.FreePlaceAt(Topping))));
+        Hand.Tap(new Vector2(760, 265));
         Hand.WaitUntil(() => Food.GetPutIngredNum() == 1);
     }
 

@@ -83,8 +83,6 @@ sealed class MG114_Ingred : Component, ITriggerListener
 
     public void SetBofun() => Bofun(Object, Object);
 
-    public bool IsTouched() => qzCommon.chkTPcellJust(Object);
-
     public bool IsFallEnd() => m_iProc == Step.FallEnd;
 
     public bool IsSuccessEnd() => m_iProc == Step.SuccessEnd;

@@ -5,9 +5,6 @@ sealed class MG114_Ingred_Shadow : Component
 {
     const float FlatAlpha = 180 / 255f;
 
-    /// <summary>So far beside it one may click, in design units.</summary>
-    const float Beside = 80, Below = 40;
-
     static readonly Vector3 c_ShadowScale = new(0.75f, 0.1f, 2);
 
     SceneObject m_objFollow = null!, _shade = null!, _way = null!;
@@ -26,18 +23,6 @@ sealed class MG114_Ingred_Shadow : Component
         shadow._shade.LocalScale = c_ShadowScale;
         qzModel_Material.SetAlpha_AllRenders(shadow._shade, FlatAlpha);
         return shadow;
-    }
-
-    /// <summary>Whoever clicks the place below, or the way there, means the topping.</summary>
-    public bool IsTouched()
-    {
-        if (!qzInput.IsTpDatJust()) return false;
-
-        var camera = SceneCameras.Main!;
-        Vector2 click = qzInput.GetTpDat().Point;
-        Vector2 place = camera.WorldToScreen(Object.Position).XY, top = camera.WorldToScreen(m_objFollow.Position).XY;
-        return MathF.Abs(click.X - place.X) < Beside
-            && click.Y > place.Y - Below && click.Y < top.Y;
     }
 
     public void SetRotate(Quaternion rotation) => Object.LocalRotation = rotation;

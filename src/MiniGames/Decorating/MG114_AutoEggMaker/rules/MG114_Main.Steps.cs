@@ -89,11 +89,12 @@ sealed partial class MG114_Main
         return Step.WaitIngredTouch;
     }
 
+    /// <summary>Only the moment counts, not the place.</summary>
     Step TakeClick()
     {
-        var ingred = m_cmpIngred!;
-        if (!ingred.IsTouched() && !m_cmpIngredShadow.IsTouched()) return m_iProc;
+        if (!qzInput.IsTpDatJust()) return m_iProc;
 
+        var ingred = m_cmpIngred!;
         SoundManager.playSE(c_seTouch);
         m_cmpIngredBase.SetProcStop();
         int place = m_cmpIngredBase.FreePlaceAt(ingred.Object.Position);
