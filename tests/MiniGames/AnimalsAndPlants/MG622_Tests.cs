@@ -27,6 +27,15 @@ public class MG622_Tests : MiniGameTest
     }
 
     [Fact]
+    public void AClickMayComeAMomentLateButNoSooner()
+    {
+        Assert.Equal(EXCELLENT, new Grab(-0.9f, Late: 1).Rating);
+        Assert.Null(new Grab(-2.4f, Late: 1).Miss);
+        Assert.Equal(Miss.TooLate, new Grab(-2.6f, Late: 1).Miss);
+        Assert.Equal(Miss.TooEarly, new Grab(1.6f, Late: 1).Miss);
+    }
+
+    [Fact]
     public void AClickWhileTheHandOpensAgainHoldsNothingUp()
     {
         Launch.Open(MG622_Scene.Name);

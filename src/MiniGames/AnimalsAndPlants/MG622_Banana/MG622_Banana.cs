@@ -13,6 +13,9 @@ sealed class MG622_Banana : ScoreGame
 {
     const float FIRST_ANIM_FRAME = 120, HeartSize = 0.3f, HeartGrowth = 0.3f;
 
+    /// <summary>What is clicked on the screen is so old by the time that the click arrives.</summary>
+    const float LateFrames = 5;
+
     /// <summary>So many catches need the caption.</summary>
     const int CatchesToLearn = 2;
 
@@ -122,7 +125,9 @@ sealed class MG622_Banana : ScoreGame
     void GrabIt()
     {
         m_tkHand.Close();
-        if (Height is not { } height || new Grab(height) is not { Counts: true } grab) return;
+        if (Height is not { } height) return;
+        var grab = new Grab(height, LateFrames * m_tkBanana!.FallAFrame);
+        if (!grab.Counts) return;
         if (grab.Miss is { } miss) _lost = StartRoutine(Lose(miss));
         else _caught = StartRoutine(Catch(grab));
     }

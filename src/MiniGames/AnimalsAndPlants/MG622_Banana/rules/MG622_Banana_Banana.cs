@@ -38,6 +38,9 @@ sealed class MG622_Banana_Banana : Component
 
     public bool HasFallenPast { get; private set; }
 
+    /// <summary>How far it falls in a frame.</summary>
+    public float FallAFrame => (INIT_POS.Y - FALL_END_POS_Y) / (FALL_FRAME * _pace.Duration);
+
     /// <summary>The gorilla has it.</summary>
     public bool IsEaten { get; private set; }
 
