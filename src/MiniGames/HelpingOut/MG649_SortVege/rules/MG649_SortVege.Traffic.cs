@@ -7,6 +7,9 @@ sealed partial class MG649_SortVege
 {
     const float MAIN_LANE_RANGE_FIX_X = 12, MAIN_LANE_RANGE_REPOS_FIX_X = 20, ASSORT_BAR_FIX_POS_Z = 6;
 
+    /// <summary>All ways to turn some of the three rows, a bit each.</summary>
+    static readonly int[] FewestFirst = [0, 0b001, 0b010, 0b100, 0b011, 0b101, 0b110, 0b111];
+
     readonly List<MG649_SortVege_Stuff> m_liStuff = [];
     readonly MG649_SortVege_Lever[] m_tkLever = new MG649_SortVege_Lever[ASSORT_LANE_NUM_Z];
     readonly EachInTurn _lanes = new(MAIN_LANE_NUM), _kinds = new(MAIN_LANE_NUM);
@@ -67,22 +70,25 @@ sealed partial class MG649_SortVege
         vegetable.SetStop(new(x, place.Y, bar - MAIN_LANE_RANGE_FIX_X - ASSORT_BAR_FIX_POS_Z));
     }
 
-    /// <summary>The row that, turned, brings the foremost vegetable nearer to its crate.</summary>
+    /// <summary>The next row to be turned so that the foremost vegetable gets to its crate with the fewest clicks.</summary>
     int? RowToTurn()
     {
         if (m_liStuff.Find(static vegetable => !vegetable.IsJudged) is not { } first) return null;
-        for (int row = first.NextRow; row < ASSORT_LANE_NUM_Z; row++)
-            if (MissOf(first, turned: row) < MissOf(first)) return row;
+        foreach (int turned in FewestFirst)
+        {
+            int next = BitOperations.TrailingZeroCount(turned);
+            if (next >= first.NextRow && LaneAtTheEnd(first, turned) == (int)first.Type) return turned == 0 ? null : next;
+        }
         return null;
     }
 
-    /// <summary>How many lanes beside its crate the rows ahead lead it, as they stand or with one of them turned.</summary>
-    int MissOf(MG649_SortVege_Stuff vegetable, int? turned = null)
+    /// <param name="turned">The rows that are turned on its way, a bit each.</param>
+    int LaneAtTheEnd(MG649_SortVege_Stuff vegetable, int turned)
     {
         int lane = vegetable.LaneAhead;
         for (int row = vegetable.NextRow; row < ASSORT_LANE_NUM_Z; row++)
-            lane = LaneBeside(lane, m_tkLever[row].Type == LEFT == (row != turned) ? LEFT : RIGHT);
-        return Math.Abs(lane - (int)vegetable.Type);
+            lane = LaneBeside(lane, m_tkLever[row].Type == LEFT == ((turned >> row & 1) == 0) ? LEFT : RIGHT);
+        return lane;
     }
 
     void RemoveGone()

@@ -61,7 +61,9 @@ sealed partial class MG649_SortVege : ScoreGame
         foreach (int row in Enumerable.Range(0, m_tkLever.Length))
         {
             m_tkLever[row] = MG649_SortVege_Lever.Entry(Yard.Object, row);
-            MG_Line.PointAt(Object, MGMaker.GetScreenPos(m_tkLever[row].Knob)).When(() => _pointedAt == row).UseFreePass();
+            var hand = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH).When(() => _pointedAt == row);
+            hand.Line_MdlFollow(m_tkLever[row].Knob, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+            hand.UseFreePass();
         }
     }
 

@@ -47,7 +47,7 @@ sealed class MG649_SortVege_Lever : Component
     public bool HasChanged { get; private set; }
 
     /// <summary>Where it is seen, and clicked.</summary>
-    public Vector3 Knob => p_oLever.PointToWorld(LeverArt.Knob);
+    public SceneObject Knob { get; private set; } = null!;
 
     float Turn => Type == LEFT ? -ASSORT_ROT_RANGE_RAD_Y : ASSORT_ROT_RANGE_RAD_Y;
 
@@ -64,6 +64,7 @@ sealed class MG649_SortVege_Lever : Component
             lever.m_oAssortBar[i] = BarArt.Build(field, row).At(0, ASSORT_POS_Y, z);
             lever.m_oBarDummy[i] = BarArt.Build(field, row).Hidden();
         }
+        lever.Knob = lever.p_oLever.AddChild("Knob", LeverArt.Knob);
         lever.PlaceBars();
         lever.Swing(1);
         return root.Add(lever);
