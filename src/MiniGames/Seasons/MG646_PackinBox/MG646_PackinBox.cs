@@ -3,7 +3,7 @@ using Part = Kelu.MiniGames.MG646.MG646_PackinBox_Parts;
 
 namespace Kelu.MiniGames.MG646;
 
-enum Tip { Drag, WrongRow, NoRoom }
+enum Tip { Drag, TakeOut, WrongRow, NoRoom }
 
 /// <summary>
 /// A box of sweets for Father's Day: drag the pieces into it, so that all that is on them lies in its own row. The better it
@@ -45,7 +45,7 @@ sealed class MG646_PackinBox : ScoreGame
     Step m_nProcNo = Step.PiecesCome;
     float m_fPlayCnt;
     int m_nFailedNum;
-    bool m_bUseMark = true, _boxIsThere;
+    bool m_bUseMark = true, _boxIsThere, _isBlocked;
 
     enum Step { BoxComes, PiecesCome, Choose, Drag, Thanks, BoxLeaves }
 
@@ -54,7 +54,7 @@ sealed class MG646_PackinBox : ScoreGame
     /// <summary>Pieces can be moved.</summary>
     public bool IsPacking => m_nProcNo is Step.Choose or Step.Drag;
 
-    public Tip? Advice => m_bUseMark ? Tip.Drag : null;
+    public Tip? Advice => _isBlocked ? Tip.TakeOut : m_bUseMark ? Tip.Drag : null;
 
     protected override bool IsBusy => !IsPacking;
 
@@ -152,6 +152,7 @@ sealed class MG646_PackinBox : ScoreGame
     void LetChoose()
     {
         m_nProcNo = Step.Choose;
+        _isBlocked = Parts.Exists(part => !part.IsInBox && !m_nQuest.HasRoomFor(part.Piece));
         if (!m_bUseMark || Parts.Find(static part => !part.IsInBox) is not { } next) return;
         var (x, y) = next.Piece.Cells[0];
         m_tkMark = MG_Line.DragAcross(Object, next.CellAt(0), PlaceOf(next.Piece.X + x, next.Piece.Y + y));

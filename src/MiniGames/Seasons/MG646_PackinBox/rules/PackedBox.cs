@@ -29,6 +29,9 @@ sealed class PackedBox
         x >= 0 && y >= 0 && x + piece.Width <= Columns && y + piece.Height <= Rows
         && piece.Cells.All(cell => IsEmpty(x + cell.X, y + cell.Y));
 
+    /// <summary>Whether there is still room for the piece in its own rows.</summary>
+    public bool HasRoomFor(BoxPiece piece) => Enumerable.Range(0, Columns).Any(x => Fits(piece, x, piece.Y));
+
     public void Put(BoxPiece piece, int x, int y)
     {
         foreach (var cell in piece.Cells) m_nQuest[x + cell.X, y + cell.Y] = piece.Y + cell.Y;
