@@ -52,4 +52,11 @@ public class MG649_Tests : MiniGameTest
             Assert.Equal(row + 1, Game.Levers.Count(static lever => lever.Type == MG649_LEVER_TYPE.RIGHT));
         }
     }
+
+    /// <summary>The rows that lead to the right are the bits of a number.</summary>
+    [Theory]
+    [InlineData(2, 1, 2, 0b000, 2), InlineData(0, 1, 1, 0b010, 1), InlineData(0, 0, 0, 0b000, null)]
+    [InlineData(0, 0, 2, 0b000, 1), InlineData(0, 2, 2, 0b000, null)]
+    public void TheHandAsksForTheFewestClicks(int lane, int nextRow, int crate, int rights, int? row) =>
+        Assert.Equal(row, MG649_SortVege.RowToTurn(lane, nextRow, crate, rights));
 }

@@ -25,6 +25,20 @@ sealed partial class MG649_SortVege
     public static int LaneBeside(int lane, MG649_LEVER_TYPE way) =>
         Math.Clamp(lane + (way == LEFT ? -1 : 1), 0, MAIN_LANE_NUM - 1);
 
+    /// <summary>What to turn first so that a vegetable gets to its crate with the fewest clicks.</summary>
+    /// <param name="rights">The rows that lead to the right, a bit each.</param>
+    public static int? RowToTurn(int lane, int nextRow, int crate, int rights)
+    {
+        foreach (int turned in FewestFirst)
+        {
+            int first = BitOperations.TrailingZeroCount(turned), end = lane;
+            for (int row = nextRow; row < ASSORT_LANE_NUM_Z; row++)
+                end = LaneBeside(end, ((rights ^ turned) >> row & 1) == 0 ? LEFT : RIGHT);
+            if (first >= nextRow && end == crate) return turned == 0 ? null : first;
+        }
+        return null;
+    }
+
     void MakeStuff()
     {
         m_fMakeCnt += qzSysDef.qzCOUNT_UP();
@@ -70,25 +84,13 @@ sealed partial class MG649_SortVege
         vegetable.SetStop(new(x, place.Y, bar - MAIN_LANE_RANGE_FIX_X - ASSORT_BAR_FIX_POS_Z));
     }
 
-    /// <summary>The next row to be turned so that the foremost vegetable gets to its crate with the fewest clicks.</summary>
     int? RowToTurn()
     {
         if (m_liStuff.Find(static vegetable => !vegetable.IsJudged) is not { } first) return null;
-        foreach (int turned in FewestFirst)
-        {
-            int next = BitOperations.TrailingZeroCount(turned);
-            if (next >= first.NextRow && LaneAtTheEnd(first, turned) == (int)first.Type) return turned == 0 ? null : next;
-        }
-        return null;
-    }
-
-    /// <param name="turned">The rows that are turned on its way, a bit each.</param>
-    int LaneAtTheEnd(MG649_SortVege_Stuff vegetable, int turned)
-    {
-        int lane = vegetable.LaneAhead;
-        for (int row = vegetable.NextRow; row < ASSORT_LANE_NUM_Z; row++)
-            lane = LaneBeside(lane, m_tkLever[row].Type == LEFT == ((turned >> row & 1) == 0) ? LEFT : RIGHT);
-        return lane;
+        int rights = 0;
+        for (int row = 0; row < ASSORT_LANE_NUM_Z; row++)
+            if (m_tkLever[row].Type == RIGHT) rights |= 1 << row;
+        return RowToTurn(first.LaneAhead, first.NextRow, (int)first.Type, rights);
     }
 
     void RemoveGone()
