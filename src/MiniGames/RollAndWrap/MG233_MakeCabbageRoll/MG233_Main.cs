@@ -84,6 +84,12 @@ sealed partial class MG233_Main : StepwiseGame<Tip>
         return false;
     }
 
+    protected override void ResultSet()
+    {
+        base.ResultSet();
+        if (_isCarrying) m_scrFood.OBJ_INGREDIENTS.Active = false;
+    }
+
     protected override SceneObject[] Pictured => [Done > 0 ? Finished.Object : m_scrFood.Object];
 
     protected override IEnumerator<Wait> Steps()
