@@ -62,6 +62,57 @@ public class EveryTouchTests : MiniGameTest
             .Exists(place => Vector2.Distance(place!.Value, _record[gesture.Press]!.Value) >= Drag);
     }
 
+    /// <summary>Who is asked to hold something, and does so already, need not let go first.</summary>
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Games)), Trait("Speed", "Slow")]
+    public void AHoldMayBeginBeforeItIsAskedFor(string scene)
+    {
+        const int ShortestHold = 12, FramesEarly = 90, FramesAfterAClick = 20;
+        int free = 0, holds = 0;
+        foreach (var (press, lift) in Record(scene))
+        {
+            int early = Math.Max(press - FramesEarly, free);
+            free = lift + FramesAfterAClick;
+            if (lift - press < ShortestHold || early >= press || holds == MostGestures) continue;
+
+            int[] moments = [lift + 5, lift + 40];
+            var without = Replay(scene, moments, frame => frame < press ? _record[frame] : null);
+            int usual = Difference(without, Replay(scene, moments, frame => frame < lift ? _record[frame] : null));
+            if (usual <= 2 * Answer) continue;
+            int held = Difference(without, Replay(scene, moments, frame =>
+                frame >= lift ? null : frame >= early && frame < press ? _record[press] : _record[frame]));
+            Assert.True(2 * held >= usual, $"Who holds {_record[press]} from frame {early} on instead of {press} is ignored.");
+            holds++;
+        }
+    }
+
+    /// <summary>Where the same is asked for time and again, one may hold on in between.</summary>
+    [Theory, Trait("Speed", "Slow")]
+    [InlineData("MG031_CutFish"), InlineData("MG048_MakeBall"), InlineData("MG052_Nobasu"), InlineData("MG080_DropModel")]
+    [InlineData("MG123_HotDog"), InlineData("MG177_HandNobasu"), InlineData("MG241_NamaHam"), InlineData("MG321_DrawFace")]
+    public void WhoNeverLetsGoWinsAsWell(string scene)
+    {
+        const int FramesToSlide = 10;
+        Vector2? held = null;
+        bool hasLifted = false;
+        Open(scene);
+        GameContent.PlayerOf(scene)!.PlayThrough(3, (input, seconds) =>
+        {
+            Vector2? finger = input.Fingers is [var first, ..] ? first.Position : null;
+            if (hasLifted && finger is { } next && held is { } last)
+                for (int i = 1; i < FramesToSlide; i++) Run(Vector2.Lerp(last, next, (float)i / FramesToSlide), seconds);
+            hasLifted = finger == null;
+            Run(held = finger ?? held, seconds);
+        });
+        Assert.Equal(3, keluGameInfo.GET_GAME_SCORE().Stars());
+
+        void Run(Vector2? finger, float seconds)
+        {
+            var input = new FrameInput();
+            if (finger is { } place) input.Fingers.Add(new(0, place));
+            World.Step(input, seconds);
+        }
+    }
+
     static int Difference(List<Dictionary<string, int>> one, List<Dictionary<string, int>> other) =>
         one.Zip(other, static (before, after) =>
             before.Sum(thing => Math.Max(0, thing.Value - after.GetValueOrDefault(thing.Key)))

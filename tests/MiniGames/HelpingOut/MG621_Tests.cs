@@ -61,6 +61,20 @@ public class MG621_Tests : MiniGameTest
     }
 
     [Fact]
+    public void WhoHoldsOnHasTheScissorsAgainWhenTheyAreBack()
+    {
+        Launch.Open(MG621_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.Bee != null);
+        Hand.Press(Hand.PlaceOf(Game.Scissors.Middle));
+        while (!Game.Scissors.IsFlying) Hand.MoveTo(Hand.PlaceOf(Game.Bee!.Object), 0.05f);
+
+        Hand.WaitUntil(() => !Game.Scissors.IsFlying);
+        Hand.Frames(2);
+        Assert.Equal((true, false), (Game.Scissors.IsHeld, Game.Scissors.CanCut));
+    }
+
+    [Fact]
     public void RipeOnesThatGetAwayDontHideWhyPointsWereLost()
     {
         Launch.Open(MG621_Scene.Name);

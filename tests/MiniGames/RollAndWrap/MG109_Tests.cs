@@ -27,6 +27,26 @@ public class MG109_Tests : MiniGameTest
     }
 
     [Fact]
+    public void OneMaySlideOnToTheNextPlaceButNotPressTwoFromBetween()
+    {
+        Open(MG109_MakeGyouza.GYOUZA_GAME_KIND_GYOUZA);
+        TapWrapper(SISO_COMMAND);
+        Hand.WaitUntil(() => Game.Step == WATER_COMMAND);
+        Wet(from: -10, to: -170);
+        Hand.WaitUntil(() => Game.Step == FOLD_COMMAND);
+        Hand.Swipe(Hand.PlaceOf(Game.Wrapper.p_FoldPosObj!), Hand.PlaceOf(Game.Wrapper.Object));
+        Hand.WaitUntil(() => Game.Step == EDGE_COMMAND);
+
+        var places = Game.Wrapper.p_PushPosObj;
+        Hand.Press((Hand.PlaceOf(places[0]) + Hand.PlaceOf(places[1])) / 2);
+        Hand.Wait(2);
+        Assert.Equal(places[1], Game.PushPlace);
+        Hand.MoveTo(Hand.PlaceOf(places[1]), 0.2f);
+        Hand.Wait(1);
+        Assert.Equal(places[2], Game.PushPlace);
+    }
+
+    [Fact]
     public void WhoLeavesTheEdgeWetsItAnewFromTheLeft()
     {
         Open(MG109_MakeGyouza.GYOUZA_GAME_KIND_GYOUZA);

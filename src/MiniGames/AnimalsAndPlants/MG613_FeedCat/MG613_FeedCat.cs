@@ -97,7 +97,7 @@ sealed class MG613_FeedCat : ScoreGame
 
     void TakeFish()
     {
-        if (IsHolding || !qzCommon.chkTPcellJust_Camera(Basket, SceneCameras.Main!)) return;
+        if (IsHolding || !qzCommon.chkTPcellHeld(Basket)) return;
         var fish = MG613_FeedCat_Feed.Entry(Yard, _taken++);
         fish.Object.LocalScale = FEED_SCA;
         m_tkFeedList.Add(fish);

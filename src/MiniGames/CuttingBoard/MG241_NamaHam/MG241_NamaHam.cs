@@ -129,7 +129,7 @@ sealed class MG241_NamaHam : StepwiseGame<Tip>
     {
         if (!_isHeld)
         {
-            if (!qzCommon.chkTPcellJust_Camera(s_ItemObj, p_Camera)) return false;
+            if (!qzCommon.chkTPcell_Camera(s_ItemObj, p_Camera)) return false;
             SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
             Saw(true);
             _isHeld = true;

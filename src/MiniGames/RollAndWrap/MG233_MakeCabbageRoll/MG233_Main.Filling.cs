@@ -64,7 +64,7 @@ sealed partial class MG233_Main
         m_scrLine_DRAG.PointAcross(m_objBowl.Position + LINE_OFS_DRAG, m_scrFood.OBJ_CABBAGE.Position);
         while (true)
         {
-            yield return Command(Tip.Fill, () => qzCommon.chkTPcellJust_Camera(m_objBowl, MAIN_CAMERA));
+            yield return Command(Tip.Fill, () => qzCommon.chkTPcellHeld(m_objBowl));
             m_scrLine_DRAG_POINT.Line360_MdlPos_3D(m_scrFood.OBJ_CABBAGE, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG_POINT, Vector3.Zero);
             SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
             _isCarrying = true;

@@ -141,7 +141,7 @@ public sealed partial class MG_Line_Nazori : Component
         }
 
         FollowTarget();
-        if (qzCommon.chkTPcellJust_Camera(m_base2d, TouchCamera))
+        if (IsTouched())
         {
             SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
             m_ObjArea.Active = true;

@@ -29,7 +29,7 @@ sealed partial class MG052_Nobasu
 
     void TryGrab(TPData touch)
     {
-        if (!touch.m_bTouchOn || !qzCommon.chkTPcellJust_Camera(s_IngredObj, p_Camera)) return;
+        if (!touch.m_bTouchOn || !qzCommon.chkTPcell_Camera(s_IngredObj, p_Camera)) return;
 
         (s_TouchFlag, s_PreCommandSign, _reach) = (true, 0, 0);
         _pin.Object.Active = true;

@@ -44,7 +44,7 @@ sealed partial class MG177_HandNobasu
 
     void TryGrab(TPData touch)
     {
-        if (!touch.m_bTouchOn || !qzCommon.chkTPcellJust_Camera(s_IngredObj, p_Camera)) return;
+        if (!touch.m_bTouchOn || !qzCommon.chkTPcell_Camera(s_IngredObj, p_Camera)) return;
 
         Hold(true);
         (s_SoundCommandCnt, _wasted, _finger) = (s_CommandCnt, 0, PlaceOf(touch));

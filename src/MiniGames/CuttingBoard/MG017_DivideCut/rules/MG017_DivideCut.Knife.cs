@@ -29,7 +29,7 @@ sealed partial class MG017_DivideCut
         var touch = qzInput.GetTpDat();
         if (!s_TouchCommandFlag)
         {
-            if (!qzCommon.chkTPcellJust_Camera(p_HouchouObj, p_Camera)) return;
+            if (!qzCommon.chkTPcellHeld(p_HouchouObj)) return;
             GripSound.Play();
             s_TouchDivY = p_HouchouObj.LocalPosition.Y - HeightOf(touch);
             s_TouchCommandFlag = true;

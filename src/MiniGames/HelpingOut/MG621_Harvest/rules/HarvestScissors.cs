@@ -84,7 +84,9 @@ sealed class HarvestScissors : Component
     {
         if (IsFlying) return;
         var touch = qzInput.GetTpDat();
-        if (!IsHeld && touch.m_bTouchOn && qzCommon.chkTPcell_Camera(m_compScissors.Object, SceneCameras.Main!))
+        // Only the finger that has lost them to a bee is still selected, and it needn't let go to have them again.
+        if (!IsHeld && touch.m_bTouchOn
+            && (qzInput.IsTouchSelect() || qzCommon.chkTPcell_Camera(m_compScissors.Object, SceneCameras.Main!)))
         {
             IsHeld = true;
             SetAlpha(1);

@@ -36,7 +36,7 @@ sealed partial class MG128_Mixer
     MOVE_MIXER_ Rest()
     {
         if (s_FutaCnt >= WarningStart) s_FutaCnt = Math.Max(s_FutaCnt - qzSysDef.qzCOUNT_UP(), WarningStart);
-        if (qzCommon.chkTPcellJust_Camera(Switch, p_Camera)) return SwitchOn();
+        if (qzCommon.chkTPcellHeld(Switch)) return SwitchOn();
         if (IsLidLoose && s_MixerTask.CheckFutaTouchJust(p_Camera)) ShutLid();
         return COMMAND_SWITCH_OFF;
     }

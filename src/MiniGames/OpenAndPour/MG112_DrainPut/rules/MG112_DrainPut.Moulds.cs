@@ -102,6 +102,8 @@ sealed partial class MG112_DrainPut
         _line.Show(FillLine.TooMuch);
         _filling.Overflow();
         SoundManager.playSE(SE.SE_EVENT_IKI_FUKU);
+        // Who still holds the bowl up mustn't fill the next mould with it.
+        s_CommandFlag = TOUCH_COMMAND;
         return NG_ANIM;
     }
 

@@ -28,7 +28,7 @@ sealed partial class MG112_DrainPut
     float RunBowl(bool canTouch, bool isStill = false)
     {
         float target = canTouch ? FollowTouch() : isStill ? _angle : NABE_MOVE_R_MIN;
-        if (!canTouch) s_CommandFlag = TOUCH_COMMAND;
+        if (!canTouch) AwaitMould();
         float frames = qzSysDef.qzCOUNT_UP();
         _angle = Maths.MoveTowards(_angle, target, NAME_MOVE_R_SPD * frames);
         _pivot.LocalAngles = new(0, 0, _angle);
@@ -59,10 +59,7 @@ sealed partial class MG112_DrainPut
         if (s_CommandFlag == TOUCH_COMMAND)
         {
             if (!qzCommon.chkTPcell_Camera(_bowl, p_Camera)) return NABE_MOVE_R_MIN;
-            s_CommandFlag = MOVE_COMMAND;
-            _turn.Begin();
-            SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
-            SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_MOTU);
+            TakeHold();
         }
 
         if (qzInput.GetTpDat().m_bTouchOn)
@@ -72,6 +69,21 @@ sealed partial class MG112_DrainPut
         SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_OKU);
         SoundManager.playSE(SE.SE_KIJI_NOBASU);
         return NABE_MOVE_R_MIN;
+    }
+
+    /// <summary>Who takes hold of the bowl before the next mould is there has turned it when that comes.</summary>
+    void AwaitMould()
+    {
+        if (qzCommon.chkTPcellJust_Camera(_bowl, p_Camera)) TakeHold();
+        else if (!qzInput.IsTpDat()) s_CommandFlag = TOUCH_COMMAND;
+    }
+
+    void TakeHold()
+    {
+        s_CommandFlag = MOVE_COMMAND;
+        _turn.Begin();
+        SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
+        SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_MOTU);
     }
 
     void StopWater()

@@ -7,6 +7,10 @@ namespace Kelu.MiniGames.MG109;
 sealed partial class MG109_MakeGyouza
 {
     const float GYOUZA_EDGE_PUSH_CNT = 30, DIV_GYOUZA_TOUCH_CHECK = 64, DIV_PUSH_ITEM_MOVE = 1;
+
+    /// <summary>Who slides on to the next place without letting go must come closer, or one press would do for both.</summary>
+    const float SlidingReach = 40;
+
     const float GYOUZA_EDGE_CAMERA_NEAR_RATIO = 0.2f, GYOUZA_EDGE_CAMERA_RETURN_CNT = 10, GYOUZA_PUSH_ITEM_FADE_CNT = 10;
 
     int s_TouchCnt;
@@ -42,7 +46,8 @@ sealed partial class MG109_MakeGyouza
         if (!_isHeld)
         {
             if (_heldCnt > 0) ShowPress(MathF.Max(_heldCnt - qzSysDef.qzCOUNT_UP(), 0));
-            if (!qzTouchCheck.qzCheckTpPointJust(place.X, place.Y, DIV_GYOUZA_TOUCH_CHECK)) return false;
+            float reach = qzInput.IsTouchSelect() ? SlidingReach : DIV_GYOUZA_TOUCH_CHECK;
+            if (!qzTouchCheck.qzCheckTpPoint(place.X, place.Y, reach)) return false;
             _isHeld = true;
             SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
             _pressYaji.AnimFrame_Pat_Press();

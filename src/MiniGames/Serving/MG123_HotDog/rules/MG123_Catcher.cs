@@ -213,7 +213,7 @@ sealed class MG123_Catcher : Component
     {
         if (!m_bTouchFlag)
         {
-            if (!qzCommon.chkTPcellJust(m_objLinkedTouchCollider) || HitOn(plane) is not { m_bResult: true } start) return;
+            if (!qzCommon.chkTPcell(m_objLinkedTouchCollider) || HitOn(plane) is not { m_bResult: true } start) return;
             m_fTpDifference = Object.LocalPosition.X - start.m_vec3HitPosition.X;
             m_cmpLine.Change(INST_OUT);
             m_bTouchFlag = true;

@@ -71,7 +71,7 @@ sealed partial class MG277_Burger
 
     void TakeTouch()
     {
-        int kind = Array.FindIndex(s_SetIngredObj, static dish => qzCommon.chkTPcellJust(dish));
+        int kind = Array.FindIndex(s_SetIngredObj, static dish => qzCommon.chkTPcellHeld(dish));
         if (kind < 0) return;
 
         var bun = s_BaseIngredTask.Object.LocalPosition;

@@ -57,7 +57,7 @@ sealed class MG662_Macaroon_Lane : Component
     {
         switch (m_nProcNo)
         {
-            case Step.Rest when _game.IsOpen && qzCommon.chkTPcellJust_Camera(Object, Camera):
+            case Step.Rest when _game.IsOpen && !qzInput.IsTouchSelect() && qzCommon.chkTPcell_Camera(Object, Camera):
                 SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
                 _soundAt = FingerX;
                 _grabbedAt = _soundAt - _offset;
