@@ -62,6 +62,42 @@ public class MG026_Tests : MiniGameTest
         Assert.Equal(1, Game.Done);
     }
 
+    [Fact]
+    public void ABriskStrokeThatBeginsWhileTheFoodTurnsCounts()
+    {
+        var (top, bottom) = Start();
+        while (Game.Done < 5)
+        {
+            var (from, to) = Game.m_scrFood!.NextStroke();
+            Hand.Swipe(from, to);
+        }
+        Assert.False(Game.m_scrFood!.IsPeeling);
+
+        Hand.Press(top);
+        Hand.MoveTo(Vector2.Lerp(top, bottom, 0.3f), 0.05f);
+        Assert.False(Game.m_scrFood.IsPeeling);
+        Hand.WaitUntil(() => Game.m_scrFood.IsPeeling);
+        Hand.MoveTo(bottom, 0.1f);
+        Assert.Equal(6, Game.Done);
+    }
+
+    /// <summary>It lies over the scene, and another camera shows it.</summary>
+    [Fact]
+    public void ThePictureOfTheFoodShowsNoPeeler()
+    {
+        var (top, bottom) = Start();
+        Hand.Press(Vector2.Lerp(top, bottom, 0.5f));
+        Hand.Frames(2);
+
+        DishPhoto.Of(Game.Pictured, () =>
+        {
+            var peeler = Scenes.Find<scr026_Peeler>()!.Object.GetInTree<MeshRenderer>()!;
+            Assert.True(peeler.Enabled);
+            Assert.DoesNotContain(Camera.All, camera => camera.Sees(peeler.Object.Layer));
+            return null!;
+        });
+    }
+
     (Vector2 Top, Vector2 Bottom) Start()
     {
         Launch.Open(Scene);

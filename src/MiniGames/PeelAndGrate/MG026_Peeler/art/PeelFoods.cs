@@ -10,8 +10,8 @@ static class PeelFoods
 
     public static readonly Color PotatoColor = Color.Lerp(Palette.PotatoSkin, Palette.Butter, 0.15f);
 
-    /// <summary>How far from the middle a stroke begins and ends, as a share of the length.</summary>
-    const float Reach = 0.42f;
+    /// <summary>How far from the middle a stroke begins, and how soon below it the rest comes along, as shares of the length.</summary>
+    const float Start = 0.42f, End = -0.2f;
 
     /// <summary>The share that has been cut off a kiwi, so that its seeds are seen.</summary>
     const float KiwiCut = 0.1f;
@@ -55,16 +55,15 @@ static class PeelFoods
         food.Add(new BoxCollider { Size = new(width, length, width), IsTrigger = true });
 
         var line = new Meridian(whole, size, cut);
-        float top = Math.Min(Reach, 0.48f - cut) * length;
+        float top = Math.Min(Start, 0.48f - cut) * length, bottom = End * length;
         food.Add(new PeelKind { Colors = colors });
         food.Add(new scr026_Food
         {
             LOCATER_TOP = food.AddChild("Top", new(0, top, 0)).AddChild("Locater"),
-            LOCATER_BOTTOM = food.AddChild("Bottom", new(0, -Reach * length, 0)).AddChild("Locater"),
+            LOCATER_BOTTOM = food.AddChild("Bottom", new(0, bottom, 0)).AddChild("Locater"),
             OBJ_PEEL = [.. from side in Enumerable.Range(0, (int)eMG026_PEEL_FACE.MAX)
                            from strip in Enumerable.Range(0, (int)eMG026_PEEL_NO.MAX)
-                           let piece = new PeelPiece(line, colors, (eMG026_PEEL_FACE)side, (eMG026_PEEL_NO)strip,
-                               top, -Reach * length)
+                           let piece = new PeelPiece(line, colors, (eMG026_PEEL_FACE)side, (eMG026_PEEL_NO)strip, top, bottom)
                            select PeelStrip.Build(food, $"Peel {side}{strip}", skin, piece)],
         });
         return food;

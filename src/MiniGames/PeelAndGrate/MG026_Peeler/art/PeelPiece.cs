@@ -89,7 +89,7 @@ sealed class PeelPiece : IShared
     {
         // Between the large strips stays a slim one, which runs out at both ends.
         float bulge = MathF.Sqrt(Math.Max(Maths.Sin(180 * Maths.InverseLerp(0.12f, 0.9f, distance / _line.Length)), 0));
-        var (inner, outer) = (FirstSeam - 3 * bulge, FirstSeam + 6 * bulge);
+        var (inner, outer) = (FirstSeam - 3 * bulge, FirstSeam + 11 * bulge);
         var (from, to) = _strip switch
         {
             CENTER => (-inner, inner),

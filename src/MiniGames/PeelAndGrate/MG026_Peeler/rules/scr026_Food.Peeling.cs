@@ -97,6 +97,15 @@ public sealed partial class scr026_Food
         m_ePeelTarget = eMG026_PEEL_NO.MAX;
     }
 
+    /// <summary>A brisk stroke that crosses the line while the food still turns counts for the next side.</summary>
+    void WatchFinger()
+    {
+        var touch = qzInput.GetTpDat().m_vec3Touch;
+        _wasDown = qzInput.IsTpDat();
+        if (!_wasDown) m_vec3Pos = default;
+        else if (touch.Y > PixelOf(LOCATER_TOP).Y) m_vec3Pos = touch;
+    }
+
     /// <summary>Answers whether the side is bare.</summary>
     bool Peel()
     {

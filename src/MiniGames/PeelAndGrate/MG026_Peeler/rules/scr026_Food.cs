@@ -99,6 +99,7 @@ public sealed partial class scr026_Food : Component
 
     protected override void OnUpdate()
     {
+        if (m_iProc != Step.Peeling && MAIN_CAMERA != null) WatchFinger();
         switch (m_iProc)
         {
             case Step.Peeling when Peel(): Set_End(); break;
