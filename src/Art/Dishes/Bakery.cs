@@ -58,6 +58,10 @@ public static class Bakery
             .Move(0, 1.86f, 0))
         .Move(0, 0.8f, 0).Scale(1, Rising(0.75f, done), 1);
 
+    /// <summary>Brushed with egg, which becomes its crust.</summary>
+    public static Shape BrushedHandPie(float done) =>
+        HandPie(done).Paint((_, color) => Color.Lerp(color, Yolk, 0.62f * (1 - done)));
+
     /// <summary>In white, to be tinted. In the oven it grows its frilly foot.</summary>
     public static Shape MacaronShell(float done)
     {

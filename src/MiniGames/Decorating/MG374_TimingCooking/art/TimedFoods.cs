@@ -106,8 +106,7 @@ static class TimedFoods
     {
         food.Scaled(1.15f);
         food.Part("Dough", Materials.Clay, () => Bakery.HandPie(0));
-        food.Part("Egg", Materials.Wet,
-            () => Bakery.HandPie(0).Paint((_, color) => Color.Lerp(color, Yolk, 0.62f)).Scale(1.012f, 1.03f, 1.012f));
+        food.Part("Egg", Materials.Wet, () => Bakery.BrushedHandPie(0).Scale(1.012f, 1.03f, 1.012f));
         change.Fade("Egg", 0, 1);
         food.Child("Egg")!.Hidden();
         change.Show("Egg", true);

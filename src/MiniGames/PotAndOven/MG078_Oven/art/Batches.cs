@@ -14,7 +14,7 @@ static class Batches
         {
             Wares = [() => Paper(Rose), () => Paper(Sky)],
         },
-        [0] = new([HandPie], Rows(2, 3, 10.2f, 9.8f), 0.8f) { Material = Materials.Wet },
+        [0] = new([BrushedHandPie], Rows(2, 3, 10.2f, 9.8f), 0.8f) { Material = Materials.Wet },
         [16] = new([MacaronShell], Rows(2, 5, 6.4f, 8), 1.08f)
         {
             Colors = MacaronColors,
