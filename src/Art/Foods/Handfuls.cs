@@ -17,8 +17,7 @@ public static class Handfuls
         9, Seared, () => Chunk(Palette.Carrot, CarrotCore).Scale(0.9f), () => Round(1.4f, Palette.Carrot, CarrotCore));
     public static readonly Handful DicedCarrot = new(
         18, Seared, () => Dice(1.3f, Palette.Carrot), () => Dice(1.2f, Palette.Carrot.Lighter(0.15f)));
-    public static readonly Handful Pepper = new(
-        12, Seared, () => Crescent(Tomato, TomatoFlesh), () => Crescent(Lemon, Butter), () => Crescent(Pea, Leaf));
+    public static readonly Handful Pepper = new(12, Seared, () => Crescent(Pea, Leaf));
     public static readonly Handful Garlic = new(12, Golden, GarlicSlice);
     public static readonly Handful MixedVegetables = new(
         42, Seared, () => Dice(1.5f, Palette.Carrot), () => OnionBit(OnionRing),

@@ -13,7 +13,7 @@ static partial class StepPictures
     [
         .. Step(160, With(Tools.Knife), Sliced(Onion), Of(Potato, Foods.Carrot), Sliced(Avocado), null, null, Of(SweetPotato),
             Sliced(Strawberry),
-            null, null, null, Of(Leek), Sliced(Foods.Tomato), Sliced(GreenPumpkin), null, Of(RedPepper, Garlic), null,
+            null, null, null, Of(Leek), Sliced(Foods.Tomato), Sliced(GreenPumpkin), null, Of(Pepper, Garlic), null,
             null, null, null,
                 null, null,
             null, Sliced(Apple), Of(Garlic, Onion), Sliced(Foods.Tomato), Sliced(Foods.Tomato), Sliced(Apple),

@@ -47,7 +47,7 @@ static class Pantry
     public static readonly Ingredient PumpkinWedges = new(11, GreenPumpkin, 1, Standing, pumpkin => pumpkin
         .Halve(FaceDownTurned).Wedges().IntoBowl());
 
-    public static readonly Ingredient PepperStrips = new(12, RedPepper, 1.45f, Lying, pepper => pepper
+    public static readonly Ingredient PepperStrips = new(12, Pepper, 1.45f, Lying, pepper => pepper
         .Trim(0.7f, StandUp).Halve(FaceDownTurned).Slices(6));
 
     public static readonly Ingredient AubergineFan = new(13, Aubergine, 1.2f, Pointing, aubergine => aubergine

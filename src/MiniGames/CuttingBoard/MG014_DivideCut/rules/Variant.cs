@@ -17,7 +17,7 @@ sealed record Variant(int Number, int Seconds, Food[] Beside, params Ingredient[
         new(10, 40, [Leek, Leek, Pepper], LeekRounds),
         new(11, 30, [Tomato, Ham, Cabbage], TomatoSlices),
         new(12, 40, [GreenPumpkin, Potato, Lemon], PumpkinWedges),
-        new(14, 65, [RedPepper, Garlic, Lemon], PepperStrips, MincedGarlic),
+        new(14, 65, [Pepper, Garlic, Lemon], PepperStrips, MincedGarlic),
         new(22, 40, [Apple, Apple, Lemon], AppleWedges),
         new(23, 75, [Garlic, CopperOnion, Tomato], MincedGarlic, FineOnion),
         new(24, 50, [Tomato, Avocado, Lemon], TomatoDice),

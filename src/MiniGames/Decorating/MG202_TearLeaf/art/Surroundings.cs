@@ -21,7 +21,7 @@ static class Surroundings
                 Whole(Foods.Tomato, new(Right - 2.2f, 1.7f, 7), -60);
                 break;
             case PAELLA:
-                Whole(Foods.RedPepper, new(Left, 2, 2), 30);
+                Whole(Foods.Pepper, new(Left, 2, 2), 30);
                 Add(Pantry.Lemons, Right, 1);
                 break;
             case CHOCO:
