@@ -45,9 +45,9 @@ public class MG646_Tests : MiniGameTest
         Assert.False(box.Fits(single, 1, 0));
         Assert.True(box.Fits(single, 3, 1));
         box.Put(single, 3, 1);
-        Assert.False(box.Fits(tall, 3, 1));
+        Assert.False(box.Fits(tall, 3, 1) || box.HasRoomFor(tall));
         box.Take(single, 3, 1);
-        Assert.True(box.Fits(tall, 3, 1));
+        Assert.True(box.Fits(tall, 3, 1) && box.HasRoomFor(tall));
     }
 
     /// <summary>Good boxes are written as +, bad ones as −.</summary>
