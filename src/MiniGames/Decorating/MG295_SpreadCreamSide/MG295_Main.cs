@@ -68,10 +68,10 @@ sealed partial class MG295_Main : CookingGame
         m_cmpLinkedMGMeter.SetMaxAndBlink(Goal);
         m_cmpLinkedMGMeter.Set(0, 0);
         m_cmpLinkedMGLine_Roll = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE_CURVE)
-            .When(() => !IsBusy && (m_bFirstTouch ? !m_cmpRoll.IsRoll() : SpeedShare <= SlowLimit))
+            .When(() => !IsBusy && !IsWorthHolding)
             .PaleWhen(() => m_iProc == Step.WaitRollInput);
         m_cmpLinkedMGLine_Touch = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_PRESS)
-            .When(() => m_iProc == Step.Wait && !m_bFirstTouch && SpeedShare > SlowLimit);
+            .When(() => m_iProc == Step.Wait && !m_bFirstTouch && IsWorthHolding);
         TimeSystem.setLimit(c_fTimeLimit);
     }
 

@@ -9,7 +9,7 @@ sealed partial class MG295_Main
     }
 
     const float c_fAddRollSpeed = 2, c_fRollDecrease_Push = 0.0187f;
-    const float c_fMissLimitter = 0.9f, c_fArriveLimitter = 0.75f, SlowLimit = 0.5f;
+    const float c_fMissLimitter = 0.9f, c_fArriveLimitter = 0.75f, EnoughSpeed = 0.75f, SpentSpeed = 0.25f;
     const int c_iMissCntMax = 4;
     const float c_fLen_Shake = 0.4f, c_fFrm_Shake = 6, c_fFrm_EfBuru = 60, c_fWidth_EfBuru = 380;
     const float c_fHeight_MissBase = 15, c_fFrm_MissBase = 60, c_fFrm_FadeBase = 6, c_fNum_FadeBaseIn = 1.2f;
@@ -38,11 +38,16 @@ sealed partial class MG295_Main
     public Tip? Advice => m_iProc switch
     {
         Step.Wait or Step.WaitRollInput => m_iOverCount > 1 ? Tip.TooFast
-            : (m_bFirstTouch && m_cmpRoll.IsRoll()) || SpeedShare > SlowLimit ? Tip.Hold
+            : IsWorthHolding ? Tip.Hold
             : Tip.Spin,
         Step.MissDirectionWaitJump or Step.MissDirectionWaitBicha => Tip.Splat,
         _ => null,
     };
+
+    /// <summary>
+    /// The knife brakes the table: it is to be held to one that will go round nearly once, and until hardly anything passes it.
+    /// </summary>
+    bool IsWorthHolding => SpeedShare > (m_bFirstTouch ? SpentSpeed : EnoughSpeed);
 
     /// <summary>The table's speed, as a share of its highest.</summary>
     public float SpeedShare => MathF.Abs(m_cmpRoll.GetRollSpeed()) / task_ModelRolling.c_fRollSpdMaxDefault;
