@@ -41,7 +41,7 @@ sealed class MG003_Saute_Ingred : Component
     public bool IsDone => !IsBurnt && HasReached(m_fSauteBlue);
 
     /// <summary>It has lain still for so long that the player should be warned.</summary>
-    public bool IsSticking => !IsBurnt && m_fScorchPoint > c_fScorchLimit / 2;
+    public bool IsSticking => !IsBurnt && m_fScorchPoint > c_fScorchLimit / 5;
 
     public static MG003_Saute_Ingred GetComponentSub(SceneObject obj) => obj.Get<MG003_Saute_Ingred>()!;
 

@@ -78,6 +78,7 @@ sealed partial class MG003_Saute_Main
 
             int shown = (int)(food.IsBurnt ? food.m_fSauteMax * c_fIcomMeterParaDiff : food.m_fSautePoint);
             slot.m_cmpIconMeter.SetTarget(shown, c_iIconMeterMode);
+            slot.m_cmpIconMeter.IsAlarmed = food.IsSticking;
             if (food.IsDone || food.IsBurnt) slot.m_cmpIconMeter.blinkSet(shown, food.IsDone);
             if (food.IsBurnt) m_DekitayoTask.SetOutAnim();
         }
@@ -132,7 +133,7 @@ sealed partial class MG003_Saute_Main
 
             SoundManager.playSE(c_seButtonTouchTiming);
             slot.m_objIcon.SetType(_MG_ICON_TYPE_PUSH_AND_WAIT);
-            entryMark(slot.m_objIcon.Object.Position + MarkOffset, () => slot.IsWaiting);
+            entryMark(slot.m_objIcon.Object.Position + MarkOffset, () => IsCooking && slot.IsWaiting);
         }
     }
 
