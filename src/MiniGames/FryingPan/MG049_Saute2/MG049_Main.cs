@@ -68,8 +68,9 @@ sealed partial class MG049_Main : CookingGame
     public Tip? Advice => m_iProc switch
     {
         Scorch => Tip.Burnt,
-        Normal_Wait or InIngred_WaitApp or InIngred_WaitInput or InIngred_WaitIn when IsAboutToBurn => Tip.Hurry,
-        Normal_Wait => Tip.Shake,
+        Normal_Wait when HasStopped => Tip.Hurry,
+        InIngred_WaitApp or InIngred_WaitInput or InIngred_WaitIn when IsAboutToBurn => Tip.Hurry,
+        Normal_Wait or InIngred_WaitIn => Tip.Shake,
         InIngred_WaitInput => Tip.Pour,
         Jump_WaitCamera => Tip.Ready,
         Jump_Success when m_iSauteCount < c_iSauteMax => Tip.Again,

@@ -15,6 +15,8 @@ sealed class PanFood : Component
     const float StirAngle = 70, StirHeight = 2.6f, FlightWidth = 0.75f, FlightHeight = 9;
     const float CoverFrames = 2 * qzSysDef._FPS_UPDATE;
 
+    static readonly Color Crust = new(0.78f, 0.56f, 0.38f);
+
     readonly List<Piece> _pieces = [];
     readonly List<Ingredient> _ingredients = [];
     SceneObject _heap = null!;
@@ -94,6 +96,12 @@ sealed class PanFood : Component
         foreach (var ingredient in _ingredients) ingredient.Show(_additions);
     }
 
+    /// <summary>When it burns, it will only turn dark brown.</summary>
+    public void KeepFromCharring()
+    {
+        foreach (var ingredient in _ingredients) ingredient.KeepFromCharring();
+    }
+
     protected override void OnUpdate()
     {
         float share = 1 - MathF.Exp(-qzSysDef.qzCOUNT_UP() / MeltingFrames);
@@ -146,6 +154,8 @@ sealed class PanFood : Component
             if (additions > 0) _looks = portion.MixedLooks ?? portion.Looks;
             foreach (var piece in Pieces) piece.Active = additions >= portion.Joins;
         }
+
+        public void KeepFromCharring() => _looks = [.. _looks[..^1], _looks[^2].Tinted(Crust)];
 
         public void Approach(int stage, float share) => Shown.Approach(_looks[stage], share);
     }

@@ -22,6 +22,9 @@ sealed partial class MG049_Main
     task_TouchShakeLoop m_cmpInput_ShakeLoop = null!;
     task_PanShake_Weak? m_cmpShakeWeak;
 
+    /// <summary>The pan has rested for longer than it takes to read that it is to be shaken.</summary>
+    bool HasStopped => m_fNoInputTime >= 1.2f * qzSysDef._FPS_UPDATE;
+
     bool IsAboutToBurn => m_fNoInputTime >= c_fScorchTimeLimit / 2;
 
     void ShakingWeak()
@@ -87,6 +90,7 @@ sealed partial class MG049_Main
         m_bScorch = true;
         keluGameInfo.SET_MG_ENDCOND(MINIGAME_ENDCOND_DEF.KOGE);
         m_cmpLinkedSmoke.SetScorch();
+        if (Grades.ByThirds(Done, Goal) != MINIGAMESCORE.BAD_ZERO) m_cmpIngred.Model.KeepFromCharring();
         m_cmpIngred.SetColor(MG049_Ingred.Burnt);
         ReleaseSwipe();
         if (m_cmpInIngred != null && m_iProc != InIngred_WaitOut) SendContainerAway(autoRelease: true);
