@@ -75,12 +75,14 @@ sealed partial class MG230_Main : CookingGame
     public Tip? Advice => m_iProc switch
     {
         WaitInIngredInput => Tip.Pour,
-        WaitStirInput or WaitFoldUpInput or WaitShiftBackInput or WaitTonTonInput when IsAboutToBurn => Tip.Hurry,
+        WaitInIngredOut or WaitInIngred => Tip.Stir,
+        WaitTonTonInput when !m_cmpTimingTouch.IsWait() => _wasHasty ? Tip.Missed : Tip.Tap,
+        WaitStirInput or WaitFoldUpInput or WaitShiftBackInput or WaitTonTonInput when ShouldHurry => Tip.Hurry,
         WaitStirInput => m_cmpIngred.IsNearlySet ? Tip.Nearly : Tip.Stir,
         WaitFoldUpInput => Tip.Fold,
         WaitShiftBackInput => Tip.Push,
-        WaitTonTonInput when m_cmpTimingTouch.IsWait() => Tip.Now,
-        WaitTonTonInput or WaitTonTonTimingEnd => _wasHasty ? Tip.Missed : Tip.Tap,
+        WaitTonTonInput => Tip.Now,
+        WaitTonTonTimingEnd => Tip.Missed,
         ScorchDirection => Tip.Burnt,
         _ => null,
     };

@@ -66,11 +66,12 @@ sealed partial class MG230_Ingred : Component
     }
 
     /// <summary>It burns. That changes only its looks.</summary>
-    public void SetScorch()
+    /// <param name="crust">1 for all black.</param>
+    public void SetScorch(float crust)
     {
         if (m_bScorch) return;
         m_bScorch = true;
-        Tween.Value(Object, 0, 1, 0.8f, Ease.Linear, share => Model.Burnt = share);
+        Tween.Value(Object, 0, crust, 0.8f, Ease.Linear, share => Model.Burnt = share);
     }
 
     protected override void OnStarted()

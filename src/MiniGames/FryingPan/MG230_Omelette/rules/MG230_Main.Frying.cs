@@ -12,6 +12,9 @@ sealed partial class MG230_Main
     const float c_fFrm_YakuOneInterval = 1 * qzSysDef._FPS_UPDATE;
     const float c_fScorchCountMax = 5 * qzSysDef._FPS_UPDATE, c_fFrm_ScorchDirection = 2.5f * qzSysDef._FPS_UPDATE;
 
+    /// <summary>An omelette that has earned a star only gets a brown crust: one would still eat it.</summary>
+    const float SingedCrust = 0.72f;
+
     static readonly Vector3 c_vec3InIngredOutPosition = new(43, 18.5f, 0), c_vec3PtKogePosition = new(0, 4.3f, 0);
     static readonly Vector3 HandComesFrom = new(0, 0, 26);
 
@@ -22,6 +25,9 @@ sealed partial class MG230_Main
 
     /// <summary>Half of the time in which the player must do something has passed.</summary>
     bool IsAboutToBurn => m_fScorchCounter >= c_fScorchCountMax / 2;
+
+    /// <summary>Who still reads then has time enough to begin.</summary>
+    bool ShouldHurry => m_fScorchCounter >= c_fScorchCountMax / 3;
 
     void AskForSwipe(SceneObject from, float direction)
     {
@@ -123,7 +129,7 @@ sealed partial class MG230_Main
         if (m_iProc == WaitStirInput) m_objLinked_RollTool.Active = false;
         ReleaseInput();
         qzParticle.Entry(m_resPtKoge, m_objMainParent.PointToWorld(c_vec3PtKogePosition), true);
-        m_cmpIngred.SetScorch();
+        m_cmpIngred.SetScorch(Done > 0 ? SingedCrust : 1);
         m_cmpLinkedMGSmoke.SetScorch();
         m_fCounter = 0;
         m_iProc = ScorchDirection;
