@@ -53,7 +53,7 @@ sealed partial class MG096_Ajitsuke : CookingGame
 
     public bool CanChoose { get; private set; }
 
-    public Tip? Advice => IsOver ? Tip.Done : m_bResult && !CanChoose ? Tip.Right : Tip.Choose;
+    public Tip? Advice => IsOver ? Tip.Done : CanChoose ? Tip.Choose : m_bResult ? Tip.Right : null;
 
     int[] Candidates => s_ObjNo == 1 ? sio : [.. Enumerable.Range(0, m_Bins.Length)];
 
