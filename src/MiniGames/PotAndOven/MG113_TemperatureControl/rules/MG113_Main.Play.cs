@@ -21,6 +21,8 @@ sealed partial class MG113_Main
     /// <summary>What the cooking gains in a frame at the right heat.</summary>
     const float Gain = 2;
 
+    const float FramesToRead = 72, FramesAhead = 90;
+
     const SE c_seSurprised = SE.SE_WD1_MG536_BURUBURU;
 
     /// <summary>From the lowest flame to the highest.</summary>
@@ -52,9 +54,7 @@ sealed partial class MG113_Main
     public Tip? Advice => m_iProc switch
     {
         < WaitInput or PreWaitFutaOn => Tip.Keep,
-        WaitInput when m_clsHeat.Difference >= Blue => Heat.HeatAt(HeatLevel) <= m_clsHeat.m_fTarget ? Tip.Wait : Tip.Hot,
-        WaitInput when m_clsHeat.Difference <= -Blue => Heat.HeatAt(HeatLevel) >= m_clsHeat.m_fTarget ? Tip.Wait : Tip.Cold,
-        WaitInput => Tip.Keep,
+        WaitInput => HowToSteer(),
         FailStart or FailDirection => Tip.Spilt,
         _ => null,
     };
@@ -70,6 +70,19 @@ sealed partial class MG113_Main
     SE[] Loops => m_iMgParameter == _ROAST ? RoastingLoops : BoilingLoops;
 
     protected override void Play() => m_iProc = m_iProc == WaitInput ? Cook() : RunEnding();
+
+    /// <summary>The pot follows slowly, so the advice looks ahead, once the player has read what it is about.</summary>
+    Tip HowToSteer()
+    {
+        bool isRight = MathF.Abs(m_clsHeat.Difference) < Blue;
+        if (isRight && m_fOkCount < FramesToRead * Gain) return Tip.Keep;
+
+        float flame = Heat.HeatAt(HeatLevel), target = m_clsHeat.TargetIn(FramesAhead);
+        float difference = m_clsHeat.HeatIn(HeatLevel, FramesAhead) - target;
+        if (difference >= Blue && flame > target) return Tip.Hot;
+        if (difference <= -Blue && flame < target) return Tip.Cold;
+        return isRight ? Tip.Keep : Tip.Wait;
+    }
 
     Proc Cook()
     {
