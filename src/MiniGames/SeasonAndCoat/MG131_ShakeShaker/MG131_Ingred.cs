@@ -47,7 +47,7 @@ sealed class MG131_Ingred : Component
     public Tip? Advice =>
         IsInputEnd ? Tip.Finish
         : !_takesInput ? _hasFlown ? Tip.Flown : null
-        : m_iWarningShakeCounter > 1 ? Tip.Gently
+        : m_iWarningShakeCounter > 0 ? Tip.Gently
         : m_bTouched ? Tip.Shake
         : _hasFlown ? Tip.Flown
         : Tip.Grab;
