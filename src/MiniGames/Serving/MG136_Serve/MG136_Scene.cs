@@ -33,6 +33,6 @@ sealed class MG136_Scene : IContent
             p_Ingred = plate,
             p_TimeLimit = 2100,
         });
-        Caption<Tip>.Build(stage.Root2D, game: 136, () => game.Advice, warnings: [Tip.Spilt]);
+        Caption<Tip>.Build(stage.Root2D, game: 136, () => game.Advice, cues: [Tip.Enough], warnings: [Tip.Spilt]);
     }
 }

@@ -2,7 +2,7 @@ using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 
 namespace Kelu.MiniGames.MG136;
 
-enum Tip { Dip, Deeper, More, Spilt }
+enum Tip { Dip, Enough, More, Spilt }
 
 /// <summary>
 /// Serving curry: each plate shows how much it wants. The deeper the ladle is dipped into the pot, the more it takes, and serves

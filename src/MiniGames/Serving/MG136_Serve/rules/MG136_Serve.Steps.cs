@@ -44,9 +44,9 @@ sealed partial class MG136_Serve
 
     public Tip? Advice => s_MoveFlag switch
     {
-        TOUCH_COMMAND => s_IngredTask.s_NowIngredNum > 0 ? Tip.More : Tip.Dip,
-        MOVE_COMMAND => s_OverAnimFlag ? null : Tip.Deeper,
-        END_WAIT or OUT_ANIM when !s_ClearFlag && s_IngredTask.s_NowIngredNum > s_IngredTask.s_AnsIngredNum => Tip.Spilt,
+        _ when s_OverAnimFlag => Tip.Spilt,
+        MOVE_COMMAND when s_IngredTask.s_NowIngredNum + s_NowOtamaIngredNum == Asked => Tip.Enough,
+        TOUCH_COMMAND or MOVE_COMMAND => s_IngredTask.s_NowIngredNum > 0 ? Tip.More : Tip.Dip,
         _ => null,
     };
 
@@ -240,7 +240,8 @@ sealed partial class MG136_Serve
     {
         ReleaseMove();
         EmptyLadle();
-        Invite();
+        if (HasTimeRunOut) PointDown();
+        else Invite();
         return Enter(TOUCH_COMMAND);
     }
 
