@@ -34,7 +34,7 @@ sealed class MG022_Scene : IContent
             _ => Fried(PotFoods.Chicken),
         };
         TeaTowel.Build(stage.Root).At(PadPlace.X + 0.6f, Deck, -3.4f).Turned(0, -2, 0);
-        var pot = Tool_Common.Load(eRES_TOOL_COMMON.tool_nabe_00_00)!.Copy(stage.Root);
+        var pot = Tool_Common.Load(eRES_TOOL_COMMON.tool_nabe_00_00)!.Copy(stage.Root).Add(new RoomWith()).Object;
         Liquid.Deepen(pot, Tools.Pot, Level, data.p_AgeSEType == AGE ? Palette.Oil : Palette.Sky);
         var plate = stage.Root.AddChild("Done pieces", new(-Aside(18.4f), Deck, -5)).Scaled(PlateScale);
         Tools.Plate.Build(plate, Palette.Coral);
