@@ -184,11 +184,43 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
         for (int i = 0; i < 8; i++)
         {
             mover.LocalPosition += new Vector3(3, 0, 0);
-            var place = camera.WorldToScreen(mover.PointToWorld(new(-6, 1, 2)));
+            var place = camera.WorldToViewport(mover.PointToWorld(new(-6, 1, 2))) * new Vector3(Width, Height, 1);
             seen.Add(Picture(renderer).GetPixel((int)place.X, (int)place.Y).G);
         }
 
         Assert.InRange(seen.Max() - seen.Min(), 0, 0.05f);
+    });
+
+    /// <summary>Such as cream under a mixer, and the foam on it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ALateShadowStaysWhereItFallsOnWhatSpins(bool throwsOne) => InWindow(renderer =>
+    {
+        renderer.Quality = Quality.Lowest;
+        var camera = Room(Vector3.Zero, 100);
+        var round = Shape.Cylinder(14, 1, 0.1f, 40).Paint(Palette.Coral);
+        var disc = Model(round.ToMesh("Disc"), Materials.Clay, new(0, 2, 0), Vector3.One);
+        disc.CastsShadow = throwsOne;
+        var box = Model(Mesh.Cube, Materials.Clay, new(7, 12, 0), new(5)).Object;
+        box.Moving = disc.Object.Moving = true;
+        Rest(renderer);
+        var seen = new List<float>[8];
+        for (int i = 0; i < 8; i++)
+        {
+            disc.Object.LocalAngles += new Vector3(0, 50, 0);
+            box.LocalPosition += new Vector3(0, 0.02f, 0);
+            var picture = Picture(renderer);
+            for (int place = 0; place < seen.Length; place++)
+            {
+                var point = camera.WorldToViewport(new(7 * Maths.Cos(45 * place), 3, 7 * Maths.Sin(45 * place)))
+                    * new Vector3(Width, Height, 1);
+                (seen[place] ??= []).Add(picture.GetPixel((int)point.X, (int)point.Y).G);
+            }
+        }
+
+        Assert.All(seen, static shades => Assert.InRange(shades.Max() - shades.Min(), 0, 0.03f));
+        Assert.True(seen.Max(static shades => shades[0]) - seen.Min(static shades => shades[0]) > 0.08f);
     });
 
     [Fact]

@@ -162,10 +162,16 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
         foreach (var item in Movers.Blended) LetLag(item);
     }
 
+    /// <summary>
+    /// What throws no shadow, or spins, can't run into its own. Those of others would whirl about on it, as in cream and foam
+    /// under a mixer.
+    /// </summary>
     void LetLag(DrawItem item)
     {
-        if (_posesWhenShaded.TryGetValue((item.Renderer, item.Slot), out var then) && then != item.ToView
-            && Matrix4x4.Invert(item.ToView, out var fromView)) item.Lag = fromView * then;
+        if (!_posesWhenShaded.TryGetValue((item.Renderer, item.Slot), out var then) || then == item.ToView) return;
+        bool spins = Vector4.Dot(then.X, item.ToView.X) < 0.8f * then.X.LengthSquared();
+        if (spins || item.ShadowBox.IsEmpty) item.Lag = Matrix4x4.CreateTranslation(then.Translation - item.ToView.Translation);
+        else if (Matrix4x4.Invert(item.ToView, out var fromView)) item.Lag = fromView * then;
     }
 
     void StartAnew(PixelBox canvas)
