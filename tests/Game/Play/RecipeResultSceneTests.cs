@@ -36,6 +36,17 @@ public class RecipeResultSceneTests : BookTest
         Assert.Equal(3, Ingredients);
     }
 
+    [Fact]
+    public void TheCurtainHidesTheDishInAWindowThatWasWidenedToo()
+    {
+        StartGame();
+        World.WindowSize = (1493, 640);
+        Open(new());
+        Hand.WaitUntil(static () => Scenes.Find(EvaluationTemplate.CurtainCloth) != null);
+        var cloth = Scenes.Find(EvaluationTemplate.CurtainCloth)!;
+        Assert.InRange(cloth.Scale.X * cloth.GetInTree<SpriteRenderer>()!.Sprite!.Size.X, Screen.Width, float.MaxValue);
+    }
+
     [Theory]
     [InlineData(40)]
     [InlineData(230)]

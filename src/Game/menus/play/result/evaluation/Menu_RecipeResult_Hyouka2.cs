@@ -16,7 +16,6 @@ public sealed partial class Menu_RecipeResult_Hyouka2 : Component
     const float FRAME_MOVE_CURATIN = 15, FRAME_KELU_VOICE_LIMIT = 300, DrumRollFrames = 45, CallDelayFrames = 30;
 
     static readonly Vector3 VEC_POS_CURTAIN = Vector3.Zero, VEC_POS_CURTAIN_OUT = new(0, 680, 0);
-    static readonly Vector3 VEC_SCA_CURTAIN_IPHONEX = new(1.25f, 1, 1);
 
     public SceneObject m_prefab_Curtain = null!;
 
@@ -114,8 +113,8 @@ public sealed partial class Menu_RecipeResult_Hyouka2 : Component
         if (!m_bMode_Doujyou)
         {
             m_objCurtain = m_prefab_Curtain.Copy(Object).At(VEC_POS_CURTAIN);
-            if (qzSystem.s_bAspect_Over)
-                m_objCurtain.Child(EvaluationTemplate.CurtainCloth)!.LocalScale = VEC_SCA_CURTAIN_IPHONEX;
+            m_objCurtain.Child(EvaluationTemplate.CurtainCloth)!.Scaled(
+                Math.Max(1, Screen.Width / ResultSprites.Curtain.Size.X), 1, 1);
         }
         After(1, static () => SDKManager.ShowInterstitial("game_win", null));
     }
