@@ -163,6 +163,43 @@ public sealed class SaveDamageTests : SaveTest
         Assert.Equal((0, 0), (keluUseItem.GetKeluIshouHair_Col(), keluUseItem.GetTool_Col(eTOOL_CHG_COLOR_DEF._OVEN)));
     }
 
+    [Theory]
+    [InlineData(0, 6, false)]
+    [InlineData(2, 14, true)]
+    [InlineData(20, 0, false)]
+    [InlineData(20, 0, true)]
+    public void ACostumeThatDoesNotExistGivesWayToTheFirst(byte type, byte colour, bool isReceived)
+    {
+        RestartOnDisk();
+        StartSave();
+        var costume = Record.m_strUseItemInfo_KeluIshou!;
+        (costume.m_ucKeluIshou_HeadType, costume.m_ucKeluIshou_HeadCol) = (type, colour);
+        (costume.m_ucKeluIshou_BodyType, costume.m_ucKeluIshou_BodyCol) = (type, colour);
+        if (isReceived)
+        {
+            keluSaveData.SetSaveData_DaraHikitgi(Record, null, null, null, ReceivedSave.NoScore);
+        }
+        else
+        {
+            keluSaveData.memCardChkWrite();
+            Restart();
+            StartSave();
+        }
+
+        Assert.Equal((default, 0), (keluUseItem.GetKeluIshouHead_Type(), keluUseItem.GetKeluIshouHead_Col()));
+        Assert.Equal((default, 0), (keluUseItem.GetKeluIshouBody_Type(), keluUseItem.GetKeluIshouBody_Col()));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void ADifficultyThatDoesNotExistIsTheUsualOne(byte saved)
+    {
+        StartSave();
+        Record.m_ucMGRank = saved;
+        Assert.Equal(MG_RANK_DEF.NORMAL, keluSaveData.GET_SAVE_MGRANK());
+    }
+
     [Theory, Trait("Speed", "Slow")]
     [InlineData("-1")]
     [InlineData("2147483647")]

@@ -10,13 +10,14 @@ public static partial class keluSaveData
 
     public static void SET_SAVE_MGRANK(MG_RANK_DEF eRank) => Record?.m_ucMGRank = (byte)eRank;
 
-    /// <summary>The chosen difficulty; the dojo and challenges are always played on normal.</summary>
+    /// <summary>The chosen difficulty, or a new player's. The dojo and challenges are always played on normal.</summary>
     public static MG_RANK_DEF GET_SAVE_MGRANK()
     {
         if (Record is not { } record)
             return MG_RANK_DEF.NONE;
         bool isFixed = keluGameInfo.CHK_MENU_MODE_DOUJYOU() || keluGameInfo.CHK_MENU_MODE_CHALLENGE();
-        return isFixed ? MG_RANK_DEF.NORMAL : (MG_RANK_DEF)record.m_ucMGRank;
+        var chosen = (MG_RANK_DEF)record.m_ucMGRank;
+        return isFixed || chosen is < MG_RANK_DEF.EASY or > MG_RANK_DEF.HARD ? MG_RANK_DEF.NORMAL : chosen;
     }
 
     public static void SET_SAVE_SOUND_VOL(SAVE_SOUND_DEF eSound, float fVol)

@@ -26,6 +26,7 @@ public static partial class keluSaveData
         setKeluSAVEdata(clsSaveData);
         _MenuSystem.SET_LAST_SEND_CHALLENGE_RANKING_SCORE_WITH_SAVE(Math.Max(iSaveData_Chal, 0));
         checkVersion();
+        keluUseItem.ReplaceUnknown();
 
         if (clsSaveData_Restaurant != null)
         {

@@ -1,4 +1,5 @@
 using static Kelu.Game.SECRET_ITEM_CATEGORY;
+using Head = Kelu.Game.eKELU_SAVE_USE_ITEM_KELUISHOU_HEAD_TYPE;
 using KitchenPart = Kelu.Game.eKELU_SAVE_USE_ITEM_KITCHEN_DEF;
 using Slot = Kelu.Game.eKELU_SAVE_USE_ITEM_ACCE_CATEGORY;
 
@@ -74,9 +75,12 @@ public static partial class keluUseItem
             SetTablet_Col(0);
         if (!HasColour(KELUISHOU_HAIR, 0, GetKeluIshouHair_Col()))
             SetKeluIshouHair_Col(0);
-        if (!HasColour(KELUISHOU_HEAD, (int)GetKeluIshouHead_Type(), GetKeluIshouHead_Col()))
+
+        // The wardrobe numbers the seasons' hats like colours of the hoods, which no hood comes in.
+        var head = GetKeluIshouHead_Type();
+        if (!IsKnown(head, Head.MAX) || (head.IsHood && GetKeluIshouHead_Col() >= GameSecret_Item.SECRTE_COLOR_MAX_KELUISHOU_HEAD))
             SetKeluIshouHead(default, 0);
-        if (!HasColour(KELUISHOU_BODY, (int)GetKeluIshouBody_Type(), GetKeluIshouBody_Col()))
+        if (keluControlTbl.GetKeluTbl(GetKeluIshouBody_Type(), GetKeluIshouBody_Col()) == null)
             SetKeluIshouBody(default, 0);
     }
 
