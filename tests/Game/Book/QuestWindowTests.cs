@@ -189,6 +189,19 @@ public sealed class QuestWindowTests : BookTest
     }
 
     [Fact]
+    public void TheNextRequestIsOnlyAcceptedWithItsOwnButton()
+    {
+        StartGame();
+        Main.SetSaveNowQuest(0);
+        Main.MakeQuestData();
+        Main.RewindTo(1);
+        OpenUntil<Quest_Main>();
+        Assert.Equal((1, Quest_Main.eQUEST_STATUS.WAIT), (Main.GetSaveNowQuest(), Quest_Main.GetQuestStatus()));
+        Answer("Accept");
+        Assert.Equal(Quest_Main.eQUEST_STATUS.PLAY, Quest_Main.GetQuestStatus());
+    }
+
+    [Fact]
     public void ARequestPutOffWaitsBehindItsButtonUnchanged()
     {
         StartGame();

@@ -63,9 +63,10 @@ public abstract partial class QuestLine<TLine>
         return next < 0 ? Status.ENDALL : Status.END;
     }
 
-    /// <summary>Clears the counts of the current row and chooses the recipes that its sub-quests name.</summary>
+    /// <summary>Clears the answer to and the counts of the current row and chooses the recipes that its sub-quests name.</summary>
     public static void MakeQuestData()
     {
+        InitSaveIsOrder();
         var choice = new QuestRecipeChoice();
         for (int idx = 0; idx < c_iQuestInfoMax; idx++)
         {
