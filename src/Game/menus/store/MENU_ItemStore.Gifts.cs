@@ -188,7 +188,7 @@ public sealed partial class MENU_ItemStore
     IEnumerator<Wait> OfferDraw(int slot)
     {
         var offer = PopUp.Entry(PopUp.Template, Object, POP_UP_BASE_POS, Selected, s_NowColorNo, PopUp.POPUP_TYPE.LOTTERY);
-        Ui.Label(offer.Object, Name(), TextStyles.Body, y: 136, width: 420, height: 26).Object.LocalPosition -= 5 * Vector3.UnitZ;
+        offer.Subject = Name();
         yield return Wait.Until(offer.IsEnd);
         offer.Release();
         if (offer.GetTouchButton() == PopUp.TOUCH_TYPE.NO)

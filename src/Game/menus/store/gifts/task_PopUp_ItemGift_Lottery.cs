@@ -19,6 +19,9 @@ public sealed class task_PopUp_ItemGift_Lottery : Component
     public Sprite m_spCongratulation = null!, m_spSorry = null!;
     public SceneObject p_FontData = null!;
 
+    /// <summary>The name of the goods that the player may enter.</summary>
+    public string Subject = "";
+
     POPUP_TYPE m_ePopType;
     TOUCH_TYPE m_eTouch = TOUCH_TYPE.NO_TOUCH;
     ITEM_STORE_ONE_KIND_TBL _goods = null!;
@@ -114,6 +117,7 @@ public sealed class task_PopUp_ItemGift_Lottery : Component
         reason.SetPosition(VEC_POS_ADD_TEXT_LOTTERY);
         reason.SetScale(VEC_SCA_ADD_TEXT_LOTTERY);
         reason.SetColor(FONTTEXT_COLOR.Y_BROWN);
+        Ui.Label(question, Subject, TextStyles.Body, y: 136, width: 420, height: 26).Object.LocalPosition -= 5 * Vector3.UnitZ;
         return Dress(question);
     }
 
