@@ -10,8 +10,10 @@ public sealed class RecordingWayTests : BetweenGamesTest
     [Fact]
     public void AChallengeIsRecordedAndReplayedOnItsResult()
     {
+        World.WindowSize = (1920, 1080);
         PlayChallenge();
         Assert.Equal((1, true), (_recorder.Started, _recorder.IsRecording));
+        Assert.Equal((192, 108), (task_Everyplay.m_texThumbnail!.Width, task_Everyplay.m_texThumbnail.Height));
         Play("MG016_EggCrack", stars: 3);
         WaitForReport();
         Hand.WaitUntil(static () => Scenes.Current == Result);

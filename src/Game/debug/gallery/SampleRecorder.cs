@@ -122,8 +122,11 @@ sealed class SampleRecorder : PlayRecorder
         }
 
         // As a file a picture takes a tenth of the room.
-        static Texture Exposed() =>
-            Texture.Decode("Film", Photograph((int)Screen.Width / Reduction, (int)Screen.Height / Reduction).Encode(PictureFormat.Jpg))!;
+        static Texture Exposed()
+        {
+            var (width, height) = World.Current.PictureSize;
+            return Texture.Decode("Film", Photograph(width / Reduction, height / Reduction).Encode(PictureFormat.Jpg))!;
+        }
     }
 
     sealed class Photographer : Component

@@ -54,7 +54,8 @@ public sealed partial class task_Everyplay : Component
         }
         else if (IsOn)
         {
-            m_texThumbnail = new Texture("Thumbnail", (int)Screen.Width / SCREEN_PER, (int)Screen.Height / SCREEN_PER);
+            var (width, height) = World.Current.PictureSize;
+            m_texThumbnail = new Texture("Thumbnail", width / SCREEN_PER, height / SCREEN_PER);
             keluEveryPlay.SetThumbnailTargetTexture(m_texThumbnail);
         }
     }
