@@ -18,9 +18,10 @@ public sealed partial class Menu_RecipeResult
     static readonly Vector3 VEC_POS_GOCHISOU = new(434, -52, Z_KELU_BUTTON), VEC_POS_GOCHISOU_KELU = new(542, -52, Z_KELU_BUTTON);
     static readonly Vector3 VEC_POS_GOCHISOU_MODE = new(638, -52, Z_KELU_BUTTON);
     static readonly Vector3 VEC_POS_RESTAURANT = new(724, -52, Z_KELU_BUTTON);
+    static readonly Vector3 BeginnersHandPlace = new(-44, 6, -7), BeginnersHandTurn = new(0, 0, -120);
     static readonly Vector3 VEC_POS_WINDOW00 = new(385, -280, Z_KELU_BUTTON), VEC_POS_WINDOW01 = VEC_POS_WINDOW00;
 
-    public SceneObject m_objButton_Gochi_Anchor = null!, m_prefab_ButtonRestaurant = null!;
+    public SceneObject m_objButton_Gochi_Anchor = null!, m_prefab_ButtonRestaurant = null!, HandTemplate = null!;
     public qzMenu_Root m_compMenuRoot = null!;
     public task_SpriteButton m_compButtonNext = null!, m_compButtonDiary = null!;
 
@@ -70,6 +71,12 @@ public sealed partial class Menu_RecipeResult
         bool isFreshlyCooked = !m_bMode_Doujyou && !IsViewing;
         m_compButtonDiary.Object.At(VEC_POS_DIARY).Active = isFreshlyCooked;
         foreach (var (button, _) in _outings) Offer(button, isFreshlyCooked);
+        if (isFreshlyCooked && keluSaveData.GET_SAVE_PLAY_BROMGOCHISOU() == 0)
+        {
+            var hand = HandTemplate.Copy(m_compButtonGochisou.Content).At(BeginnersHandPlace);
+            hand.LocalAngles = BeginnersHandTurn;
+            hand.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_2D_LAST);
+        }
         m_compButtonWindow00.Object.At(VEC_POS_WINDOW00);
         m_compButtonWindow01.Object.At(VEC_POS_WINDOW01);
         Offer(m_compButtonWindow00, !m_bMode_Doujyou);

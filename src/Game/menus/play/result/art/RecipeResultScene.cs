@@ -25,6 +25,7 @@ sealed class RecipeResultScene : IContent
             m_prefab_Hyouka = SceneObject.Template(EvaluationTemplate.Build),
             m_prefabError = task_ServerError.Template,
             m_prefab_ButtonRestaurant = taskButton_Restaurant.Template,
+            HandTemplate = BookTemplates.PointingHand(),
         }));
     }
 
