@@ -99,6 +99,14 @@ public static class Buttons
         return button;
     }
 
+    /// <summary>Lets the button be pressed further down as well, where its name stands.</summary>
+    public static task_SpriteButton ReachingDown(this task_SpriteButton button, float by)
+    {
+        var box = button.m_objSprite.Get<FlatBoxCollider>()!;
+        (box.Size, box.Offset) = (box.Size + new Vector2(0, by), box.Offset - new Vector2(0, by / 2));
+        return button;
+    }
+
     /// <summary>Puts a caption on a button that has none, readable over any picture.</summary>
     public static task_SpriteButton Captioned(
         this task_SpriteButton button, Words caption, float y = 0, float size = 22, float width = 0, float height = 0,

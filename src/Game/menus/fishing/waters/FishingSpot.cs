@@ -50,7 +50,7 @@ sealed class FishingSpot : Component
         var spot = Ui.Group(map, "AreaButton").At(VEC_POS_BUTTON_ARRAY[area])
             .Add(new FishingSpot { Area = area, Picture = picture });
         spot.Button = Buttons.Of(spot.Object, $"{(Menu_Fishing_Tbl.FISH_SPOT_TYPE)area}", picture, size: new(Width, Height))
-            .Shown();
+            .ReachingDown(22).Shown();
         Ui.Title(spot.Object, keluTextTable.Get(Names[area]), 168, y: -84, colors: Slabs.Title).Object.Parent!.Scaled(Smaller);
         return spot;
     }
