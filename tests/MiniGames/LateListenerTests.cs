@@ -41,7 +41,7 @@ public class LateListenerTests : MiniGameTest
 
     static void Click(LateListener it, SceneObject target)
     {
-        it.Finger.Tap(target);
+        if (Hand.CanSee(target)) it.Finger.Tap(target);
         it.Finger.Wait(0.4f);
     }
 

@@ -40,20 +40,13 @@ sealed class Heat
     public void Run(int level, float success, float frames)
     {
         MoveTarget(success, frames);
-        m_fHeat = HeatIn(level, frames);
+        m_fHeat = Maths.MoveTowards(m_fHeat, HeatAt(level), MathF.Abs(SpeedAt(level)) * frames);
     }
-
-    /// <summary>The heat of the pot so many frames later.</summary>
-    public float HeatIn(int level, float frames) =>
-        Maths.MoveTowards(m_fHeat, HeatAt(level), MathF.Abs(SpeedAt(level)) * frames);
-
-    /// <summary>The right heat so many frames later, if it keeps its way.</summary>
-    public float TargetIn(float frames) => Math.Clamp(m_fTarget + m_iTargetPlus * frames, c_fHeatMin, c_fHeatMax);
 
     void MoveTarget(float success, float frames)
     {
         float next = m_fTarget + m_iTargetPlus * frames;
-        m_fTarget = TargetIn(frames);
+        m_fTarget = Math.Clamp(next, c_fHeatMin, c_fHeatMax);
         if (m_fTarget != next) BeginPeriod(success);
         m_fTargetCount += frames;
         if (m_fTargetCount >= m_fTargetFrame) BeginPeriod(success);

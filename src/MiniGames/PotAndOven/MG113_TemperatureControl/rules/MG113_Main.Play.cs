@@ -21,8 +21,6 @@ sealed partial class MG113_Main
     /// <summary>What the cooking gains in a frame at the right heat.</summary>
     const float Gain = 2;
 
-    const float FramesToRead = 72, FramesAhead = 90;
-
     const SE c_seSurprised = SE.SE_WD1_MG536_BURUBURU;
 
     /// <summary>From the lowest flame to the highest.</summary>
@@ -54,10 +52,17 @@ sealed partial class MG113_Main
     public Tip? Advice => m_iProc switch
     {
         < WaitInput or PreWaitFutaOn => Tip.Keep,
-        WaitInput => HowToSteer(),
+        // Until the player has read what it is about.
+        WaitInput when _zone == Zone.Right && Progress < 0.05f => Tip.Keep,
+        WaitInput when NextSecond >= Blue && HeatLevel > 0 => Tip.Hot,
+        WaitInput when NextSecond <= -Blue && HeatLevel < Heat.c_iConroMax => Tip.Cold,
+        WaitInput => _zone == Zone.Right ? Tip.Keep : Tip.Wait,
         FailStart or FailDirection => Tip.Spilt,
         _ => null,
     };
+
+    /// <summary>How much too hot the pot is about to be. It follows the flame slowly, so later advice would come too late.</summary>
+    float NextSecond => m_clsHeat.Difference + (m_clsHeat.SpeedAt(HeatLevel) - m_clsHeat.m_iTargetPlus) * qzSysDef._FPS_UPDATE;
 
     /// <summary>How much too hot the pot is when it boils over.</summary>
     static float ScorchMax => c_fScorchMax * keluGameInfo.GET_MG_RANK() switch
@@ -70,19 +75,6 @@ sealed partial class MG113_Main
     SE[] Loops => m_iMgParameter == _ROAST ? RoastingLoops : BoilingLoops;
 
     protected override void Play() => m_iProc = m_iProc == WaitInput ? Cook() : RunEnding();
-
-    /// <summary>The pot follows slowly, so the advice looks ahead, once the player has read what it is about.</summary>
-    Tip HowToSteer()
-    {
-        bool isRight = MathF.Abs(m_clsHeat.Difference) < Blue;
-        if (isRight && m_fOkCount < FramesToRead * Gain) return Tip.Keep;
-
-        float flame = Heat.HeatAt(HeatLevel), target = m_clsHeat.TargetIn(FramesAhead);
-        float difference = m_clsHeat.HeatIn(HeatLevel, FramesAhead) - target;
-        if (difference >= Blue && flame > target) return Tip.Hot;
-        if (difference <= -Blue && flame < target) return Tip.Cold;
-        return isRight ? Tip.Keep : Tip.Wait;
-    }
 
     Proc Cook()
     {
