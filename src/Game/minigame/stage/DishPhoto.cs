@@ -32,7 +32,8 @@ static class DishPhoto
             .ToLookup(it => Shows(dish, it.Object));
         // Switched off, particles would begin anew.
         (SceneObject Thing, int Layer)[] hidden =
-            [.. looks[false].Select(static it => it.Object).Where(static it => !IsOfKitchen(it)).Select(static it => (it, it.Layer))];
+            [.. looks[false].Where(static it => it is ParticleEmitter || !IsOfKitchen(it.Object))
+                .Select(static it => (it.Object, it.Object.Layer))];
         var (place, angles) = (rig.Position, rig.LocalAngles);
         // It shows what is held over the scene, and would show that from the old place.
         var overlay = qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e3D_01)!;
@@ -44,7 +45,14 @@ static class DishPhoto
         else if (angles.X > 180) rig.LocalAngles = angles.WithX(Math.Clamp(angles.X, Steepest, Flattest));
         if (looks[true].OfType<MeshRenderer>().Where(static it => it.Object.Name != Tool.HandleName).ToArray() is [_, ..] models)
             rig.Position += NearestPlace(camera, models) - camera.Object.Position;
+
+        // Of a crock that stands outside one would see little but its shadow, like a smudge at the edge.
+        var crock = keluKitchen.Get_GameObj()?.Descendant("Crock")?.Get<MeshRenderer>();
+        bool hidesCrock = crock != null && camera.WorldToViewport(crock.Object.Position).X < 0;
+        if (hidesCrock) crock!.Enabled = false;
         var picture = take();
+        if (hidesCrock) crock!.Enabled = true;
+
         // Where step select will draw back from.
         var view = qzModel_CameraMain.Get_CameraInfoMove();
         (view.m_vec3Pos, view.m_vec3Rot, view.m_fLen) = (rig.LocalPosition, rig.LocalAngles, camera.Object.LocalPosition.Z);
@@ -54,8 +62,11 @@ static class DishPhoto
         return picture;
     }
 
-    /// <summary>Arrows are left out, and what stirs in the dish, with its hand.</summary>
+    /// <summary>
+    /// Arrows are left out, what stirs in the dish, with its hand, and steam, which would hang motionless before the food.
+    /// </summary>
     internal static bool Shows(SceneObject[] dish, SceneObject thing) => dish.Any(thing.IsWithin)
+        && thing.Get<ParticleEmitter>() == null
         && thing.GetInParents<MG_Line>() == null
         && thing.GetInParents<PlayerHand>() == null
         && thing.GetInParents<StirringHand>() == null
