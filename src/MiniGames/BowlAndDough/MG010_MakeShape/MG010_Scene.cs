@@ -113,7 +113,7 @@ sealed class MG010_Scene : IContent
     {
         var plate = Tools.Plate.Build(root).At(HandClips.Plate);
         var patty = Patties.Stage(MG010_Ingred.INGRED_KIND_NUM);
-        Vector3[] places = [new(4.1f, 2.1f, -2.2f), new(-4.1f, 2.1f, -2.2f), new(0, 2.1f, 4.6f)];
-        return [.. places.Select(place => plate.Part("Patty", Patties.Material, patty).At(place).Hidden())];
+        Vector3[] places = [new(4, 1.8f, -3.2f), new(-4, 1.8f, -3.2f), new(0, 1.8f, 4.2f)];
+        return [.. places.Select(place => plate.Part("Patty", Patties.Material, patty).At(place).Scaled(0.82f).Hidden())];
     }
 }
