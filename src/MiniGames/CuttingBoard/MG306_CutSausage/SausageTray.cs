@@ -13,11 +13,13 @@ sealed class SausageTray : Component
 
     const float SettleSeconds = 0.15f;
 
-    /// <summary>Two by two from the back to the front, and then another layer.</summary>
+    const int InLowerLayer = 6;
+
+    /// <summary>Two by two from the back to the front, and then across them.</summary>
     static readonly Vector3[] Places =
     [
         .. from z in new[] { -4.7f, 0, 4.7f } from x in new[] { -5, 5 } select new Vector3(x, 2.3f, z),
-        .. from z in new[] { -2.3f, 2.4f } from x in new[] { 4.6f, -4.9f } select new Vector3(x, 5.4f, z),
+        .. from x in new[] { 2.5f, -2.5f, 7.4f, -7.4f } select new Vector3(x, 6.7f, 0),
     ];
 
     SceneObject[] _sausages = [];
@@ -54,7 +56,7 @@ sealed class SausageTray : Component
 
     static SceneObject Lying(SceneObject place, int i)
     {
-        place.Turned(0, 16 * Shape.Jitter(i, 1) - 8, 90).Scaled(Thickness, Length, Thickness);
+        place.Turned(0, 16 * Shape.Jitter(i, 1) - 8 + (i < InLowerLayer ? 0 : 90), 90).Scaled(Thickness, Length, Thickness);
         return Sausages.Build(place, i, isTied: false).Hidden();
     }
 }
