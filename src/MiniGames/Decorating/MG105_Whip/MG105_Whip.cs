@@ -156,6 +156,10 @@ sealed partial class MG105_Whip : CookingGame
         base.ResultSet();
         StopFlow();
         s_ItemObj.SetParent(Object);
+        if (s_FallIngredTask != null || s_BaseModelData.p_FallIngredData is not { } topping) return;
+
+        // The time ran out before the toppings fell, and those that lay there from the start have theirs.
+        foreach (var pastry in s_IngredObj.AsSpan(0, s_ClearNum)) topping.Copy(pastry!).At(0, 0, 0);
     }
 
     protected override SceneObject[] Pictured => [s_BaseModelObj];
