@@ -85,6 +85,9 @@ sealed partial class MG389_Main : CookingGame
     {
         base.ResultSet();
         Rub(false);
+
+        // Its front is the side that is done.
+        if (Done < Goal && m_cmpIngred.IsPaintBack) m_cmpIngred.Object.Turned(0, 0, 0);
     }
 
     protected override SceneObject[] Pictured => [m_cmpIngred.Object, m_objTool];
