@@ -89,6 +89,7 @@ sealed partial class MG078_Oven : MiniGame
         RunStep();
         if (!IsTimeUp || m_bEndFunc) return;
         s_OvenMeter.fadeOut();
+        if (s_sProc >= Step.Closing) s_OvenAnim.SetOpenAnim(DOOR_SPEED);    // its handle would hide the food in the picture
         _GameMainCommon.GameEndInit();
     }
 
