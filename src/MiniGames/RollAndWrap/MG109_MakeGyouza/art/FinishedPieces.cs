@@ -5,7 +5,7 @@ namespace Kelu.MiniGames.MG109;
 /// <summary>Where closed ones gather: dumplings on a leaf in a steamer, pies on a baking tray.</summary>
 static class FinishedPieces
 {
-    const float SteamerSize = 0.46f, DumplingSize = 0.36f, PieSize = 0.25f;
+    const float SteamerSize = 0.46f, DumplingSize = 0.36f, PieSize = 0.2f;
 
     public static FinishedRow Steamer(SceneObject parent)
     {
