@@ -111,7 +111,6 @@ static class Servings
             Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_04)!.Copy(group).Scaled(size, 0.8f, 0.6f), TrayPaint(variant));
         group.Part("Lining", Materials.Clay, Meshes.Of((Width: 18.6f * size, Paint: Lining(variant)), static it =>
             Shape.Extrude(Outline.Rectangle(it.Width, 7, 1.2f), 0.3f, 0.1f).Paint(it.Paint).Move(0, 0.3f, 0)));
-        if (variant == eMG202_MG_NO.PAELLA) group.Part("Ice", Materials.Wet, CrushedIce).At(0, 0.45f, 0).WithoutShadow();
         var places = Enumerable.Range(0, count).Select(i => 1 - 2f * i / (count - 1)).Select(share =>
         {
             var place = group.AddChild("Place", new(halfWidth * share, 0.5f, Bow * (share * share - 0.5f)));
@@ -121,17 +120,12 @@ static class Servings
         return root.Add(new scr202_Have { OBJ_GROUP = group, OBJ_LOCATER = [.. places] }).Object;
     }
 
-    static Shape CrushedIce() => Shape.Many(70, static i => Shape.Box(1.1f, 0.5f, 0.9f, 0.14f)
-        .Turn(40 * Shape.Jitter(i, 2), 360 * Shape.Jitter(i, 3), 0).Scale(0.6f + 0.5f * Shape.Jitter(i, 4))
-        .Move(27 * (Shape.Jitter(i) - 0.5f), 0, 6 * (Shape.Jitter(i, 1) - 0.5f))
-        .Paint(Water.Lighter(0.45f + 0.5f * Shape.Jitter(i, 5))));
-
     static Color TrayPaint(eMG202_MG_NO variant) => variant switch
     {
         eMG202_MG_NO.PIZZA => Wood, eMG202_MG_NO.PAELLA => Sky, eMG202_MG_NO.CHOCO => Sunshine, _ => Rose,
     };
 
-    /// <summary>A board, ice or paper, whatever sets off the pieces.</summary>
+    /// <summary>A board or paper, whatever sets off the pieces.</summary>
     static Color Lining(eMG202_MG_NO variant) => variant switch
     {
         eMG202_MG_NO.PIZZA => Color.Lerp(Wood, Cocoa, 0.42f), eMG202_MG_NO.PAELLA => Sky.Lighter(0.5f),
