@@ -77,7 +77,12 @@ public static partial class Foods
         [(0.4f, EggCream), (0.85f, Flour), (1, Palette.Mushroom)]);
 
     public static readonly Food Apple = new("apple", 6.2f, 3.4f, Plump, Cherry, [(0.25f, Butter), (0.4f, EggCream), (1, Flour)])
-    { Crown = () => Stalk(Cocoa), Seeds = () => Pips(5, 0.2f, 0.09f, 0.05f, Sauce), Material = Materials.Wet };
+    {
+        // Straight, or a piece of it hangs loose in the air beside the quarters.
+        Crown = () => Shape.Sweep([new(0, -0.3f, 0), new(0, 0.7f, 0)], 0.32f).Paint(Cocoa),
+        Seeds = () => Pips(5, 0.2f, 0.09f, 0.05f, Sauce),
+        Material = Materials.Wet,
+    };
 
     public static readonly Food Lemon = new("lemon", 6.8f, 2.6f, Round, Palette.Lemon,
         [(0.5f, Enamel), (0.88f, Enamel), (1, Palette.Lemon)])
