@@ -21,6 +21,9 @@ sealed partial class scr044_Food : Component
     const float WARNING_FRAME = 16;
     const int WARNING_MAX = 5;
 
+    /// <summary>After so many frames without a notch nobody is too fast any more.</summary>
+    const float WarnedFrames = 60;
+
     public static readonly string[] strAnimName = ["MG044_10__a00", "MG044_10__a01", "MG044_10__a02", "MG044_10__a03"];
 
     /// <summary>The camera while it is played, and while the opener flies off; both from the can's parent.</summary>
@@ -61,7 +64,7 @@ sealed partial class scr044_Food : Component
         Step.Shaking or Step.Fetching => Tip.FetchOpener,
         >= Step.CutLid => Tip.CutOff,
         Step.Turning when CanLift => Tip.Lift,
-        Step.Turning => m_iWarningNo is > 1 and < WARNING_MAX ? Tip.Slower : Tip.Turn,
+        Step.Turning => m_iWarningNo is > 1 and < WARNING_MAX && m_fCount < WarnedFrames ? Tip.Slower : Tip.Turn,
         _ => null,
     };
 
