@@ -88,6 +88,29 @@ public sealed class GuideArrowTests : TouchTest
         }
     }
 
+    [Fact]
+    public void AReminderGoesOnWaitingWhenThePlayerTakesHold()
+    {
+        bool isWanted = true, isHeld = false;
+        var arrow = Arrow(MG_LINE_PAT_YAJI_S).When(() => isWanted, isReminder: true).PaleWhen(() => isHeld);
+        arrow.UseFreePass();
+        arrow.Line3D(Vector3.Zero);
+        Hand.Frames(3);
+        isWanted = false;
+        Hand.Frames(3);
+        isWanted = true;
+        foreach (bool holds in new[] { false, true, false })
+        {
+            isHeld = holds;
+            Hand.Wait(0.6f);
+            Assert.False(arrow.mdl.ActiveInTree);
+        }
+
+        isHeld = true;
+        Hand.Wait(0.4f);
+        Assert.Equal((true, INST_LINE_OUT_HALF), (arrow.mdl.ActiveInTree, arrow.pat));
+    }
+
     [Theory]
     [InlineData(INST_LINE_STAY, INST_IN_WAIT, INST_LINE_STAY, true)]
     [InlineData(INST_LINE_STAY, INST_OUT, INST_LINE_OUT, true)]

@@ -37,13 +37,14 @@ public sealed partial class MG_Line
         _answer = !_isWanted() ? INST_OUT : _isPale?.Invoke() == true ? INST_OUT_HALF : INST_IN;
         if (_answer != INST_OUT && before != _answer)
         {
-            Change(before == INST_OUT && _isReminder && _hasShown ? INST_IN_WAIT : INST_IN);
+            Change(_isReminder && _hasShown ? INST_IN_WAIT : INST_IN);
             _hasShown = true;
 
             // What has been pale calls at once, with the hand still at the tail.
             if (before == INST_OUT_HALF) afrm = BRIGHT_FRM / 5;
         }
 
-        if (_answer != INST_IN) Change(_answer);
+        // Who takes hold meanwhile doesn't end the wait.
+        if (_answer == INST_OUT || (_answer == INST_OUT_HALF && pat != Waiting)) Change(_answer);
     }
 }
