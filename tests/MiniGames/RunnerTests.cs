@@ -343,6 +343,19 @@ public class RunnerTests : MiniGameTest
         Assert.Equal(Coins, keluSaveData.GET_SAVE_PLAY_KELUCOIN());
     }
 
+    [Fact]
+    public void OneShortFrameDoesNotStretchTheSecondCountDown()
+    {
+        OpenChallenge(weeklyBest: 100, score: 90, limit: 900);
+        Hand.WaitToSee("Quit");
+        Hand.TapUntil("CoinButton", Scenes.Find<task_PopUp_PreTimeEnd>()!.CheckRetry);
+        Hand.FramesPerSecond = 500;
+        Hand.WaitUntil(() => Scenes.Find<MG_CountDown>() != null);
+
+        Hand.FramesPerSecond = 60;
+        Hand.WaitUntil(() => !IsPaused, 3);
+    }
+
     /// <summary>The finger that was down when the time ran out lay where a button is now.</summary>
     [Fact]
     public void TheBackKeyRefusesTheOffer()

@@ -61,12 +61,23 @@ public sealed class task_PopUp_PreTimeEnd : Component
             eSYS_LAYER_DEF.eL_2D_LAST, MG_keluPause.GetPausePlusCnt());
         SoundManager.playSEone(SE.MG02_BLOOM);
         m_task_DispTimeUp = task_DispTimeUp.SetInit(p_task_DispTimeUp, Object);
-        m_task_DispTimeUp.SetPouseFixedPlusCnt(MG_keluPause.GetPausePlusCnt());
     }
 
-    protected override void OnUpdate() => s_MoveFlag = s_MoveFlag switch
+    protected override void OnUpdate()
     {
-        MOVE_.INIT_WAIT when FrameCounter.Reaches(ref s_Cnt, INIT_WAIT, MG_keluPause.GetPausePlusCnt()) => ShowPopUp(),
+        // Frames differ in length, so each one counts anew.
+        float frames = MG_keluPause.GetPausePlusCnt();
+        s_MoveFlag = Proceed(frames);
+        m_task_DispTimeUp.SetPouseFixedPlusCnt(frames);
+        task_PopUpCom.SetPauseCnt(s_PopUpObj, frames);
+        task_CellFade.GetComponent(m_oBBoard!)?.SetPouseFixedPlusCnt(frames);
+    }
+
+    static void Report(KELU_GAI_LABEL answer) => keluGAI.LogEvent(eCATEGORY_CON10, eACTION_CHECK, answer);
+
+    MOVE_ Proceed(float frames) => s_MoveFlag switch
+    {
+        MOVE_.INIT_WAIT when FrameCounter.Reaches(ref s_Cnt, INIT_WAIT, frames) => ShowPopUp(),
         MOVE_.BUTTOM_CHECK when IsPushed(BUTTOM_TYPE.AD) => ShowAdvert(),
         MOVE_.BUTTOM_CHECK when isOnce && IsPushed(BUTTOM_TYPE.COIN) => ShowVideo(),
         MOVE_.BUTTOM_CHECK when task_PopUpCom.CheckPushCancel(s_PopUpObj) => Refuse(),
@@ -75,8 +86,6 @@ public sealed class task_PopUp_PreTimeEnd : Component
         MOVE_.OUT_ANIM when task_PopUpCom.CheckEnd(s_PopUpObj) => MOVE_.END,
         _ => s_MoveFlag,
     };
-
-    static void Report(KELU_GAI_LABEL answer) => keluGAI.LogEvent(eCATEGORY_CON10, eACTION_CHECK, answer);
 
     bool IsPushed(BUTTOM_TYPE button) =>
         (int)button < task_PopUpCom.GetExNum(s_PopUpObj) && task_PopUpCom.CheckPushEx(s_PopUpObj, (int)button);
@@ -89,7 +98,6 @@ public sealed class task_PopUp_PreTimeEnd : Component
         m_task_DispTimeUp.Release();
         MG_NumberScore.SetVisible(false);
         s_PopUpObj = p_PopUp_PreTimeEnd.Copy().At(s_PopUpPos);
-        task_PopUpCom.SetPauseCnt(s_PopUpObj, MG_keluPause.GetPausePlusCnt());
         SoundManager.playSEone(SE.SE_JYOUCHU_ALL_CLEAR);
         return MOVE_.BUTTOM_CHECK;
     }

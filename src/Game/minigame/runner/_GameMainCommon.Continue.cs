@@ -44,7 +44,6 @@ public sealed partial class _GameMainCommon
         MoveClock.m_AddTimeEx = PLUS_TIME_CNT;
         MoveClock.Restart();
         _secondCount = MG_CountDown.SetInit(s_clsMGCountDown, stateNotSet: true, notAutoKill: true);
-        _secondCount.SetPausePlusCnt(MG_keluPause.GetPausePlusCnt());
         _secondCount.SetLayer_2DLast();
         _secondCount.SetNotDispShopOpen(true);
         m_Stat = GAME_STATE_.SECOND_COUNT;

@@ -82,6 +82,7 @@ public sealed partial class _GameMainCommon : Component
             case PLAY: WatchTheClock(); break;
             case PRE_TIME_END_STOP when _offer!.CheckEnd(): TakeAnswerToOffer(); break;
             case SECOND_COUNT when _secondCount!.CheckEnd(): PlayOn(); break;
+            case SECOND_COUNT: _secondCount!.SetPausePlusCnt(MG_keluPause.GetPausePlusCnt()); break;
         }
 
         CallByPhase(s_GameTbl.GameMainFunc, s_GameTbl.EndWaitFunc);
