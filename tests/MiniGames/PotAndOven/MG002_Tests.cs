@@ -97,6 +97,23 @@ public class MG002_Tests : MiniGameTest
     }
 
     [Fact]
+    public void NothingLeadsAnOverdonePieceBackIntoTheOil()
+    {
+        Launch.Open("MG002_Ageru", new() { Variant = 0 });
+        WaitForPlay();
+        var piece = Pot.m_listFood.FindLast(static food => food.IsRaw)!;
+        Carry(piece, Pot.OverPot);
+        Hand.WaitUntil(() => piece.IsOverdone && piece.m_iProc == MG002_Ageru_Food.Step.Float, 20);
+
+        Hand.Press(Hand.PlaceOf(piece.Object));
+        Hand.Frames(5);
+
+        Assert.Same(piece, Pot.m_objTouch_Food);
+        Assert.Null(Pot.Advice);
+        Assert.DoesNotContain(Scenes.FindAll<MG_Line>(), static arrow => arrow.mdl.ActiveInTree);
+    }
+
+    [Fact]
     public void WhatIsServedInTheSamePlaceLiesSideBySide()
     {
         Launch.Open("MG002_Ageru", new() { Variant = 0 });

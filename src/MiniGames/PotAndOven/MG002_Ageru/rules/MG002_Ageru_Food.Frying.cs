@@ -31,6 +31,9 @@ sealed partial class MG002_Ageru_Food
 
     public bool IsGolden => m_sFoodKogeType == FOOD_KOGE_TYPE_SUCCESS;
 
+    /// <summary>Lost, wherever it goes.</summary>
+    public bool IsOverdone => m_sFoodKogeType > FOOD_KOGE_TYPE_SUCCESS;
+
     bool HasOverdoneStage => m_compAgeruSub.Data.m_eGameMode == eGAME_MODE_002_DEF._00;
 
     bool IsBurnt => m_sFoodKogeType == (HasOverdoneStage ? FOOD_KOGE_TYPE_MAX : FOOD_KOGE_TYPE_MAX_01);
