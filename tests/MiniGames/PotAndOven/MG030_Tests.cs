@@ -24,4 +24,19 @@ public class MG030_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.SkewerAt(0) is { IsOnGrill: true, IsRaw: true } next && next != skewer, 5);
         Assert.Equal(counted, MG_Count.getMgCntNow());
     }
+
+    [Fact]
+    public void NothingIsAskedForWhileTheLastSkewerIsLookedAt()
+    {
+        Launch.Open("MG030_CharcoalMaker");
+        WaitForPlay();
+        var place = Hand.PlaceOf(Game.SkewerAt(0)!.Object);
+        Hand.Swipe(place, place + new Vector2(0, 130));
+        TimeSystem.setLimit(1);
+        Hand.Frames(5);
+
+        Assert.Equal(MG_STATE_DEF.RUN, State);
+        Assert.Null(Game.Advice);
+        Assert.DoesNotContain(Scenes.FindAll<MG_Line>(), static arrow => arrow.mdl.ActiveInTree);
+    }
 }

@@ -9,9 +9,13 @@ sealed partial class MG030_Main
     readonly bool[] _isFanning = new bool[c_iNum_UseIngredKind];
 
     public Tip? Advice =>
-        Array.Exists(_skewers, static skewer => skewer is { IsOnGrill: true, IsDone: true }) ? Tip.Lift
+        IsEnding ? null
+        : Array.Exists(_skewers, static skewer => skewer is { IsOnGrill: true, IsDone: true }) ? Tip.Lift
         : HasBurnt ? Tip.Burnt
         : Tip.Fan;
+
+    /// <summary>The last skewers are being looked at, and nothing can be done any more.</summary>
+    bool IsEnding => IsOver || HasTimeRunOut;
 
     bool HasBurnt => Array.Exists(_skewers, static skewer => skewer is { m_iProc: MG030_IngredBase.Proc.Scorch });
 
@@ -22,17 +26,16 @@ sealed partial class MG030_Main
     bool IsToLift(int slot) => _skewers[slot] is { IsToLift: true };
 
     /// <summary>While a skewer has to be lifted, nothing asks for fanning.</summary>
-    bool IsToFan(int slot) => Grill.GetHeatLevel(slot) == 0 && !_isFanning[slot]
+    bool IsToFan(int slot) => !IsEnding && Grill.GetHeatLevel(slot) == 0 && !_isFanning[slot]
         && !Array.Exists(_skewers, static skewer => skewer is { IsToLift: true });
 
     protected override void Play()
     {
         WorkFans();
-        bool isOver = IsOver || HasTimeRunOut;
         for (int slot = 0; slot < _skewers.Length; slot++)
         {
             var skewer = _skewers[slot] ??= NewSkewer(slot);
-            skewer.IsOpen = !isOver;
+            skewer.IsOpen = !IsEnding;
             if (skewer.m_iProc == MG030_IngredBase.Proc.InputEnd) Lift(skewer);
             else if (skewer.m_iProc == MG030_IngredBase.Proc.End) TakeAway(slot, skewer);
             else skewer.AddHeatCounter(MG030_Tbl.s_fAddBurnTbl[Grill.GetHeatLevel(slot)]);
