@@ -73,6 +73,20 @@ public class MG640_Tests : MiniGameTest
         Assert.Equal((false, 0), (hook.HasWeight, Game.Seesaw.Moment));
     }
 
+    [Fact]
+    public void WhenTheTimeRunsOutDuringAJudgementNoNewButtonComes()
+    {
+        Begin();
+        Hand.Tap(Hand.PlaceOf(Game.Button.Position, Game.Button.Layer));
+        Hand.WaitUntil(() => !Game.IsAsking);
+        TimeSystem.setLimit(1);
+        Hand.WaitUntil(() => Game.Button == null);
+
+        Hand.WaitUntil(() => State != MG_STATE_DEF.RUN, 20);
+
+        Assert.True(Game.Button == null);
+    }
+
     void Begin()
     {
         Launch.Open(MG640_Scene.Name);

@@ -76,7 +76,7 @@ sealed partial class MG640_Balance : ScoreGame
 
     protected override bool Leave()
     {
-        CloseButton();
+        if (m_objButton != null) CloseButton();
         return true;
     }
 

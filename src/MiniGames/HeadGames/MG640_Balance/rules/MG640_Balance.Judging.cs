@@ -32,7 +32,7 @@ sealed partial class MG640_Balance
         var unlocked = StartRoutine(SetMoveStopper(isLocked: false));
         yield return Wait.For(StartRoutine(IsSameWeight ? Succeed(unlocked) : Fail(unlocked)));
         m_compChara.SetYureru();
-        MakeButton();
+        if (!HasTimeRunOut) MakeButton();
         Invite();
     }
 
