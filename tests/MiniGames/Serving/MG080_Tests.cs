@@ -32,16 +32,18 @@ public class MG080_Tests : MiniGameTest
     }
 
     [Fact]
-    public void WhoWasTooSlowMayFlickAgainAtOnce()
+    public void WhoWasTooSlowMayFlickAgainAtOnceButLosesTheCombo()
     {
-        Launch.Open("MG080_DropModel");
+        Launch.Open("MG080_DropModel", new() { Mode = PlayMode.Challenge });
         WaitForPlay();
+        for (int i = 0; i < 3; i++) task_ChallengeCombo.AddComboNum(false);
         Hand.Wait(0.2f);
         var mould = Hand.PlaceOf(Game.Mould);
         var end = mould + 400 * (Hand.PlaceOf(Game.Dish) - mould).Normalized;
         Hand.Swipe(mould, end, 1);
-        Hand.Wait(0.3f);
+        Hand.Wait(0.1f);
         Hand.Swipe(mould, end, 0.2f);
         Hand.WaitUntil(() => Game.Done == 1);
+        Assert.Equal(1, task_ChallengeCombo.GetNowCombo());
     }
 }

@@ -103,6 +103,8 @@ sealed partial class MG080_DropModel
             return COMMAND;
         }
 
+        // This one may have cut short the swing of a slow one, which costs the combo all the same.
+        if (s_SpdTblNo == SLOW) task_ChallengeCombo.ResetComboNum();
         s_SpdTblNo = FlickSpeed;
         _swingsFrom = _mould.LocalPosition;
         s_TouchCommandTask.qzReleaseLineCommandTask();
