@@ -24,4 +24,20 @@ public class MG060_Tests : MiniGameTest
 
         Assert.Equal((3, 0), (Game.Done, Game.s_ComboNum));
     }
+
+    /// <summary>Its points depend on how soon a blow follows the arrow.</summary>
+    [Fact]
+    public void InAChallengeTheArrowCallsForEachBlowAtOnce()
+    {
+        Launch.Open(MG060_Scene.Name, new() { Mode = PlayMode.Challenge });
+        WaitForPlay();
+        for (int i = 0; i < 3; i++)
+        {
+            Hand.WaitUntil(() => Game.IsSafe);
+            Hand.Frames(3);
+            Assert.Contains(Scenes.FindAll<MG_Line>(), static arrow => arrow.mdl.ActiveInTree);
+            Hand.Tap(Game.Top);
+            Hand.WaitUntil(() => !Game.IsSafe);
+        }
+    }
 }

@@ -53,7 +53,7 @@ sealed partial class MG060_Mochituki : CookingGame
 
     protected override void Load()
     {
-        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH).When(() => IsSafe, isReminder: true);
+        s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH).When(() => IsSafe, isReminder: !IsChallenge);
         s_SmokeEffectData = effPT_Smoke_EX.Load(eEFF_SMOKE_TYPE._12_00)!;
         s_ShockEffect = eff_PT_Common.LoadCustomEffect(pPT_Shock_00)!;
         s_KiraParticle = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
