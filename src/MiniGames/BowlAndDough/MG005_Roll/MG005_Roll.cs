@@ -110,6 +110,7 @@ sealed partial class MG005_Roll : CookingGame
     {
         if (!HasArrived(s_objTool_Bowl_MENU)) return false;
         Run();
+        Whirl();
         return s_MoveFlag is IN_INGRED_IN_WAIT_COUNTDOWN or COMMAND;
     }
 
