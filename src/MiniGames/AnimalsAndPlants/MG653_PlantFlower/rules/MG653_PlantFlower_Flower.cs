@@ -26,7 +26,7 @@ sealed class MG653_PlantFlower_Flower : Component
 
     const float GuideAlpha = 0.5f, HeartSize = 0.45f;
 
-    static readonly Vector3 GuideOffset = new(0, 0, 4), MarkOffset = new(0, -30, 0), HeartOffset = new(-52, -8, 0);
+    static readonly Vector3 GuideOffset = new(0, 0, 6), MarkOffset = new(0, -30, 0), HeartOffset = new(-52, -8, 0);
     static readonly Vector2 ClickOffset = new(0, 24), ClickSize = new(116, 196);
 
     /// <summary>For the first, second and third time upright. Each failure counts as a time.</summary>
