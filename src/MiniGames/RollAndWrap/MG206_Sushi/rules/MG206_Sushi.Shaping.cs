@@ -23,7 +23,7 @@ sealed partial class MG206_Sushi
         _tubJump = null;
         if (_handMove is { } move) yield return Until(move);
         _handMove = null;
-        s_YajiData.Line_MdlPos(s_RiceBase, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        s_YajiData.Line_MdlFollow(s_RiceBase, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
         yield return Command(Tip.Rice, () => qzCommon.chkTPcellJust_Camera(s_RiceBase, p_Camera));
 
         s_RiceObj = p_RiceData.Copy(s_RiceBase.Parent).At(0, 0, 0).Get<MG206_Sushui_Ingred>()!;
