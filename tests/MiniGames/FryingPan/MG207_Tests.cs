@@ -42,6 +42,21 @@ public class MG207_Tests : MiniGameTest
         Assert.False(Last.IsTorn);
     }
 
+    [Fact]
+    public void APauseMakesNoMoreArrows()
+    {
+        Launch.Open(MG207_Scene.Name);
+        while (State != MG_STATE_DEF.RUN)
+        {
+            qzSystem.StopPause();
+            Hand.Frames();
+            qzSystem.ResumePause();
+            Hand.Frames();
+        }
+
+        Assert.Equal(MG207_MakeTakoyaki.CLEAR_MAX, Scenes.FindAll<MG_Line>(includeInactive: true).Count);
+    }
+
     void Circle(float rounds)
     {
         Hand.Circle(Hand.PlaceOf(Last.Object.Position), Radius, -rounds, 0.4f * rounds, startAngle: 60);

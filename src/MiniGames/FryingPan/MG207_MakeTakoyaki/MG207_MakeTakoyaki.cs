@@ -78,7 +78,7 @@ sealed class MG207_MakeTakoyaki : CookingGame
     protected override bool PreMainFunc()
     {
         if (!HasArrived(_item)) return false;
-        if (!IsIntroducing) Array.ForEach(s_IngredTask, static ball => ball.SetYaji());
+        if (s_IngredTask[0].Arrow == null) Array.ForEach(s_IngredTask, static ball => ball.SetYaji());
         return FrameCounter.Reaches(ref s_Cnt, INIT_ANIM_CNT);
     }
 
@@ -91,7 +91,8 @@ sealed class MG207_MakeTakoyaki : CookingGame
     IEnumerator<Wait> Celebrate()
     {
         yield return FrameCounter.Frames(END_WAIT_CNT);
-        if (Done == Goal) eff_PT_AreaKira.SetExecute(p_AreaKiraData.Copy(m_objMainParent2D));
+        if (Done < Goal) yield break;
+        eff_PT_AreaKira.SetExecute(p_AreaKiraData.Copy(m_objMainParent2D));
         yield return FrameCounter.Frames(END_WAIT_CNT);
     }
 
