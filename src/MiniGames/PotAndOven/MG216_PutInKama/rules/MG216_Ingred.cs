@@ -65,6 +65,9 @@ sealed class MG216_Ingred : Component
     public void SetProcPreBurn()
     {
         ReleaseMove();
+
+        // It may have reached the wall in this very frame.
+        IsLost = false;
         m_iProc = PreBurn;
     }
 
