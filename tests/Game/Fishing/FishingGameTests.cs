@@ -134,7 +134,10 @@ public class FishingGameTests : SaveTest
         Go(0, experience: 0);
         Angler.WaitUntilReady();
         Hand.Tap(button);
+        // While it springs in, the press is lost.
+        Hand.Strike(Key.Back);
         Hand.Wait(1.5f);
+        Assert.Equal(Menu_FishingGame.SceneName, Scenes.Current);
         Hand.Strike(Key.Back);
         Hand.Wait(1);
         Angler.WaitUntilReady();

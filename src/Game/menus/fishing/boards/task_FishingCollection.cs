@@ -83,6 +83,8 @@ public sealed partial class task_FishingCollection : Component
 
     protected override void OnUpdate()
     {
+        // Its close button can't answer yet while it springs in, and the way out stays open.
+        BackKey.IsFor(this);
         if (!_isOpen) return;
         if (m_cmpButton_Close.IsButtonTouch()) m_bTouchClose = true;
         else if (Array.FindIndex(m_cmpButton_Tab, static tab => tab.IsButtonTouch()) is >= 0 and var tab) TurnTo((TAB_TYPE)tab);
