@@ -47,6 +47,7 @@ sealed partial class MG520_Ebi
             IngredObj.Destroy();
             _others.Exchange(Done);
             PutShrimp(RestPlace);
+            Advice = Tip.Shake;
             yield return Wait.For(StartRoutine(Move(eINGRED_MOVE_MODE.IN)));
         }
     }
@@ -138,7 +139,7 @@ sealed partial class MG520_Ebi
     {
         yield return Wait.For(StartRoutine(Pull(Tip.Legs, s_Model.LegsLocator, LegsOff, LegLength, LEG_PULL_MOD)));
         MG_Count.plusMgCnt();
-        Advice = IsOver ? null : Tip.Shake;
+        Advice = null;
         SoundManager.playSE(SE.SE_KARAMUKI_EBI_TORERU);
         eff_PT_ox.EntryEff_Heart(p_Part_Maru, HeartPlace);
         yield return Wind(LegsOff, PULL_OFF_FRAME, 1, 2);
