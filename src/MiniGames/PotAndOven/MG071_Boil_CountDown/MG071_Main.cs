@@ -96,12 +96,7 @@ sealed partial class MG071_Main : MiniGame
         StartWatch();
     }
 
-    protected override void ResultSet()
-    {
-        // The picture shows one portion, and with two stars that is a good one.
-        if (MG_Count.getMgCntMaru() > 0) m_cmpIngred.ShowBoiled();
-        _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntMaru(), c_iPlayNum));
-    }
+    protected override void ResultSet() => _GameMainCommon.GameResult(Grades.ByHalf(MG_Count.getMgCntMaru(), c_iPlayNum));
 
     protected override SceneObject[] Pictured =>
         [m_cmpIngred.Object.IsWithin(m_cmpToolReserver.Object) ? m_cmpToolReserver.Object : m_cmpIngred.Object];

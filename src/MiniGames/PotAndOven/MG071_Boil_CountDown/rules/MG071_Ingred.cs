@@ -50,15 +50,6 @@ sealed class MG071_Ingred : Component
         foreach (var piece in Food.Children) piece.Child(Spoilt)?.Active = true;
     }
 
-    /// <summary>Shows it as those are that were boiled just right.</summary>
-    public void ShowBoiled()
-    {
-        _isOvercooked = false;
-        _shown.Approach(Looks[1], 1);
-        Food.Scaled(1);
-        foreach (var piece in Food.Children) piece.Child(Spoilt)?.Active = false;
-    }
-
     protected override void OnStarted()
     {
         _shown = Looks[0].Clone();
