@@ -159,7 +159,7 @@ sealed partial class MG105_Whip : CookingGame
         if (s_FallIngredTask != null || s_BaseModelData.p_FallIngredData is not { } topping) return;
 
         // The time ran out before the toppings fell, and those that lay there from the start have theirs.
-        foreach (var pastry in s_IngredObj.AsSpan(0, s_ClearNum)) topping.Copy(pastry!).At(0, 0, 0);
+        foreach (var pastry in s_IngredObj.AsSpan(0, s_ClearNum)) MG105_Whip_FallIngred.SetInit(topping, pastry!);
     }
 
     protected override SceneObject[] Pictured => [s_BaseModelObj];

@@ -87,7 +87,7 @@ sealed partial class MG389_Main : CookingGame
         Rub(false);
 
         // Its front is the side that is done.
-        if (Done < Goal && m_cmpIngred.IsPaintBack) m_cmpIngred.Object.Turned(0, 0, 0);
+        if (Done < Goal && m_cmpIngred.IsPaintBack) m_cmpIngred.SetProcRollReturn();
     }
 
     protected override SceneObject[] Pictured => [m_cmpIngred.Object, m_objTool];
