@@ -39,7 +39,8 @@ public sealed class PopUp_StatusCard : Component
 
     IEnumerator<Wait> ShowOnePage()
     {
-        var page = StatusCardTemplate.Explanation(Object, STA_EXP_PAT_RECIPE, STA_EXP_RECIPE_COIN_UP, STA_EXP_PACK_COIN_UP);
+        var page = StatusCardTemplate.Explanation(
+            Object, STA_EXP_PAT_RECIPE, STA_EXP_RECIPE_COIN_UP, STA_EXP_PAT_PACK, STA_EXP_PACK_COIN_UP);
         var close = Buttons.Close(page, 336, 226).Shown();
         yield return Wait.For(StartRoutine(Read(page, close)));
         yield return Wait.Until(page.PopWatched(eCELLFADE_MODE.OUT, OutFrames)!.Get_End);

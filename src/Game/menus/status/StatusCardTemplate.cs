@@ -59,7 +59,7 @@ static class StatusCardTemplate
     });
 
     /// <summary>A board with the way from stars to coins between its lines.</summary>
-    public static SceneObject Explanation(SceneObject parent, eKELU_TEXT deed, params eKELU_TEXT[] gains)
+    public static SceneObject Explanation(SceneObject parent, eKELU_TEXT deed, params eKELU_TEXT[] rest)
     {
         var page = Ui.Board(parent, 700, 480, keluTextTable.Get(eKELU_TEXT.STA_TITLE));
         Texts.Body(page, eKELU_TEXT.STA_EXP_00, size: 26, y: 150, width: 600);
@@ -69,7 +69,7 @@ static class StatusCardTemplate
         Ui.Image(strip, UiSprites.Star(96));
         Ui.Image(strip, Symbols.Coin(84), 200);
         foreach (float x in (float[])[-100, 100]) Ui.Image(strip, Symbols.Sticker(Symbol.Next, 44), x);
-        for (int line = 0; line < gains.Length; line++) Texts.Body(page, gains[line], size: 26, y: -130 - 42 * line, width: 600);
+        for (int line = 0; line < rest.Length; line++) Texts.Body(page, rest[line], size: 26, y: -116 - 38 * line, width: 600);
         return page;
     }
 
