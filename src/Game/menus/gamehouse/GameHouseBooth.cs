@@ -26,7 +26,7 @@ sealed class GameHouseBooth : Component
     static readonly Vector3 NewPlace = new(-102, -40, -2), BadgePlace = new(-104, 34, -2);
 
     /// <summary>Beside the number of games, where none can be played yet.</summary>
-    static readonly Vector2 LockPlace = new(104, -17);
+    static readonly Vector2 LockPlace = new(112, -19);
 
     static readonly Vector3 BadgeScale = new(1.1f, 1.1f, 1), ContestPlace = new(0, -30, -1);
 
