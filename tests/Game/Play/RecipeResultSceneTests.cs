@@ -48,6 +48,18 @@ public class RecipeResultSceneTests : BookTest
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void AHandPointsAtBromUntilHeHasBeenServedOnce(int servings)
+    {
+        StartGame();
+        keluSaveData.SET_SAVE_PLAY_BROMGOCHISOU(servings);
+        Open(new());
+        AwaitResult();
+        Assert.Equal(servings == 0, Scenes.Find("Brom tastes")!.Descendant("PointingHand") != null);
+    }
+
+    [Theory]
     [InlineData(40)]
     [InlineData(230)]
     [InlineData(520)]
