@@ -19,10 +19,6 @@ public sealed partial class MG_Meter
     public SceneObject? m_IconPos;
     public bool m_bUseIcon;
     public int m_IconNo = NoVerdict;
-
-    /// <summary>The face at the marker warns that it will soon be too much, wherever the marker stands.</summary>
-    public bool IsAlarmed;
-
     public SceneObject? m_pIcon;
     public bool m_bkokoIcon;
     public float m_fScl_KokoIcon = 1;
@@ -127,7 +123,7 @@ public sealed partial class MG_Meter
 
     void ShowVerdict(float share)
     {
-        int verdict = IsAlarmed ? BadHigh : VerdictAt(share);
+        int verdict = VerdictAt(share);
         if (verdict == m_IconNo || m_MeterPos == null)
             return;
         m_IconNo = verdict;

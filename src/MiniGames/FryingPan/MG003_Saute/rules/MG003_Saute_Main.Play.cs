@@ -78,7 +78,6 @@ sealed partial class MG003_Saute_Main
 
             int shown = (int)(food.IsBurnt ? food.m_fSauteMax * c_fIcomMeterParaDiff : food.m_fSautePoint);
             slot.m_cmpIconMeter.SetTarget(shown, c_iIconMeterMode);
-            slot.m_cmpIconMeter.IsAlarmed = food.IsSticking;
             if (food.IsDone || food.IsBurnt) slot.m_cmpIconMeter.blinkSet(shown, food.IsDone);
             if (food.IsBurnt) m_DekitayoTask.SetOutAnim();
         }
