@@ -47,7 +47,6 @@ sealed class MG131_Ingred : Component
     public Tip? Advice =>
         IsInputEnd ? Tip.Finish
         : !_takesInput ? _hasFlown ? Tip.Flown : null
-        : m_iWarningShakeCounter > 0 ? Tip.Gently
         : m_bTouched ? Tip.Shake
         : _hasFlown ? Tip.Flown
         : Tip.Grab;
@@ -182,6 +181,7 @@ sealed class MG131_Ingred : Component
     void Warn(float angle)
     {
         m_iWarningShakeCounter++;
+        Caption.Say(Tip.Gently);
         eff_EF_BuruBuru.SetTask(m_objParent2D, m_resEffectBuruBuru, SeenPlace, c_fDiv_EfBuru, angle)!.SetScale(c_vec3Scl_EfBuru);
         SoundManager.playSEoneShot(c_seBuru);
     }
