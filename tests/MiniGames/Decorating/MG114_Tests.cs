@@ -15,8 +15,20 @@ public class MG114_Tests : MiniGameTest
     {
         Begin();
         Hand.WaitUntil(() => Game.IsWaitingForClick && Food.FreePlaceAt(Topping) >= 0);
-        Hand.Tap(new Vector2(760, 265));
+        Hand.Press(new(760, 265));
+        Hand.WaitUntil(() => Food.FreePlaceAt(Topping) < 0);
+        Hand.Release();
         Hand.WaitUntil(() => Food.GetPutIngredNum() == 1);
+    }
+
+    [Fact]
+    public void ASecondDragDropsNothing()
+    {
+        Begin();
+        Hand.WaitUntil(() => Game.IsWaitingForClick && Food.FreePlaceAt(Topping) < 0);
+        Spin();
+        Hand.Frames(2);
+        Assert.True(Game.IsWaitingForClick);
     }
 
     [Fact]
@@ -37,8 +49,10 @@ public class MG114_Tests : MiniGameTest
     {
         Launch.Open("MG114_AutoEggMaker", new() { Difficulty = MG_RANK_DEF.EASY });
         WaitForPlay();
-        Hand.Swipe(Hand.PlaceOf(new Vector3(4, 4, 12)), Hand.PlaceOf(new Vector3(-6, 4, 12)));
+        Spin();
     }
+
+    void Spin() => Hand.Swipe(Hand.PlaceOf(new Vector3(4, 4, 12)), Hand.PlaceOf(new Vector3(-6, 4, 12)));
 
     void ClickWhen(Func<bool> isTime)
     {
