@@ -24,4 +24,12 @@ public class MG020_Tests : MiniGameTest
         Hand.WaitUntil(() => GuidesInSight.Meant.Any(), 5);
         Assert.Equal(Tip.Keep, Game.Advice);
     }
+
+    [Theory, InlineData(0, true), InlineData(1, false)]
+    public void WhatHasEarnedAStarDoesNotBurnToCoal(int stars, bool isCoal)
+    {
+        Launch.Open(MG020_Scene.Name);
+        Assert.Equal(stars, Play(MG020_Scene.Name, stars));
+        Assert.Equal(isCoal, Game.m_cmpIngred.Surface.Scorch >= 1);
+    }
 }

@@ -18,6 +18,9 @@ static class PattyArt
     const int GlazedFromLevel = 2;
     const float BrowningSeconds = 0.7f, BurstSeconds = 0.6f;
 
+    /// <summary>A patty that has earned a star only gets a brown crust: one would still eat it.</summary>
+    const float SingedDoneness = 1.2f;
+
     static readonly float[] DonenessOfLevel = [Cooking.Raw, 0.88f, 0.97f, Cooking.Done];
     static readonly string[] PieceNames = [.. Enumerable.Range(0, 9).Select(i => $"Piece {i}")];
 
@@ -131,16 +134,17 @@ static class PattyArt
             .Show(Sear, level > 0)
             .Scale(Glaze, isGlazed && level >= GlazedFromLevel ? 1 : 0)
             .Show(Glaze, isGlazed))
-        .Layer("Scorch", Clip.Once("Fine"), Clip.Once("Scorched", BrowningSeconds).Computed(Blacken)
-            .Scale(Glaze, 1, 0).Show(Sear, false).Show(Seasoning, false))
-        .When(Scorched, true, "Scorched");
+        .Layer("Scorch", Clip.Once("Fine"), Scorch("Black", Cooking.Burnt), Scorch("Singed", SingedDoneness))
+        .When(Scorched, Black, "Black").When(Scorched, Singed, "Singed");
 
     // From whatever the burn level shows.
-    static void Blacken(Posing pose, float seconds)
-    {
-        ref float doneness = ref pose.Value(Meat, Doneness);
-        doneness = float.Lerp(doneness, Cooking.Burnt, seconds / BrowningSeconds);
-    }
+    static Clip Scorch(string name, float last) => Clip.Once(name, BrowningSeconds)
+        .Computed((pose, seconds) =>
+        {
+            ref float doneness = ref pose.Value(Meat, Doneness);
+            doneness = float.Lerp(doneness, last, seconds / BrowningSeconds);
+        })
+        .Scale(Glaze, 1, 0).Show(Sear, false).Show(Seasoning, false);
 
     /// <summary>A state for each burn level, with whatever else <paramref name="dress"/> shows at that level.</summary>
     static AnimationController Levels(Func<Clip, int, Clip> dress)

@@ -6,6 +6,7 @@ namespace Kelu.MiniGames.MG001;
 sealed class MG001_Humburg : Component, ITriggerListener
 {
     public const string BurnLevel = "iBurnLevel", Scorched = "bScorch", Bursts = "bBomb";
+    public const int Black = 1, Singed = 2;
     public const string c_sHitName = "PanColliders";
 
     const float c_fOutRange = 14, c_fLen_LimitZ = 10;
@@ -51,10 +52,11 @@ sealed class MG001_Humburg : Component, ITriggerListener
 
     public int GetBurnLevel_D() => m_objAnimator_00_D.Parameter(BurnLevel);
 
-    public void SetScorch()
+    public void SetScorch(bool isEdible)
     {
-        m_objAnimator_00_U.Set(Scorched, true);
-        m_objAnimator_00_D.Set(Scorched, true);
+        int look = isEdible ? Singed : Black;
+        m_objAnimator_00_U.Set(Scorched, look);
+        m_objAnimator_00_D.Set(Scorched, look);
     }
 
     public void SetBomb()

@@ -83,7 +83,7 @@ sealed partial class MG001_Main
     _MG001_BURN_PROC_DEF Scorch()
     {
         m_cmpHumburg.SetJump();
-        m_cmpHumburg.SetScorch();
+        m_cmpHumburg.SetScorch(isEdible: Grade() != MINIGAMESCORE.BAD_ZERO);
         m_cmpSmoke.SetScorch();
         return _TIME_OVER_WAIT;
     }

@@ -28,7 +28,7 @@ sealed class MG020_Ingred : Component
 
     readonly StirredSpin _spin = new();
     Step m_iProc;
-    float m_fNowNor, _filled, _shown;
+    float m_fNowNor, _filled, _shown, _lastScorch;
     Color _firstTint;
 
     /// <summary>How far the cooking has come, from 0 to 1.</summary>
@@ -51,7 +51,8 @@ sealed class MG020_Ingred : Component
     public void SetFloat(float share) => m_fNowNor = share;
 
     /// <summary>The burn begins.</summary>
-    public void SetProcForceFloat() => m_iProc = Scorch;
+    /// <param name="last">1 for all black.</param>
+    public void SetProcForceFloat(float last) => (m_iProc, _lastScorch) = (Scorch, last);
 
     public void SetPreComplete() => m_iProc = PreComplete;
 
@@ -84,8 +85,8 @@ sealed class MG020_Ingred : Component
 
     Step Burn(float frames)
     {
-        Surface.Scorch += frames / ScorchFrames;
-        return Surface.Scorch >= 1 ? End : Scorch;
+        Surface.Scorch += _lastScorch * frames / ScorchFrames;
+        return Surface.Scorch >= _lastScorch ? End : Scorch;
     }
 
     Step WindBack(float frames)

@@ -7,6 +7,9 @@ sealed partial class MG020_Main
 {
     const float c_fFrmCameraCmpDirection = 30, LastZoom = 0.86f;
 
+    /// <summary>A dish that has earned a star only turns brown: one would still eat it.</summary>
+    const float Singed = 0.4f;
+
     bool m_bScorch;
 
     Proc RunEnding() => m_iProc switch
@@ -47,7 +50,7 @@ sealed partial class MG020_Main
     Proc Scorch()
     {
         m_bScorch = true;
-        m_cmpIngred.SetProcForceFloat();
+        m_cmpIngred.SetProcForceFloat(Grade == MINIGAMESCORE.BAD_ZERO ? 1 : Singed);
         m_cmpSmoke.SetScorch();
         LeavePot();
         return Scorching;

@@ -7,7 +7,8 @@ namespace Kelu.MiniGames.MG078;
 /// <param name="Places">On the tray. The kinds take turns.</param>
 sealed record Batch(Func<float, Shape>[] Kinds, Vector3[] Places, float Size) : IShared
 {
-    static readonly Color Charcoal = MeatBurnt.Darker(0.3f);
+    /// <summary>Not black, for burnt food earns a star, too: one would still eat it.</summary>
+    static readonly Color Crust = new(0.66f, 0.44f, 0.3f);
 
     /// <summary>One for each kind, if they are baked in something.</summary>
     public Func<SceneObject>[] Wares { get; init; } = [];
@@ -49,7 +50,7 @@ sealed record Batch(Func<float, Shape>[] Kinds, Vector3[] Places, float Size) : 
             foodNo = [.. Places.Select((_, i) => i % Kinds.Length)],
             okAnimFrame = DoneAt,
             namaColor = [.. Places.Select((_, i) => Colors[i % Colors.Length])],
-            kogeColor = [.. Places.Select(_ => Charcoal)],
+            kogeColor = [.. Places.Select(_ => Crust)],
             pos = [new(0, Floor, 0), new(0, Floor, 0)],
         }).Object;
     }
