@@ -24,4 +24,17 @@ public class MG131_Tests : MiniGameTest
         Assert.Equal(home, Bag.Object.Position, (a, b) => Vector3.Distance(a, b) < 0.1f);
         Assert.Equal(shaken, Bag.m_iShakeCounter);
     }
+
+    [Fact]
+    public void NoArrowLiesOnTheFoodWhileItIsShaken()
+    {
+        Launch.Open(MG131_Scene.Name);
+        WaitForPlay();
+        var place = Hand.PlaceOf(Bag.Object);
+        while (Bag.m_iShakeCounter < 20)
+        {
+            Hand.Trace(share => place + new Vector2(0, 60 * Maths.PingPong(2 * share, 1)), 0.3f);
+            if (Bag.m_iShakeCounter > 0) Assert.DoesNotContain(Scenes.FindAll<MG_Line>(), static arrow => arrow.mdl.ActiveInTree);
+        }
+    }
 }

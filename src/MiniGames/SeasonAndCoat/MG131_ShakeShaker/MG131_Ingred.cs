@@ -59,7 +59,8 @@ sealed class MG131_Ingred : Component
     public void Initialize(SceneObject parent2D, int shakes, SceneObject touchPlane, MG_Line arrow)
     {
         (m_objParent2D, m_iShakeCountMax, m_objTpCollider) = (parent2D, shakes, touchPlane);
-        m_cmpMGLine = arrow.When(() => _takesInput, isReminder: true).PaleWhen(() => m_bTouched);
+        m_cmpMGLine = arrow.When(() => _takesInput && (!m_bTouched || m_iShakeCounter == 0), isReminder: true)
+            .PaleWhen(() => m_bTouched);
         m_resEffectShock04 = eff_PT_Common.LoadCustomEffect(pPT_EF_shock_04_00)!;
         m_resEffectBuruBuru = eff_PT_Common.LoadCustomEffect(pPT_EF_BuruBuru)!;
         m_resEffectGusha = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
