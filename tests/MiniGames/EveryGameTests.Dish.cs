@@ -81,6 +81,7 @@ public partial class EveryGameTests
         DishPhoto.Of(dish, () =>
         {
             var camera = qzModel_CameraMain.Get_clsCamera()!;
+            Assert.DoesNotContain(Scenes.FindAll<QuadRenderer>(), it => it.Enabled && camera.Sees(it.Object.Layer));
             var models = Scenes.FindAll<MeshRenderer>().Where(it => it.Enabled && !it.ShadowOnly && it.Mesh != null
                 && DishPhoto.Shows(dish, it.Object) && it.Object.Name != Tool.HandleName)
                 .ToList();

@@ -66,7 +66,7 @@ static class DishPhoto
     /// Arrows are left out, what stirs in the dish, with its hand, and steam, which would hang motionless before the food.
     /// </summary>
     internal static bool Shows(SceneObject[] dish, SceneObject thing) => dish.Any(thing.IsWithin)
-        && thing.Get<ParticleEmitter>() == null
+        && thing.Get<ParticleEmitter>() == null && thing.Get<UprightMark>() == null
         && thing.GetInParents<MG_Line>() == null
         && thing.GetInParents<PlayerHand>() == null
         && thing.GetInParents<StirringHand>() == null
