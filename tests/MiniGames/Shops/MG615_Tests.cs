@@ -63,6 +63,8 @@ public class MG615_Tests : MiniGameTest
         Serve(flavour => flavour, below);
 
         Assert.Equal(isTaken, keluGameInfo.GET_CHALLENGE_SCORE() > 0);
+        // Who is served makes the next one come at once.
+        Assert.Equal(isTaken ? 2 : 1, Game.Orders.Count);
     }
 
     void Serve(Func<int, int> flavourFor, float below = 0)

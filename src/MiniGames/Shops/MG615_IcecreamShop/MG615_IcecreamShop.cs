@@ -12,10 +12,6 @@ sealed partial class MG615_IcecreamShop : ScoreGame
 {
     const int NORMAL_SCORE = 2733, Places = 4, LastExplained = 2;
     const float ORDER_MAKE_FRAME = 180, NobodyFrames = 60;
-
-    /// <summary>Until the first customer, who stands in the middle, has the ice cream and can make room.</summary>
-    const float FirstServedFrames = 50;
-
     const float ORDER_CLEAR_RANGE_X = 80, ORDER_CLEAR_RANGE_Y = 60, DropPointAbove = 30;
 
     /// <summary>As far below the order the customer can be given the ice cream, too.</summary>
@@ -184,7 +180,7 @@ sealed partial class MG615_IcecreamShop : ScoreGame
             Caption.Say(Tip.NotOrdered);
         }
         order.Serve(_inUse.HandOver(), isRight);
-        if (_served == 0) m_fOrderMakeCnt = ORDER_MAKE_FRAME - FirstServedFrames;
+        if (_served == 0) m_fOrderMakeCnt = ORDER_MAKE_FRAME;
         _served++;
         _inUse = null;
         _buttons.MarkReset(MG615_USE_TYPE.NONE);

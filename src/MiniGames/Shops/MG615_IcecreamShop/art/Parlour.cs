@@ -38,14 +38,20 @@ sealed class Parlour : Component
     /// <param name="side">From which end of the shop, +1 for the player's left.</param>
     public LivingModel Call(float x, float side)
     {
+        MakeRoom();
+        float unit = MGMaker.GetScreenPos(FloorPlace with { X = -1 }).X;
+        return _visitors.Come(FloorPlace with { X = -x / unit }, DoorAt(side), WalkSeconds);
+    }
+
+    /// <summary>Those who are only eating leave with their ice creams.</summary>
+    public void MakeRoom()
+    {
         foreach (var eater in _eaters)
         {
             Dismiss(eater.Customer, eater.Side);
             After(WalkSeconds, () => eater.IceCream.Destroy());
         }
         _eaters.Clear();
-        float unit = MGMaker.GetScreenPos(FloorPlace with { X = -1 }).X;
-        return _visitors.Come(FloorPlace with { X = -x / unit }, DoorAt(side), WalkSeconds);
     }
 
     public void Dismiss(LivingModel customer, float side) => _visitors.Go(customer, DoorAt(side), WalkSeconds);

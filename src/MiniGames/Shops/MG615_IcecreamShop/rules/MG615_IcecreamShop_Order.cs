@@ -87,7 +87,12 @@ sealed class MG615_IcecreamShop_Order : Component
                 SendAway();
                 break;
             case Step.Sell when m_tkMove!.IsEnd():
-                if (_isRight) _parlour.LetEat(_customer, m_oSell!, Side);
+                if (_isRight)
+                {
+                    _parlour.LetEat(_customer, m_oSell!, Side);
+                    // From the middle it would be in the way of the second customer, who comes at once.
+                    if (m_bFirst) _parlour.MakeRoom();
+                }
                 else
                 {
                     m_oSell!.Destroy();
