@@ -32,7 +32,7 @@ static class DishPhoto
             .ToLookup(it => Shows(dish, it.Object));
         // Switched off, particles would begin anew.
         (SceneObject Thing, int Layer)[] hidden =
-            [.. looks[false].Where(static it => it is ParticleEmitter || !IsOfKitchen(it.Object))
+            [.. looks[false].Where(static it => it is ParticleEmitter or UprightMark || !IsOfKitchen(it.Object))
                 .Select(static it => (it.Object, it.Object.Layer))];
         var (place, angles) = (rig.Position, rig.LocalAngles);
         // It shows what is held over the scene, and would show that from the old place.

@@ -39,7 +39,7 @@ sealed class MG002_Scene : IContent
     static SceneObject Pot(SceneObject root)
     {
         var hollow = Tools.Pot.Hollow!;
-        var parent = root.AddChild("Pot");
+        var parent = root.AddChild("Pot").Add(new RoomWith()).Object;
         var pot = Tool_Common.Load(eRES_TOOL_COMMON.tool_nabe_00_00)!.Copy(parent).At(0, Stove.PanHeight, 0);
         pot.Get<tool_nabe_00_00>()!.SetColliderActive(false);
         hollow.AddColliders(pot);
