@@ -54,7 +54,7 @@ sealed class HappyFarmBuilding : Component
     public HappyFarmBuilding Named(eKELU_TEXT name)
     {
         Ui.Title(Object, keluTextTable.Get(name), 200, y: -94, colors: Slabs.Title).Object.Parent!.Scaled(0.85f);
-        Button.ReachingDown(16);
+        Button.ReachingDown(20);
         return this;
     }
 
