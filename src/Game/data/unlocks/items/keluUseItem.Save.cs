@@ -78,7 +78,8 @@ public static partial class keluUseItem
 
         // The wardrobe numbers the seasons' hats like colours of the hoods, which no hood comes in.
         var head = GetKeluIshouHead_Type();
-        if (!IsKnown(head, Head.MAX) || (head.IsHood && GetKeluIshouHead_Col() >= GameSecret_Item.SECRTE_COLOR_MAX_KELUISHOU_HEAD))
+        if (!IsKnown(head, Head.MAX)
+            || (head.IsHood && GetKeluIshouHead_Col() >= GameSecret_Item.SECRTE_COLOR_MAX_KELUISHOU_HEAD))
             SetKeluIshouHead(default, 0);
         if (keluControlTbl.GetKeluTbl(GetKeluIshouBody_Type(), GetKeluIshouBody_Col()) == null)
             SetKeluIshouBody(default, 0);

@@ -63,7 +63,7 @@ public abstract partial class QuestLine<TLine>
         return next < 0 ? Status.ENDALL : Status.END;
     }
 
-    /// <summary>Clears the answer to and the counts of the current row and chooses the recipes that its sub-quests name.</summary>
+    /// <summary>Clears the current row's answer and counts, and chooses the recipes that its sub-quests name.</summary>
     public static void MakeQuestData()
     {
         InitSaveIsOrder();
