@@ -15,20 +15,8 @@ public class MG114_Tests : MiniGameTest
     {
         Begin();
         Hand.WaitUntil(() => Game.IsWaitingForClick && Food.FreePlaceAt(Topping) >= 0);
-        Hand.Press(new(760, 265));
-        Hand.WaitUntil(() => Food.FreePlaceAt(Topping) < 0);
-        Hand.Release();
+        Hand.Tap(new Vector2(760, 265));
         Hand.WaitUntil(() => Food.GetPutIngredNum() == 1);
-    }
-
-    [Fact]
-    public void ASecondDragDropsNothing()
-    {
-        Begin();
-        Hand.WaitUntil(() => Game.IsWaitingForClick && Food.FreePlaceAt(Topping) < 0);
-        Spin();
-        Hand.Frames(2);
-        Assert.True(Game.IsWaitingForClick);
     }
 
     [Fact]
@@ -49,10 +37,8 @@ public class MG114_Tests : MiniGameTest
     {
         Launch.Open("MG114_AutoEggMaker", new() { Difficulty = MG_RANK_DEF.EASY });
         WaitForPlay();
-        Spin();
+        Hand.Swipe(Hand.PlaceOf(new Vector3(4, 4, 12)), Hand.PlaceOf(new Vector3(-6, 4, 12)));
     }
-
-    void Spin() => Hand.Swipe(Hand.PlaceOf(new Vector3(4, 4, 12)), Hand.PlaceOf(new Vector3(-6, 4, 12)));
 
     void ClickWhen(Func<bool> isTime)
     {

@@ -23,7 +23,6 @@ sealed partial class MG114_Main
     float m_fCounter;
     int m_iLevel, m_iSavePutIndex;
     bool _metTakenPlace;
-    Vector2? _pressedAt;
     qzTouchCheck_Line m_cmpInput = null!;
     MG114_Ingred_Shadow m_cmpIngredShadow = null!;
     qzMoveCamera? m_cmpMoveCamera;
@@ -90,31 +89,25 @@ sealed partial class MG114_Main
         return Step.WaitIngredTouch;
     }
 
-    /// <summary>A click counts wherever the pointer is, for the moment of its press. Who drags only wants to spin the food.</summary>
+    /// <summary>Only the moment counts, not the place.</summary>
     Step TakeClick()
     {
+        if (!qzInput.IsTpDatJust()) return m_iProc;
+
         var ingred = m_cmpIngred!;
-        if (qzInput.IsTpDatJust())
-        {
-            SoundManager.playSE(c_seTouch);
-            _pressedAt = qzInput.GetTpDat().Point;
-            m_iSavePutIndex = m_cmpIngredBase.FreePlaceAt(ingred.Object.Position);
-            _metTakenPlace = m_cmpIngredBase.IsTakenAt(ingred.Object.Position);
-        }
-
-        if (_pressedAt is not { } place || qzInput.IsTpDat()) return m_iProc;
-        _pressedAt = null;
-        if (Vector2.Distance(place, qzInput.GetTpDat().Point) > qzTouchCheck.KELU_TOUCH_R) return m_iProc;
-
+        SoundManager.playSE(c_seTouch);
         m_cmpIngredBase.SetProcStop();
-        if (m_iSavePutIndex < 0)
+        int place = m_cmpIngredBase.FreePlaceAt(ingred.Object.Position);
+        if (place < 0)
         {
+            _metTakenPlace = m_cmpIngredBase.IsTakenAt(ingred.Object.Position);
             ingred.SetProcFailure(m_cmpIngredBase.GetPutPosition(m_cmpIngredBase.LastFreePlace));
             return Step.WaitFailure;
         }
 
-        var goal = m_cmpIngredBase.GetPutPosition(m_iSavePutIndex);
-        if (Variant.TurnsIn) ingred.SetProcSuccessRot(goal, m_cmpIngredBase.GetPutRotate(m_iSavePutIndex));
+        m_iSavePutIndex = place;
+        var goal = m_cmpIngredBase.GetPutPosition(place);
+        if (Variant.TurnsIn) ingred.SetProcSuccessRot(goal, m_cmpIngredBase.GetPutRotate(place));
         else ingred.SetProcSuccess(goal);
         return Step.WaitSuccess;
     }
