@@ -19,10 +19,14 @@ public sealed record LiquidLook(Color Color, Color Streaks) : IShared
     /// <summary>Writes the look between two looks into a material.</summary>
     internal static void Show(Material material, LiquidLook from, LiquidLook to, float share, float scorch)
     {
-        material.Color = Color.Lerp(Color.Lerp(from.Color, to.Color, share), Palette.MeatBurnt, scorch)
+        material.Color = Burn(Color.Lerp(from.Color, to.Color, share), Palette.MeatBurnt, scorch)
             .WithAlpha(float.Lerp(from.Opacity, to.Opacity, share));
-        material.MottleColor = Color.Lerp(Color.Lerp(from.Streaks, to.Streaks, share), Palette.MeatBurntSpots, scorch);
+        material.MottleColor = Burn(Color.Lerp(from.Streaks, to.Streaks, share), Palette.MeatBurntSpots, scorch);
         material.MottleShare = float.Lerp(float.Lerp(from.StreakShare, to.StreakShare, share), 0.55f, scorch);
         material.Gloss = float.Lerp(float.Lerp(from.Gloss, to.Gloss, share), 0.15f, scorch);
     }
+
+    /// <summary>Brown first, and black in the end.</summary>
+    static Color Burn(Color color, Color burnt, float scorch) =>
+        Color.Lerp(color * Color.Lerp(Color.White, Garnish.Crust, scorch), burnt, scorch * scorch);
 }
