@@ -10,12 +10,12 @@ sealed partial class MG027_Steam
     qzTouchCheck_Line? s_CommandTask;
     MG_IngredMove? _lidMove;
 
-    /// <summary>What the player is to do now, or has done wrong. Hard play doesn't tell when the food is done.</summary>
+    /// <summary>What the player is to do now, or has done wrong.</summary>
     public Tip? Advice => s_MoveFlag switch
     {
         PRE_CLOTH_COMMAND => Tip.Fold,
         COMMAND_SWITCH_ON when !s_AutoSwtichFlag => Tip.Heat,
-        COMMAND_SWITCH_OFF when s_ChangeFlag && keluGameInfo.GET_MG_RANK() != MG_RANK_DEF.HARD => Tip.Done,
+        COMMAND_SWITCH_OFF when s_ChangeFlag => Tip.Done,
         SWITCH_ON_ANIM or COMMAND_SWITCH_OFF => Tip.Wait,
         FAST_NG_ANIM or FAST_NG_RETURN_ANIM => Tip.TooEarly,
         COMMAND_FUTA_OUT => Tip.Lid,
