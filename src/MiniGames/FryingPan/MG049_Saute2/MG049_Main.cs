@@ -68,7 +68,7 @@ sealed partial class MG049_Main : CookingGame
     public Tip? Advice => m_iProc switch
     {
         Scorch => Tip.Burnt,
-        Normal_Wait when HasStopped => Tip.Hurry,
+        Normal_Wait when HasStopped && Caption.Said is not Tip.Missed => Tip.Hurry,
         InIngred_WaitApp or InIngred_WaitInput or InIngred_WaitIn when IsAboutToBurn => Tip.Hurry,
         Normal_Wait or InIngred_WaitIn => Tip.Shake,
         InIngred_WaitInput => Tip.Pour,

@@ -155,7 +155,7 @@ sealed class PanFood : Component
             foreach (var piece in Pieces) piece.Active = additions >= portion.Joins;
         }
 
-        public void KeepFromCharring() => _looks = [.. _looks[..^1], _looks[^2].Tinted(Crust)];
+        public void KeepFromCharring() => _looks = [.. _looks[..^1], _looks[^2].Tinted(_looks[^2].Color * Crust)];
 
         public void Approach(int stage, float share) => Shown.Approach(_looks[stage], share);
     }
