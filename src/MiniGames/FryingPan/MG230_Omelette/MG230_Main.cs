@@ -77,7 +77,7 @@ sealed partial class MG230_Main : CookingGame
         WaitInIngredInput => Tip.Pour,
         WaitInIngredOut or WaitInIngred => Tip.Stir,
         WaitTonTonInput when !m_cmpTimingTouch.IsWait() => _wasHasty ? Tip.Missed : Tip.Tap,
-        WaitStirInput or WaitFoldUpInput or WaitShiftBackInput or WaitTonTonInput when ShouldHurry => Tip.Hurry,
+        WaitStirInput or WaitFoldUpInput or WaitShiftBackInput when ShouldHurry => Tip.Hurry,
         WaitStirInput => m_cmpIngred.IsNearlySet ? Tip.Nearly : Tip.Stir,
         WaitFoldUpInput => Tip.Fold,
         WaitShiftBackInput => Tip.Push,
