@@ -10,13 +10,14 @@ public class MG316_Tests : MiniGameTest
     static MG316_INGRED_TYPE Missing => Game.Front.CheckCommandOKPoint(L) ? L : R;
 
     [Theory]
-    [InlineData(3, 0, Tip.Short)]
+    [InlineData(1, 1, null)]
     [InlineData(12, 1, null)]
     [InlineData(40, 0, Tip.Much)]
-    public void ABottleMustBeHeldNeitherTooShortNorTooLong(int frames, int clears, object? mishap)
+    public void AClickIsEnoughButABottleMustNotBeHeldTooLong(int frames, int clears, object? mishap)
     {
         AwaitDish();
         Hold(frames, Missing);
+        Hand.Frames(5);
 
         Assert.Equal(clears, Game.Done);
         Assert.Equal(mishap, Caption.Said);
@@ -44,6 +45,20 @@ public class MG316_Tests : MiniGameTest
         Hand.Frames(2);
         Hold(5, L);
         Assert.Equal(Tip.Wrong, Caption.Said);
+    }
+
+    /// <summary>Or one would get each dish right without looking.</summary>
+    [Fact]
+    public void ASingleBottleIsNotAnsweredByBothThatAreHeldEarly()
+    {
+        AwaitDish();
+        var (left, right) = (Hand.PlaceOf(Game.PlaceOf(L)), Hand.PlaceOf(Game.PlaceOf(R)));
+        Hold(12, Missing);
+        Hand.Place(left, finger: 0);
+        Hand.Place(right, finger: 1);
+        Hand.WaitUntil(() => Game.IsServing);
+        Hand.Frames(10);
+        Assert.True(Game.IsServing);
     }
 
     /// <summary>Elsewhere the right mouse button would also click the other side of the screen.</summary>

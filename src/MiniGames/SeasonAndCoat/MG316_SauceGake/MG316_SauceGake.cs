@@ -4,14 +4,14 @@ using static Kelu.MiniGames.MG316.MG316_MOVE_;
 
 namespace Kelu.MiniGames.MG316;
 
-enum Tip { Which, Both, Nothing, Wrong, Short, Much, Together, Done }
+enum Tip { Which, Both, Nothing, Wrong, Much, Together, Done }
 
 enum MG316_MOVE_ { PRE_INIT, PRE_INGRED_IN, PRE_ITEM_IN, START_TOUCH_COMMAND, MOVE_TOUCH_COMMAND, RECOVERY_ANIM, END_WAIT,
     LAST_CAMERA_MOVE, LAST_WAIT, NEXT_IN_INGRED_ANIM, END }
 
 /// <summary>
-/// Sauces on a row of dishes: each lacks the left one, the right one, both or none. Its bottle must be held just long enough, and
-/// for both at once two fingers are needed.
+/// Sauces on a row of dishes: each lacks the left one, the right one, both or none. A click on its bottle is enough, and too much
+/// comes out of one that is held on. For both at once two fingers are needed.
 /// </summary>
 sealed partial class MG316_SauceGake : CookingGame
 {

@@ -36,12 +36,14 @@ sealed partial class MG316_SauceGake
         SetIngredChange();
     }
 
-    /// <summary>The right one may be held early. A wrong one that is still held was meant for the dish before.</summary>
+    /// <summary>
+    /// The right one may be held early, but not both to be sure. A wrong one that is still held was meant for the dish before.
+    /// </summary>
     bool IsPressed()
     {
         foreach (var bottle in s_pModel)
         {
-            bool mayBeHeld = Front.CheckCommandOKPoint(bottle.Side);
+            bool mayBeHeld = Front.CheckCommandOKPoint(bottle.Side) && qzInput.GetTpDatUse() < 2;
             if (!(mayBeHeld ? qzCommon.chkTPcellHeld(bottle.Model) : qzCommon.chkTPcellJust(bottle.Model))) continue;
             bottle.Press(qzInput.GetTpDat());
             return true;
@@ -84,7 +86,8 @@ sealed partial class MG316_SauceGake
 
     void Pour()
     {
-        if (Pressed.All(static bottle => bottle.IsLetGo()))
+        // A click is enough: the sauce runs on.
+        if (Pressed.All(static bottle => bottle.IsLetGo()) && s_CommandCnt >= COMMAND_GOOD_CNT)
         {
             Finish();
             return;
@@ -110,13 +113,13 @@ sealed partial class MG316_SauceGake
         s_Cnt = 0;
         foreach (var bottle in s_pModel) bottle.Relax();
         SoundManager.stopSE(SIBORI_SE);
-        if (s_CommandCnt >= COMMAND_GOOD_CNT && !s_BothNGFlag)
+        if (!s_BothNGFlag)
         {
             Clear();
             return;
         }
 
-        Caption.Say(s_BothNGFlag ? Tip.Together : Tip.Short);
+        Caption.Say(Tip.Together);
         eff_Gusha.Entry(p_GushaData, qzModel_Matrix.Get_ScreenTranse(Front.p_TopPosObj));
         s_MoveFlag = END_WAIT;
     }
