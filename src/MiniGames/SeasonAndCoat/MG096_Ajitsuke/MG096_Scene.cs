@@ -30,6 +30,6 @@ sealed class MG096_Scene : IContent
             INGRED_POS = 8.4f,
         });
         Caption<Tip>.Build(
-            stage.Root2D, game: 96, () => game.Advice, cues: [Tip.Choose, Tip.Right, Tip.Done], warnings: [Tip.Wrong, Tip.Slow]);
+            stage.Root2D, game: 96, () => game.Advice, cues: [Tip.Right, Tip.Done], warnings: [Tip.Wrong, Tip.Slow]);
     }
 }
