@@ -43,17 +43,7 @@ public class MG520_Tests : MiniGameTest
     [Fact]
     public void WhoLetsGoOfTheShellGoesOnWhereItHangs()
     {
-        Launch.Open("MG520_Ebi");
-        WaitForPlay();
-        Hand.WaitUntil(() => Game.Step != null);
-        var head = Hand.PlaceOf(Game.s_Model.HeadLocator.Position);
-        Hand.Trace(share => head + new Vector2(0, 60 * Maths.Sin(360 * 3 * share)), 1);
-        Hand.Release();
-        Hand.WaitUntil(() => Game.Step == Tip.Tear);
-        Hand.Swipe(head, head - new Vector2(150, 0));
-        Hand.WaitUntil(() => Game.Step == Tip.Back);
-        Hand.Frames(2);
-
+        TakeOffTheHead();
         var shell = Game.s_Model.BackLocator;
         var start = Hand.PlaceOf(shell.Position);
         Hand.Swipe(start, start + new Vector2(200, 0));
@@ -72,5 +62,34 @@ public class MG520_Tests : MiniGameTest
         Assert.Equal(0, MG_Count.getMgCntNow());
         Hand.Swipe(legs + new Vector2(150, 0), legs + new Vector2(300, 0));
         Hand.WaitUntil(() => MG_Count.getMgCntNow() == 1, 2);
+    }
+
+    [Fact]
+    public void WhoKeepsTheButtonDownAfterTheShellCanStillTakeTheLegs()
+    {
+        TakeOffTheHead();
+        var shell = Hand.PlaceOf(Game.s_Model.BackLocator.Position);
+        Hand.Trace(share => shell + new Vector2(350 * share, 0), 0.5f);
+        Hand.WaitUntil(() => Game.Step == Tip.Legs, 2);
+        Hand.Frames(2);
+
+        var legs = Hand.PlaceOf(Game.s_Model.LegsLocator.Position);
+        Hand.Trace(share => Vector2.Lerp(shell + new Vector2(350, 0), legs, share), 0.5f);
+        Hand.Trace(share => legs + new Vector2(320 * share, 0), 0.5f);
+        Hand.WaitUntil(() => MG_Count.getMgCntNow() == 1, 2);
+    }
+
+    void TakeOffTheHead()
+    {
+        Launch.Open("MG520_Ebi");
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.Step != null);
+        var head = Hand.PlaceOf(Game.s_Model.HeadLocator.Position);
+        Hand.Trace(share => head + new Vector2(0, 60 * Maths.Sin(360 * 3 * share)), 1);
+        Hand.Release();
+        Hand.WaitUntil(() => Game.Step == Tip.Tear);
+        Hand.Swipe(head, head - new Vector2(150, 0));
+        Hand.WaitUntil(() => Game.Step == Tip.Back);
+        Hand.Frames(2);
     }
 }

@@ -90,7 +90,11 @@ public sealed class PeelPull : Component
 
     void Follow()
     {
-        var (from, to) = (OnScreen(_start), qzInput.GetTpDat().Point - _beside);
+        // Who has kept the button down since the last part comes back to take hold of this one.
+        var finger = qzInput.GetTpDat().Point;
+        if (Vector2.Distance(finger, OnScreen(Object.Position)) < TouchRadius) _beside = Vector2.Zero;
+
+        var (from, to) = (OnScreen(_start), finger - _beside);
         float pull = Math.Min(OffAt,
             task_SlideDistance.GetSlideDistance_Par(eDISTANCE_RESULT_TYPE.eDISTANCE_RESULT_TYPE_POSITILIZE,
             from.X, from.Y, to.X, to.Y, ToTheRight, Length));
