@@ -13,14 +13,9 @@ sealed class MG520_00 : PartedModel
 
     public SceneObject HeadLocator = null!, BackLocator = null!, LegsLocator = null!;
 
-    /// <summary>What has come off in the end.</summary>
+    /// <summary>What comes off: head, shell and legs.</summary>
     public SceneObject[] Waste = [];
 
     protected override IReadOnlyList<(SceneObject Model, string State)> Animations =>
         field ??= [.. anmName.Select(state => (obj, state))];
-
-    public void HideWaste()
-    {
-        foreach (var part in Waste) part.Active = false;
-    }
 }

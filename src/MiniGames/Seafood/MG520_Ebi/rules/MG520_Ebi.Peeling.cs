@@ -42,7 +42,6 @@ sealed partial class MG520_Ebi
             foreach (var step in steps) yield return Wait.For(StartRoutine(step()));
             if (IsOver) yield break;
 
-            s_Model.HideWaste();
             yield return Wait.For(StartRoutine(Move(eINGRED_MOVE_MODE.OUT)));
             IngredObj.Destroy();
             _others.Exchange(Done);
@@ -161,11 +160,12 @@ sealed partial class MG520_Ebi
         yield return Command(tip, () => peel.IsOff);
     }
 
-    /// <summary>Plays a part of an animation, so many times as fast as it is long.</summary>
+    /// <summary>Plays the rest of an animation, so many times as fast as it is long. What has come off is gone then.</summary>
     Wait Wind(int animation, float from, float to, float speed)
     {
         float seconds = (to - from) / speed;
-        Tween.Value(Object, from, to, seconds, Ease.Linear, share => s_Model.play(animation, share));
+        Tween.Value(Object, from, to, seconds, Ease.Linear, share => s_Model.play(animation, share))
+            .Then(() => s_Model.Waste[animation - HeadOff].Active = false);
         return Wait.Seconds(seconds);
     }
 
