@@ -34,6 +34,7 @@ public class MG018_Tests : MiniGameTest
         Hand.Trace(share => middle + Maths.PingPong(9 * share, 1) * new Vector2(250, 0) + new Vector2(-125, 75 - 220 * share), 2.5f);
         Hand.Release();
         Hand.Wait(0.5f);
+        Assert.Empty(GuidesInSight.Meant);
 
         var film = Game.Film.Object.Get<MeshRenderer>()!.Mesh!.Positions.ToArray();
         Assert.InRange(Game.Done, 20, 55);

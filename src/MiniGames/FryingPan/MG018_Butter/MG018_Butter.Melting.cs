@@ -98,7 +98,7 @@ sealed partial class MG018_Butter
         var dry = s_MarkTbl.FindAll(static mark => !mark.GetHitFlag()).ConvertAll(static mark => mark.GetPos());
         var to = dry.MaxBy(goal => dry.Count(place => IsOnWay(place, from, goal)));
         var pan = p_Flypan.Position + GuideOffset / 2;
-        _wayToDrySpots.PointAcross(pan + from, pan + to);
+        _wayToDrySpots.PointAcross(pan + from, pan + to, waits: true);
     }
 
     static bool IsOnWay(Vector3 place, Vector3 from, Vector3 to)

@@ -86,8 +86,10 @@ sealed partial class MG018_Butter : CookingGame
         var arrow = MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_SCREW);
         s_YajiData = MG_Line.EntryWithObject(Object.AddChild("Guide").Scaled(GuideSize), arrow, eSYS_LAYER_DEF.eL_DEFALUT)
             .When(() => IsInPan && !s_TouchFlag && s_MoveDivCnt == 0, isReminder: true);
+
+        // The first time it has no place yet, so that it is never seen at once.
         _wayToDrySpots = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_DRAG)
-            .When(() => IsInPan && !s_TouchFlag && s_MoveDivCnt > 0, isReminder: true);
+            .When(() => IsInPan && !s_TouchFlag, isReminder: true);
         s_FileData_MenuObj[0] = Menu_GameSelect_Item.LoadObjItem(ItemName(0));
         s_FileData_MenuObj[1] = Menu_GameSelect_Item.LoadObjItem(s_MENUGameSelectFrypanName);
     }
