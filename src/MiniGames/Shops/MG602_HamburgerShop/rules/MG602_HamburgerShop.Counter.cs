@@ -36,6 +36,17 @@ sealed partial class MG602_HamburgerShop
         }
     }
 
+    /// <summary>A food for a free hole lies ready. Where none does, a wrong one in the tray keeps the rest from coming.</summary>
+    bool IsRestReady
+    {
+        get
+        {
+            for (int hole = 0; hole < m_clsQuestionData.Length; hole++)
+                if (m_compBatData.IsFree(hole) && IsOnCounter(m_clsQuestionData[hole])) return true;
+            return false;
+        }
+    }
+
     /// <summary>All that was ordered is there, but not each food where the order shows it.</summary>
     bool IsTraySwapped => m_compFoodOnHole.Select(static food => food.Food.Number).Order()
         .SequenceEqual(m_clsQuestionData.Select(static food => food.Number).Order());
