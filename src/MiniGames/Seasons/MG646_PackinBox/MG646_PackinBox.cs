@@ -152,7 +152,8 @@ sealed class MG646_PackinBox : ScoreGame
     void LetChoose()
     {
         m_nProcNo = Step.Choose;
-        _isBlocked = Parts.Exists(part => !part.IsInBox && !m_nQuest.HasRoomFor(part.Piece));
+        _isBlocked = Parts.TrueForAll(static part => part.IsInBox)
+            || Parts.Exists(part => !part.IsInBox && !m_nQuest.HasRoomFor(part.Piece));
         if (!m_bUseMark || Parts.Find(static part => !part.IsInBox) is not { } next) return;
         var (x, y) = next.Piece.Cells[0];
         m_tkMark = MG_Line.DragAcross(Object, next.CellAt(0), PlaceOf(next.Piece.X + x, next.Piece.Y + y));
