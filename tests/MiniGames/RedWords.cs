@@ -11,6 +11,9 @@ sealed class RedWords
 
     const float Click = 10, SameThing = 60;
 
+    /// <summary>They are about catching the dough. Spinning it anew, which stretches it too, is no answer to them.</summary>
+    static readonly Enum[] ForTheNextToss = [MiniGames.MG146.Tip.Early, MiniGames.MG146.Tip.Late];
+
     readonly List<Vector2> _answers = [];
     Caption? _caption;
     string? _words;
@@ -54,7 +57,8 @@ sealed class RedWords
 
         int progress = MG_NumberScore.c_NowScore + ((_GameMainCommon.s_GameMainObj as CookingGame)?.Done ?? 0);
         if (!Equals(Caption.Said, _said)) (_said, _hasTriedAgain, _hasSucceeded) = (Caption.Said, false, false);
-        else if (progress > _progress && _hasTriedAgain && !_hasSucceeded) (_hasSucceeded, _framesSinceSuccess) = (true, 0);
+        else if (progress > _progress && _hasTriedAgain && !_hasSucceeded && !ForTheNextToss.Contains(_said))
+            (_hasSucceeded, _framesSinceSuccess) = (true, 0);
         _progress = progress;
         if (_said != null && _hasSucceeded && ++_framesSinceSuccess == FewestFrames) Faults.Add($"\"{_said}\" outlasts a success.");
     }

@@ -58,6 +58,7 @@ public class MG146_Tests : MiniGameTest
         Hand.Wait(0.2f);
         if (swipesAloft) Hand.Swipe(Screen.Middle, Screen.Middle + new Vector2(0, 130), 0.12f);
         Hand.WaitUntil(() => Game.IsStirringAsked, 5);
+        Stir(2);
 
         Assert.Equal(reason, $"{Caption.Said ?? Game.Advice}");
     }

@@ -34,12 +34,7 @@ sealed partial class MG146_Main
     MG146_PROC ProcRoll()
     {
         bool hasTurned = m_cmpInput!.qz_CheckRollCommand();
-        if (hasTurned)
-        {
-            Push(isBalanced: true);
-            // It is for the next landing.
-            if (Caption.Said is Tip.Early or Tip.Late) Caption.ReportSuccess();
-        }
+        if (hasTurned) Push(isBalanced: true);
         RemindOfCircle(hasTurned);
         if (!IsFingerUp) _stirringFrames += qzSysDef.qzCOUNT_UP();
         else if (_fruitlessFrames >= LongBreakFrames) _stirringFrames = 0;
