@@ -34,6 +34,22 @@ public class MG002_Tests : MiniGameTest
         Assert.Equal(0, Pot.m_iFoodSuccessCnt);
     }
 
+    [Fact]
+    public void WhyAPieceIsLostIsSaidWhileAnotherIsGolden()
+    {
+        Launch.Open("MG002_Ageru", new() { Variant = 0 });
+        WaitForPlay();
+        var golden = Pot.m_listFood.FindLast(static food => food.IsRaw)!;
+        Carry(golden, Pot.OverPot);
+        Hand.WaitUntil(() => golden.IsRipe, 15);
+
+        Carry(Pot.m_listFood.FindLast(static food => food.IsRaw)!, Pot.OverServingTray);
+        Hand.Wait(1);
+
+        Assert.True(golden.IsRipe);
+        Assert.Equal(Tip.TooEarly, Scenes.Find<Caption<Tip>>()!.Shown);
+    }
+
     [Theory, InlineData(0, 8.5f), InlineData(0, 11), InlineData(2, 8.5f)]
     public void WhatIsLetGoOverTheRimFallsIntoThePot(int variant, float beside)
     {

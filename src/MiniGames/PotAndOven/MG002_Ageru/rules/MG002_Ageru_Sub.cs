@@ -44,8 +44,10 @@ sealed partial class MG002_Ageru_Sub : Component
 
     public bool AreAllJudged => m_listFood.TrueForAll(static food => food.IsEnd_OK() || food.IsEnd_NG());
 
+    /// <summary>Why a piece was lost comes before the next one that is golden.</summary>
     public Tip? Advice =>
         m_objTouch_Food is { } held ? held.IsOverdone ? null : held.IsGolden ? Tip.Serve : Tip.Fry
+        : Caption.Said is Tip.TooEarly or Tip.Dropped ? null
         : m_listFood.Exists(static food => food.IsRipe) ? Tip.TakeOut
         : m_sFoodNabeCnt > HotUpTo ? Tip.Cool
         : m_listFood.Count(static food => food.IsFrying) < HotUpTo && m_listFood.Exists(static food => food.IsRaw) ? Tip.Fry
