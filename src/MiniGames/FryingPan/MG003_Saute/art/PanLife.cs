@@ -29,13 +29,13 @@ sealed class PanLife : Component
     protected override void OnUpdate()
     {
         float hiss = 0;
-        bool isSticking = false;
+        bool isSmoking = false;
         foreach (var slot in _game.Slots)
         {
             if (slot.m_objIngred is not { IsBurnt: false } food) continue;
 
             hiss = Math.Max(hiss, 1 - food.m_fSautePoint / HissFrames);
-            isSticking |= food.IsSticking;
+            isSmoking |= food.IsSmoking;
         }
 
         var tips = _game.m_cmpLinkedSaibashi;
@@ -43,7 +43,7 @@ sealed class PanLife : Component
         _sizzle.Bubbles = isFrying ? 36 : _game.IsStoveLit ? 8 : 0;
         _sizzle.Spatter = isFrying ? 7 + 60 * hiss : 0;
         _sizzle.Steam = isFrying ? 1.2f + 12 * hiss + tips.Vigour : 0;
-        _sizzle.Smoke = isFrying && isSticking ? 8 : 0;
+        _sizzle.Smoke = isFrying && isSmoking ? 8 : 0;
         _stirDrops.Rate = isFrying ? 26 * tips.Vigour : 0;
         _stirDrops.Object.Position = tips.m_vec3MovePosition.WithY(Object.Position.Y);
     }

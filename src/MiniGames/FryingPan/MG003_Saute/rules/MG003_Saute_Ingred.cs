@@ -43,6 +43,9 @@ sealed class MG003_Saute_Ingred : Component
     /// <summary>It has lain still for so long that the player should be warned.</summary>
     public bool IsSticking => !IsBurnt && m_fScorchPoint > c_fScorchLimit / 5;
 
+    /// <summary>It has lain still for so long that it smokes.</summary>
+    public bool IsSmoking => !IsBurnt && m_fScorchPoint > c_fScorchLimit / 2;
+
     public static MG003_Saute_Ingred GetComponentSub(SceneObject obj) => obj.Get<MG003_Saute_Ingred>()!;
 
     /// <summary>Lets the pieces of a model fall into the pan.</summary>
