@@ -16,7 +16,7 @@ public class MG096_Tests : MiniGameTest
         for (int round = 0; round < 3; round++)
         {
             Hand.WaitUntil(() => !Game.CanChoose);
-            Assert.Equal(Tip.Slow, Caption.Said);
+            Assert.Equal(round == 0 ? Tip.Slow : null, Caption.Said);
             Hand.WaitUntil(() => Game.CanChoose);
 
             Assert.Equal(wanted, Game.m_iCorrect);

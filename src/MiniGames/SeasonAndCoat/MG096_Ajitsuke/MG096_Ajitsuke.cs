@@ -35,7 +35,7 @@ sealed partial class MG096_Ajitsuke : CookingGame
     SceneObject RES_CIRCLE_KIRA = null!, m_resEfGusha = null!, m_resEfOK = null!;
     int s_ObjNo, m_CorrectNowTbl;
     float s_MeterCnt, m_fCountAnser, m_fBonusCount = FirstBonus, m_fEntryTime = ENTRY_TIME;
-    bool m_bResult, _isPouring;
+    bool m_bResult, _isPouring, _wasSlow;
 
     /// <summary>The number of the wanted bottle, and of those on the left and on the right.</summary>
     public int m_iCorrect { get; private set; } = NOT_BIN;
@@ -127,6 +127,7 @@ sealed partial class MG096_Ajitsuke : CookingGame
         s_MeterTask.Close();
         if (side < 0) StartRoutine(LoseChance());
         else Choose(side);
+        _wasSlow = side < 0;
         m_fCountAnser = 0;
     }
 
@@ -155,7 +156,8 @@ sealed partial class MG096_Ajitsuke : CookingGame
     IEnumerator<Wait> LoseChance()
     {
         m_bResult = false;
-        Caption.Say(Tip.Slow);
+        // Who is slow again had better read what to do.
+        if (!_wasSlow) Caption.Say(Tip.Slow);
         AllowMoreTime();
         ExitPair();
         makeBin();
