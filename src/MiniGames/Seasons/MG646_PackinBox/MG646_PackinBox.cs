@@ -45,7 +45,7 @@ sealed class MG646_PackinBox : ScoreGame
     Step m_nProcNo = Step.PiecesCome;
     float m_fPlayCnt;
     int m_nFailedNum;
-    bool m_bUseMark = true, _boxIsThere, _isBlocked;
+    bool m_bUseMark = true, _boxIsThere, _isFull, _isBlocked;
 
     enum Step { BoxComes, PiecesCome, Choose, Drag, Thanks, BoxLeaves }
 
@@ -54,7 +54,7 @@ sealed class MG646_PackinBox : ScoreGame
     /// <summary>Pieces can be moved.</summary>
     public bool IsPacking => m_nProcNo is Step.Choose or Step.Drag;
 
-    public Tip? Advice => _isBlocked ? Tip.TakeOut : m_bUseMark ? Tip.Drag : null;
+    public Tip? Advice => _isBlocked ? Tip.TakeOut : m_bUseMark || _isFull ? Tip.Drag : null;
 
     protected override bool IsBusy => !IsPacking;
 
@@ -152,8 +152,8 @@ sealed class MG646_PackinBox : ScoreGame
     void LetChoose()
     {
         m_nProcNo = Step.Choose;
-        _isBlocked = Parts.TrueForAll(static part => part.IsInBox)
-            || Parts.Exists(part => !part.IsInBox && !m_nQuest.HasRoomFor(part.Piece));
+        _isFull = Parts.TrueForAll(static part => part.IsInBox);
+        _isBlocked = Parts.Exists(part => !part.IsInBox && !m_nQuest.HasRoomFor(part.Piece));
         if (!m_bUseMark || Parts.Find(static part => !part.IsInBox) is not { } next) return;
         var (x, y) = next.Piece.Cells[0];
         m_tkMark = MG_Line.DragAcross(Object, next.CellAt(0), PlaceOf(next.Piece.X + x, next.Piece.Y + y));
