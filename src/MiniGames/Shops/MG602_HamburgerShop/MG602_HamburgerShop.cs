@@ -35,7 +35,7 @@ sealed partial class MG602_HamburgerShop : ScoreGame
 
     public Tip? Advice => m_iProc switch
     {
-        Step.Choose or Step.Drag when IsSomeToCome => IsRestReady ? Tip.ToCome : Tip.NotOrdered,
+        Step.Choose or Step.Drag when IsSomeToCome => WhyItWaits,
         _ when m_iClearNum > 1 => null,
         Step.Choose or Step.Drag => IsTrayFull ? Tip.Serve : Tip.Drag,
         Step.BoardComes or Step.Board => Tip.Remember,

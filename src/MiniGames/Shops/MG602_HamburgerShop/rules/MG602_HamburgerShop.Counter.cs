@@ -36,14 +36,15 @@ sealed partial class MG602_HamburgerShop
         }
     }
 
-    /// <summary>A food for a free hole lies ready. Where none does, a wrong one in the tray keeps the rest from coming.</summary>
-    bool IsRestReady
+    /// <summary>Said while some is to come: a food in the wrong hole may keep it from coming.</summary>
+    Tip WhyItWaits
     {
         get
         {
-            for (int hole = 0; hole < m_clsQuestionData.Length; hole++)
-                if (m_compBatData.IsFree(hole) && IsOnCounter(m_clsQuestionData[hole])) return true;
-            return false;
+            foreach (var food in m_compFoodOnHole)
+                if (m_compBatData.IsMissing(food.m_iPlacementHoleNum))
+                    return m_clsQuestionData.Contains(food.Food) ? Tip.Swapped : Tip.NotOrdered;
+            return Tip.ToCome;
         }
     }
 

@@ -49,8 +49,6 @@ sealed class MG602_HamburgerShop_Bat : Component
 
     public bool IsMissing(int hole) => !m_bIsPutType[hole];
 
-    public bool IsFree(int hole) => m_objHole[hole].GetInTree<MG602_HamburgerShop_Food>() == null;
-
     public SceneObject HoleOf(int number) => m_objHole[number];
 
     /// <summary>Looks for the hole under the finger.</summary>
