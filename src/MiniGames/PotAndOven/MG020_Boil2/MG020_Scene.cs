@@ -9,7 +9,10 @@ sealed class MG020_Scene : IContent
     public const string Name = "MG020_Boil2";
 
     const float PotLevel = 0.68f, BowlLevel = 0.5f, Swell = 0.2f;
-    const float BowlScale = 0.85f, BowlHeight = 2, BathLevel = 0.62f;
+    const float BowlScale = 0.85f, BowlHeight = 2;
+
+    /// <summary>Below the bowl's floor, or the water would show in the bowl.</summary>
+    const float BathLevel = 0.27f;
 
     static readonly Vector3 TOUCH_COLLIS_SIZE = new(38, 1, 38);
 
