@@ -169,9 +169,10 @@ public sealed partial class Liquid : Component
         var material = _surface.Material;
         LiquidLook.Show(material, from, to, share, Scorch);
         material.MottleColor = Color.Lerp(material.MottleColor, material.Color, 0.85f * _blur);
-        var foam = Color.Lerp(Color.Lerp(from.Foam, to.Foam, share), Palette.MeatBurnt, Scorch);
-        _froth.Paint(foam);
-        _spill.Paint(Color.Lerp(material.Color.WithAlpha(1), foam, 0.4f));
+        var foam = Color.Lerp(from.Foam, to.Foam, share);
+        _froth.Paint(Color.Lerp(foam, Palette.MeatBurnt, Scorch));
+        // What has run over doesn't burn.
+        _spill.Paint(Color.Lerp(Color.Lerp(from.Color, to.Color, share).WithAlpha(1), foam, 0.4f));
     }
 
     (LiquidLook From, LiquidLook To, float Share) NearestLooks()
