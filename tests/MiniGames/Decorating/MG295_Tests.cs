@@ -35,6 +35,24 @@ public class MG295_Tests : MiniGameTest
         Assert.InRange(Game.Done, 12, MG295_Main.c_iIngredMax);
     }
 
+    [Fact]
+    public void AFingerThatSpinsTheTableSpreadsNothingUntilItIsLifted()
+    {
+        Launch.Open(MG295_Scene.Name);
+        WaitForPlay();
+        Spin();
+        var cake = Hand.PlaceOf(Game.PlaceToHold);
+        Hand.Press(Hand.PlaceOf(Game.PlaceToSpin) - new Vector2(100, 0));
+        Hand.MoveTo(cake, 0.2f);
+        Hand.Wait(0.5f);
+        Assert.Equal(0, Game.Done);
+
+        Hand.Release();
+        Hand.Press(cake);
+        Hand.Wait(0.5f);
+        Assert.NotEqual(0, Game.Done);
+    }
+
     void Spin()
     {
         var place = Hand.PlaceOf(Game.PlaceToSpin);

@@ -93,7 +93,8 @@ sealed partial class MG295_Main
             return m_bFirstTouch ? PartOf(m_cmpModelNearest.GetTpObject(m_vec3SaveTp.X, m_vec3SaveTp.Y, 0)) : null;
         }
 
-        if (m_cmpModelNearest.GetTpObject() is not { } found) return null;
+        // A finger that spins the table spreads nothing until it is lifted.
+        if (qzInput.IsTouchSelect() || m_cmpModelNearest.GetTpObject() is not { } found) return null;
         (m_bFirstTouch, m_bFirstSe, m_vec3SaveTp) = (true, false, qzInput.GetTpDat().m_vec3Touch);
         return PartOf(found);
     }
