@@ -86,8 +86,12 @@ sealed partial class MG389_Main : CookingGame
         base.ResultSet();
         Rub(false);
 
-        // Its front is the side that is done.
-        if (Done < Goal && m_cmpIngred.IsPaintBack) m_cmpIngred.SetProcRollReturn();
+        // Its front is the side that is done. The tool would be in the way.
+        if (Done < Goal && m_cmpIngred.IsPaintBack)
+        {
+            Tool.Active = false;
+            m_cmpIngred.SetProcRollReturn();
+        }
     }
 
     protected override SceneObject[] Pictured => [m_cmpIngred.Object, m_objTool];
