@@ -45,6 +45,9 @@ public abstract partial class SwipeRecogniser<TSelf> : GuidedRecogniser
     /// <summary>The direction, in degrees counter-clockwise from screen right.</summary>
     public float s_r;
 
+    /// <summary>The game answers the finger with a sound of its own.</summary>
+    public bool IsSilent;
+
     Control s_Flag;
     int s_UseTouchDataNo;
 
@@ -201,7 +204,7 @@ public abstract partial class SwipeRecogniser<TSelf> : GuidedRecogniser
             State = LINE_MOVE_FLAG_JUST_TOUCH;
             s_Flag |= Control.F_CHECK_LINE_TOUCH;
             Guide(INST_OUT_HALF);
-            GripSound.Play();
+            if (!IsSilent) GripSound.Play();
             BeginSwipe(qzInput.GetTpDat().Point);
         }
     }

@@ -92,6 +92,7 @@ sealed partial class scr202_Have
         m_scrMGLine.Change(INST_OUT);
         m_vec3Pos = qzInput.GetTpDat().m_vec3Touch;
         var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask(Object, m_vec3Pos.X, m_vec3Pos.Y, PULL_ROT, false);
+        swipe.IsSilent = true;
         swipe.qzCheckLineCommandTaskFirst();
         return swipe;
     }
