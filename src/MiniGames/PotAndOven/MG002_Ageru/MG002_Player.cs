@@ -18,8 +18,6 @@ sealed class MG002_Player : MiniGamePlayer<MG002_Ageru>
 
     public override string Scene => MG002_Scene.Name;
 
-    public override string? WhyCopyingIsNotEnough => "The pieces lie side by side, and only the first one is pointed at.";
-
     static MG002_Ageru_Sub Sub => Game.Sub;
 
     protected override void Play()
