@@ -96,7 +96,7 @@ sealed class PanFood : Component
         foreach (var ingredient in _ingredients) ingredient.Show(_additions);
     }
 
-    /// <summary>When it burns, it will only turn dark brown.</summary>
+    /// <summary>When it burns, it will only get browner than it is.</summary>
     public void KeepFromCharring()
     {
         foreach (var ingredient in _ingredients) ingredient.KeepFromCharring();
