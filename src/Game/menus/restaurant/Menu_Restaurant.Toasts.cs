@@ -7,7 +7,8 @@ public sealed partial class Menu_Restaurant
 {
     const float ToastFrames = 180, MetersRise = 160, MetersSpeed = 12;
 
-    static readonly Vector3 TipsPlace = new(0, -260, -40), ToastTextScale = new(0.75f, 0.75f, 1);
+    /// <summary>Right over a message that may stand there already.</summary>
+    static readonly Vector3 TipsPlace = new(0, -272, -42), ToastTextScale = new(0.75f, 0.75f, 1);
 
     task_TitleTag? _titleTag, _toast, _soldOutToast;
     bool m_firstTips;
