@@ -12,6 +12,9 @@ public sealed partial class Menu_Restaurant
 
     const float INFO_TOUCH_Z = 5, NearGuideSize = 0.72f, SmallestGuide = 0.5f;
 
+    /// <summary>Or the ring would hide the heart that it stands for.</summary>
+    const float BehindHearts = 80;
+
     static readonly float DERAY_IN_FRM = qzSysDef.qzCHG_FPS60(120), DERAY_IN_FRM_MESS = qzSysDef.qzCHG_FPS60(120);
     static readonly Vector3 ChairArrowOffset = new(0, 20, 0);
 
@@ -100,7 +103,7 @@ public sealed partial class Menu_Restaurant
                 m_YajiData.LineZ_MdlFollow(target, INFO_TOUCH_Z, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
                 break;
             default:
-                m_YajiData.LineZ_MdlFollowEx(target, INFO_TOUCH_Z, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+                m_YajiData.LineZ_MdlFollowEx(target, BehindHearts, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
                 break;
         }
         if (kind != TOUCH.HEART && m_YajiData.Object.GetInTree<TapGuide>(includeInactive: true) is { } hand)
