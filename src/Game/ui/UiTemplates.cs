@@ -73,11 +73,6 @@ sealed class UiTemplates : IContent
     static Sprite PromptGlow =>
         Painter.Sprite("PromptGlow", 480, 80, p => p.Soft(Figure.Pill(430, 44), Color.White.WithAlpha(0.5f), blur: 1.5f));
 
-    static Sprite ToastGround =>
-        Painter.Sprite(
-        "Toast", task_TitleTag.Width + 10, 112,
-        p => p.Slab(Figure.Box(task_TitleTag.Width, 92, 40), Slabs.White, shadow: false));
-
     static task_DispScrollBar ScrollBar(SceneObject root)
     {
         var bar = Ui.Image(root, UiSprites.Well(32, 410, Palette.Hollow), name: "Bar").Object;
@@ -102,7 +97,7 @@ sealed class UiTemplates : IContent
             p_BoardArray =
             [
                 Picture(UiSprites.Band(task_TitleTag.Width, 66, Slabs.Violet), task_TitleTag.VEC_SCA_DEF_BOARD),
-                Picture(ToastGround, task_TitleTag.VEC_SCA_RESTAURANT_BOARD),
+                Picture(UiSprites.Flat(task_TitleTag.Width, 92, 40), task_TitleTag.VEC_SCA_RESTAURANT_BOARD),
             ],
         };
     }

@@ -90,8 +90,9 @@ public sealed class task_PopUp_FoodonInfo : Component
             Ui.Image(cell, UiSprites.Well(150, 48), 130, -2);
             Texts.Body(cell, $"{keluSaveData.GET_SAVE_FOODON_COUNT(kind)}", size: 28, x: 130, y: -2, width: 120);
         }
-        var strip = Ui.Image(main, UiSprites.Card(660, 66, Slabs.Good, corner: 30), y: -278).Object;
-        Texts.On(strip, ChooseTip(), Slabs.Good, 22, width: 610, height: 58);
+        var strip = Ui.Image(main, UiSprites.Flat(660, 66, corner: 30), y: -278);
+        strip.Color = Slabs.Good.Bottom;
+        Texts.On(strip.Object, ChooseTip(), Slabs.Good, 22, width: 610, height: 58);
         var close = Buttons.Round(board, Symbol.Close, 316, 204, colors: Slabs.Over);
         close.SetButtonAnimIn();
         return close;

@@ -144,7 +144,7 @@ public sealed partial class task_DispTips : Component
 
     void Build(Vector2 size)
     {
-        _board = Ui.Image(Object, UiSprites.Card(size.X, size.Y, Slabs.White, corner: 26), name: "Board").Object;
+        _board = Ui.Image(Object, UiSprites.Flat(size.X, size.Y, corner: 26), name: "Board").Object;
         var color = s_Type switch
         {
             >= MESS_RST_CHAIR and <= MESS_RST_SOLDOUT => BOARD_COL_RST,

@@ -141,8 +141,9 @@ public sealed partial class Menu_RecipeStockBoard : Component
         m_compSpriteButton_ArrowLeft = Arrow(Symbol.Back, -336);
         m_compSpriteButton_ArrowRight = Arrow(Symbol.Next, 336);
 
-        var strip = Ui.Image(m_main, UiSprites.Card(580, 70, Slabs.Good, corner: 30), y: -200).Object;
-        m_Mess = Texts.On(strip, "", Slabs.Good, 22, width: 540, height: 60);
+        var strip = Ui.Image(m_main, UiSprites.Flat(580, 70, corner: 30), y: -200);
+        strip.Color = Slabs.Good.Bottom;
+        m_Mess = Texts.On(strip.Object, "", Slabs.Good, 22, width: 540, height: 60);
         _pages = Ui.Group(m_main, "RcpParts").At(PagesPlace);
         BuildWindow();
         BuildPages();
