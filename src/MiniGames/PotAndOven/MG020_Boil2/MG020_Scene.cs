@@ -9,10 +9,7 @@ sealed class MG020_Scene : IContent
     public const string Name = "MG020_Boil2";
 
     const float PotLevel = 0.68f, BowlLevel = 0.5f, Swell = 0.2f;
-    const float BowlScale = 0.85f, BowlHeight = 2;
-
-    /// <summary>Below the bowl's floor, or the water would show in the bowl.</summary>
-    const float BathLevel = 0.27f;
+    const float BowlScale = 0.85f, BowlHeight = 2, BathLevel = 0.85f;
 
     static readonly Vector3 TOUCH_COLLIS_SIZE = new(38, 1, 38);
 
@@ -47,7 +44,8 @@ sealed class MG020_Scene : IContent
     /// <summary>A bowl that swims in the water of the pot.</summary>
     static SceneObject Bowl(SceneObject pot)
     {
-        Liquid.In(pot, Tools.Pot, BathLevel, Liquids.Water).Boil = 0.35f;
+        // Only painted on the pot's wall: a surface would show in the bowl.
+        Liquid.Deepen(pot, Tools.Pot, BathLevel, Palette.Sky);
         return Tools.Bowl.Build(pot, Palette.EggCream).At(0, BowlHeight, 0).Scaled(BowlScale);
     }
 
