@@ -106,6 +106,17 @@ public sealed class WardrobeScreenTests : FrontMenuTest
     }
 
     [Fact]
+    public void ASeasonHasItsCrossOnlyWhileItIsOn()
+    {
+        static bool HasCross() => Hand.CanSee(Scenes.Find("Season_1")!.Descendant("TakeOff"));
+        Open();
+        Walk("Season_1", "Kind_00", "Kind_02", "Kind_00", "Kind_01", "Color_00", "Select", "Trail_0");
+        Assert.False(HasCross());
+        Walk("Kind_00", "Kind_02", "Kind_01", "Color_01", "Select", "Button_Close", "Button_Close");
+        Assert.True(HasCross());
+    }
+
+    [Fact]
     public void ASeasonGivesTheUsualLookBackAlsoAfterARestart()
     {
         RestartOnDisk();

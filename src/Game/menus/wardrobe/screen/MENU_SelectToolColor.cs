@@ -163,6 +163,7 @@ public sealed partial class MENU_SelectToolColor : Component
             REMOVE_SELET_TOOL_COLOR_SELICT_KIND_LAST_NO();
             RemoveFromTrail();
         }
+        MarkSeason();
         ShowDepth();
         BuildKinds();
         yield return GrowKinds();
