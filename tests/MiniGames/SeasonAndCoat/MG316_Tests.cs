@@ -24,17 +24,21 @@ public class MG316_Tests : MiniGameTest
     }
 
     /// <summary>After the first one, a dish may leave just before the press that was meant for it.</summary>
-    [Fact]
-    public void APressThatComesTooLateForADishIsNoMistakeAtTheNext()
+    [Theory]
+    [InlineData(MG316_COMMAND_TYPE.R, Tip.Wrong)]
+    [InlineData(MG316_COMMAND_TYPE.BOTH, Tip.Together)]
+    public void APressThatComesTooLateForADishIsNoMistakeAtTheNext(object next, object mistakeLater)
     {
         AwaitDish();
         Hold(12, Missing);
+        bool wasMissing;
         do
         {
             Hand.WaitUntil(() => Game.IsServing);
+            wasMissing = Game.Front.s_CommandType == MG316_COMMAND_TYPE.L;
             Hand.WaitUntil(() => !Game.IsServing);
         }
-        while (Game.Front.CheckCommandOKPoint(L));
+        while (!wasMissing || !next.Equals(Game.Front.s_CommandType));
 
         Hand.Press(Hand.PlaceOf(Game.PlaceOf(L)));
         Hand.WaitUntil(() => Game.IsServing);
@@ -44,7 +48,11 @@ public class MG316_Tests : MiniGameTest
         Hand.Release();
         Hand.Frames(2);
         Hold(5, L);
-        Assert.Equal(Tip.Wrong, Caption.Said);
+        Hand.Frames(15);
+        Assert.Null(Caption.Said);
+
+        Hold(12, L);
+        Assert.Equal(mistakeLater, Caption.Said);
     }
 
     /// <summary>Or one would get each dish right without looking.</summary>

@@ -7,6 +7,7 @@ namespace Kelu.MiniGames.MG316;
 sealed partial class MG316_SauceGake
 {
     const float DOUBLE_TOUCH_CHECK_CNT = 6, INGRED_CHANGE_WAIT_CNT = 60, COMMAND_GOOD_CNT = 5, COMMAND_OVER_CNT = 30;
+    const float LATE_PRESS_CNT = 15;
     const SE SIBORI_SE = SE.SE_KIJI_NOBASU;
 
     /// <summary>The left one and the right one.</summary>
@@ -43,6 +44,7 @@ sealed partial class MG316_SauceGake
     {
         foreach (var bottle in s_pModel)
         {
+            if (!Front.CheckCommandOKPoint(bottle.Side) && MayBeLate(bottle)) continue;
             bool mayBeHeld = Front.CheckCommandOKPoint(bottle.Side) && qzInput.GetTpDatUse() < 2;
             if (!(mayBeHeld ? qzCommon.chkTPcellHeld(bottle.Model) : qzCommon.chkTPcellJust(bottle.Model))) continue;
             bottle.Press(qzInput.GetTpDat());
@@ -66,8 +68,15 @@ sealed partial class MG316_SauceGake
 
         if (Array.TrueForAll(s_pModel, static bottle => bottle.IsPressed)) return true;
         if (!hasBegun || (s_DoubleTouchCnt += qzSysDef.qzCOUNT_UP()) < DOUBLE_TOUCH_CHECK_CNT) return false;
-        return s_NGFlag = s_BothNGFlag = true;
+        if (!Array.TrueForAll(s_pModel, bottle => bottle.IsPressed == MayBeLate(bottle)))
+            return s_NGFlag = s_BothNGFlag = true;
+        foreach (var bottle in s_pModel) bottle.Free();
+        s_DoubleTouchCnt = 0;
+        return false;
     }
+
+    /// <summary>Whoever presses it as soon as a dish is there may have meant the one that has just left without it.</summary>
+    bool MayBeLate(MG316_Bottle bottle) => bottle.WasMissed && s_ScoreCnt - s_DoubleTouchCnt <= LATE_PRESS_CNT;
 
     TPData Finger(MG316_Bottle bottle, bool isNew) =>
         qzInput.GetTouchFinger_All(bottle.Model, p_Camera, bPauseUseOn: false, bJust: isNew);

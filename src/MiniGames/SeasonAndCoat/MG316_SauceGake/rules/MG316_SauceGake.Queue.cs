@@ -35,7 +35,12 @@ sealed partial class MG316_SauceGake
 
     void SetIngredChange()
     {
-        foreach (var bottle in s_pModel) bottle.Relax();
+        foreach (var bottle in s_pModel)
+        {
+            bottle.Relax();
+            bottle.WasMissed = !Front.IsDone && Front.CheckCommandOKPoint(bottle.Side);
+        }
+
         Front.SetMoveOut(_served);
         for (int place = 1; place < INGRED_SET_MAX; place++)
         {
