@@ -6,13 +6,25 @@ sealed partial class MG002_Ageru_Food
     const float SlipSeconds = 0.12f, Clearance = 0.5f;
     const int Spots = 5;
 
+    /// <summary>Raw food let go so near to its first place, as it is seen, was only clicked or is put back.</summary>
+    const float PutBackWithin = 7;
+
     /// <summary>How far out from the inner edge of the rim something can still catch on it.</summary>
     const float RimWidth = 1.8f;
 
     void Drop()
     {
-        (m_bFood_Down, m_fFrame_Down) = (true, 0);
         var place = Object.Position;
+        if (m_sFoodKogeType == 0
+            && Vector3.Distance(MG002_Ageru_Sub.OverTrays(place), MG002_Ageru_Sub.OverTrays(_firstPlace)) < PutBackWithin)
+        {
+            Tween.Stop(Body);
+            Lean();
+            Tween.MoveTo(Object, _firstPlace, SlipSeconds, Ease.OutQuad);
+            return;
+        }
+
+        (m_bFood_Down, m_fFrame_Down) = (true, 0);
         var clear = Onto(m_compAgeruSub.ServingTray, place) ?? Onto(m_compAgeruSub.RawTray, place) ?? IntoPot(place) ?? place;
         if (Vector3.Distance(clear, place) < 0.1f) Fall();
         else Tween.MoveTo(Object, clear, SlipSeconds, Ease.OutQuad).Then(Fall);

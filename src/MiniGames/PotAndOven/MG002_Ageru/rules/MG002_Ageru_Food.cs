@@ -60,12 +60,8 @@ sealed partial class MG002_Ageru_Food : Component
         var piece = template.Copy(objOya);
         (piece.Name, piece.Position) = (PieceName, vec3Pos);
         var food = piece.Get<MG002_Ageru_Food>()!;
-        if (compAgeruSub.Data.m_eGameMode == eGAME_MODE_002_DEF._00)
-        {
-            piece.LocalAngles = new(LeanOfStacked, 0, 0);
-            food.Body.LocalAngles = new(Flatter, Unevenness * (iEntryID % 3 - 1), 0);
-        }
         (food.m_iEntryID, food.m_compAgeruSub, food._firstPlace) = (iEntryID, compAgeruSub, vec3Pos);
+        food.Lean();
         return food;
     }
 
@@ -165,6 +161,14 @@ sealed partial class MG002_Ageru_Food : Component
         SoundManager.playSEone(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
         Drop();
         return Free;
+    }
+
+    void Lean()
+    {
+        if (!HasOverdoneStage) return;
+
+        Object.LocalAngles = new(LeanOfStacked, 0, 0);
+        Body.LocalAngles = new(Flatter, Unevenness * (m_iEntryID % 3 - 1), 0);
     }
 
     void StopFalling() => m_bFood_Down = false;
