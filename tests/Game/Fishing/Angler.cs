@@ -19,6 +19,14 @@ sealed class Angler(Hand hand)
         WaitUntilReady();
         hand.Press(Button);
         hand.Wait(0.3f);
+        if (Scenes.Find(nameof(keluCoinGetBoard)) != null)
+        {
+            // Chum was offered in the very frame of the touch.
+            hand.Release();
+            PutAway();
+            Cast(power);
+            return;
+        }
         hand.WaitUntil(() => MathF.Abs(Game.CastPower - power) < MeterStep, what: "the casting meter");
         hand.Release();
     }
