@@ -80,6 +80,16 @@ public class MG146_Tests : MiniGameTest
     }
 
     [Fact]
+    public void WhoRegainsALostSpinAtOnceSeesTheGaugeAgain()
+    {
+        Begin();
+        Hand.Circle(Screen.Middle - new Vector2(0, 40), Radius, turns: 12, seconds: 12 * 0.7f);
+
+        Assert.Equal((Tip.TooSlow, Tip.Charge), (Caption.Said, Game.Advice));
+        Assert.Contains(Scenes.FindAll<MG_Meter>(), meter => !meter.m_isMgMeter && meter.IsStat(MG_METER_STAT.EXECUTTING));
+    }
+
+    [Fact]
     public void TooMuchPowerSendsItThroughTheCeiling()
     {
         Begin();

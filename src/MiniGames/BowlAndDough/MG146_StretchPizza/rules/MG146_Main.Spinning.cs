@@ -43,6 +43,9 @@ sealed partial class MG146_Main
         if (m_cmpLinkedPizza.m_fSpreadPoint < m_cmpLinkedPizza.GetSpreadPointNowMax || IsSpinLost
             || MathF.Abs(m_fNeedPower) < c_fNeedPowMax) return Stir;
 
+        // While the gauge still fades out, it can't come back.
+        if (!m_cmpLinkedMeter.IsStat(MG_METER_STAT.IDLE)) return Stir;
+
         m_cmpLinkedPizza.SetProc_JumpReady();
         m_fJumpPower = _stirringFrames = 0;
         m_cmpLinkedMeter.SetTarget(0, 0);
