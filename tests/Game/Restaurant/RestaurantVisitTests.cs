@@ -39,6 +39,15 @@ public sealed class RestaurantVisitTests : RestaurantTest
     }
 
     [Fact]
+    public void AClickOnTheTableUnderTheLidServesTheDishToo()
+    {
+        Enter(dishes: 12);
+        AwaitADish();
+        Hand.Tap(Hand.PlaceOf(Room.m_Cloche.GetClocheObjInRecipe(Steak)!.PointToWorld(new(0, 3, 0))));
+        Hand.WaitUntil(() => Room.m_Deliver == 1, 2);
+    }
+
+    [Fact]
     public void ADishThatWasJustCookedIsServedInTheRestaurant()
     {
         var cook = new RecipePlayer((input, seconds) =>
@@ -297,11 +306,7 @@ public sealed class RestaurantVisitTests : RestaurantTest
     /// <param name="asGuided">Touches the lid below the dish, where the guide points.</param>
     void ServeAGuest(bool asGuided = false)
     {
-        Hand.WaitUntil(() => Room.m_chara.IsTableWait(), 20);
-        Hand.Tap(Pieces(_CATEGORY.TABLE)[0]);
-        Hand.WaitUntil(() => Room.m_Order == 1);
-        Hand.WaitUntil(static () => Scenes.Find<ServedDish>() is { IsReady: true }, 10);
-        var dish = Scenes.Find<ServedDish>()!;
+        var dish = AwaitADish();
         Hand.Tap(asGuided ? dish.Lid : dish.Object);
         Hand.WaitUntil(() => Room.m_Deliver == 1);
         Assert.Equal(0, GET_SAVE_RESTAURANT_EXP());
@@ -309,6 +314,16 @@ public sealed class RestaurantVisitTests : RestaurantTest
         Hand.Frames(40);
         Hand.Tap(Scenes.Find<task_OkyakuFukidashi>()!.Object.Descendant("Heart")!);
         Hand.WaitUntil(static () => GET_SAVE_RESTAURANT_EXP() == 10, 4);
+    }
+
+    /// <summary>Seats the next guest, and waits until the dish can be handed over.</summary>
+    ServedDish AwaitADish()
+    {
+        Hand.WaitUntil(() => Room.m_chara.IsTableWait(), 20);
+        Hand.Tap(Pieces(_CATEGORY.TABLE)[0]);
+        Hand.WaitUntil(() => Room.m_Order == 1);
+        Hand.WaitUntil(static () => Scenes.Find<ServedDish>() is { IsReady: true }, 10);
+        return Scenes.Find<ServedDish>()!;
     }
 
     static List<SceneObject> Pieces(_CATEGORY category) => [.. Scenes.FindAll<ObjDat>()

@@ -3,7 +3,7 @@ namespace Kelu.Game;
 /// <summary>A dish on its way from the kitchen to a guest: the photo of its model, which faces the camera.</summary>
 sealed class ServedDish : Component
 {
-    const float Width = 10, Lift = 8.8f, LidDepth = 7.6f, LidWidth = 5;
+    const float Width = 10, Lift = 8.8f, LidDepth = 7.6f;
 
     /// <summary>Whether the player is to touch it.</summary>
     public bool IsReady;
@@ -18,7 +18,8 @@ sealed class ServedDish : Component
         icon.At(Vector3.Zero).Scaled(Width / icon.Get<SpriteRenderer>()!.Sprite!.Size.X);
         qzModel_Colider.SetCollider_Sprite(icon, eCOLIDER_TYPE_DEF.eBOX);
         var lid = holder.AddChild("Lid", new(0, -LidDepth, 0));
-        lid.Add(new BoxCollider { Size = new(LidWidth, LidWidth, 0.1f) });
+        // Over the lid and the upper half of its table. The guide points to the lid's top.
+        lid.Add(new BoxCollider { Center = new(0, -2.2f, 0), Size = new(7, 9.5f, 0.1f) });
         task_Billboard.SetInit(holder, SceneCameras.Main);
         return icon.Add(new ServedDish { Lid = lid });
     }
