@@ -25,33 +25,33 @@ public class MG316_Tests : MiniGameTest
 
     /// <summary>After the first one, a dish may leave just before the press that was meant for it.</summary>
     [Theory]
-    [InlineData(MG316_COMMAND_TYPE.R, Tip.Wrong)]
-    [InlineData(MG316_COMMAND_TYPE.BOTH, Tip.Together)]
-    public void APressThatComesTooLateForADishIsNoMistakeAtTheNext(object next, object mistakeLater)
+    [InlineData(false, Tip.Wrong)]
+    [InlineData(true, Tip.Together)]
+    public void APressThatComesTooLateForADishIsNoMistakeAtTheNext(bool lacksBoth, object mistakeLater)
     {
         AwaitDish();
         Hold(12, Missing);
-        bool wasMissing;
+        MG316_INGRED_TYPE side;
         do
         {
-            Hand.WaitUntil(() => Game.IsServing);
-            wasMissing = Game.Front.s_CommandType == MG316_COMMAND_TYPE.L;
+            Hand.WaitUntil(() => Game.IsServing && Game.Front.s_CommandType != MG316_COMMAND_TYPE.NONE);
+            side = Missing;
             Hand.WaitUntil(() => !Game.IsServing);
         }
-        while (!wasMissing || !next.Equals(Game.Front.s_CommandType));
+        while (lacksBoth ? Game.Front.s_CommandType != MG316_COMMAND_TYPE.BOTH : Game.Front.CheckCommandOKPoint(side));
 
-        Hand.Press(Hand.PlaceOf(Game.PlaceOf(L)));
+        Hand.Press(Hand.PlaceOf(Game.PlaceOf(side)));
         Hand.WaitUntil(() => Game.IsServing);
         Hand.Frames(5);
         Assert.Null(Caption.Said);
 
         Hand.Release();
         Hand.Frames(2);
-        Hold(5, L);
+        Hold(5, side);
         Hand.Frames(15);
         Assert.Null(Caption.Said);
 
-        Hold(12, L);
+        Hold(12, side);
         Assert.Equal(mistakeLater, Caption.Said);
     }
 

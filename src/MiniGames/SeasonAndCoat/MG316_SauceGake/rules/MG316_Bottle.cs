@@ -29,9 +29,6 @@ sealed class MG316_Bottle(MG316_INGRED_TYPE side)
 
     public bool IsPressed { get; private set; }
 
-    /// <summary>The dish before has left without this sauce.</summary>
-    public bool WasMissed { get; set; }
-
     /// <summary>1 on the player's left, −1 on the right.</summary>
     float Sign => side == MG316_INGRED_TYPE.L ? 1 : -1;
 

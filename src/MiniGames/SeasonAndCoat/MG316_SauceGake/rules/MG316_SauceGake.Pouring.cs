@@ -61,22 +61,19 @@ sealed partial class MG316_SauceGake
             || Array.TrueForAll(s_pModel, bottle => Finger(bottle, isNew: false).m_bTouchOn);
         foreach (var bottle in s_pModel)
         {
-            if (bottle.IsPressed) continue;
+            if (bottle.IsPressed || (!hasBegun && MayBeLate(bottle))) continue;
             var touch = Finger(bottle, isNew: !hasBegun);
             if (touch.m_bTouchOn) bottle.Press(touch);
         }
 
         if (Array.TrueForAll(s_pModel, static bottle => bottle.IsPressed)) return true;
         if (!hasBegun || (s_DoubleTouchCnt += qzSysDef.qzCOUNT_UP()) < DOUBLE_TOUCH_CHECK_CNT) return false;
-        if (!Array.TrueForAll(s_pModel, bottle => bottle.IsPressed == MayBeLate(bottle)))
-            return s_NGFlag = s_BothNGFlag = true;
-        foreach (var bottle in s_pModel) bottle.Free();
-        s_DoubleTouchCnt = 0;
-        return false;
+        return s_NGFlag = s_BothNGFlag = true;
     }
 
     /// <summary>Whoever presses it as soon as a dish is there may have meant the one that has just left without it.</summary>
-    bool MayBeLate(MG316_Bottle bottle) => bottle.WasMissed && s_ScoreCnt - s_DoubleTouchCnt <= LATE_PRESS_CNT;
+    bool MayBeLate(MG316_Bottle bottle) =>
+        s_ScoreCnt <= LATE_PRESS_CNT && _missed?.CheckCommandOKPoint(bottle.Side) == true;
 
     TPData Finger(MG316_Bottle bottle, bool isNew) =>
         qzInput.GetTouchFinger_All(bottle.Model, p_Camera, bPauseUseOn: false, bJust: isNew);

@@ -13,6 +13,9 @@ sealed partial class MG316_SauceGake
     readonly MG316_SauceGake_Ingred[] s_IngredData = new MG316_SauceGake_Ingred[INGRED_SET_MAX];
     readonly int[] s_InTypeTbl = new int[CommandInTbl.Length];
 
+    /// <summary>The dish that has just left, unless it was done.</summary>
+    MG316_SauceGake_Ingred? _missed;
+
     public MG316_SauceGake_Ingred Front => s_IngredData[0];
 
     void SetIngred(int place)
@@ -35,12 +38,8 @@ sealed partial class MG316_SauceGake
 
     void SetIngredChange()
     {
-        foreach (var bottle in s_pModel)
-        {
-            bottle.Relax();
-            bottle.WasMissed = !Front.IsDone && Front.CheckCommandOKPoint(bottle.Side);
-        }
-
+        foreach (var bottle in s_pModel) bottle.Relax();
+        _missed = Front.IsDone ? null : Front;
         Front.SetMoveOut(_served);
         for (int place = 1; place < INGRED_SET_MAX; place++)
         {
