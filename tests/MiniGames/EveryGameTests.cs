@@ -42,6 +42,9 @@ public partial class EveryGameTests : MiniGameTest
     public static TheoryData<string, int> EachVariant =>
         [.. from scene in ChosenGames from variant in VariantsOf(scene) select (scene, variant)];
 
+    public static TheoryData<string, int> StepVariants =>
+        [.. from scene in CookingGames from variant in VariantsOf(scene) select (scene, variant)];
+
     public static TheoryData<string, int> CopiedVariants =>
     [
         .. from scene in CookingGames
@@ -187,6 +190,16 @@ public partial class EveryGameTests : MiniGameTest
         Assert.SkipWhen(stars < 2 && excuse != null, excuse ?? "");
         Assert.True(stars >= 2, $"It gets {stars}.");
         Assert.True(excuse == null, $"It gets {stars}, so the player need not say: {excuse}");
+    }
+
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(StepVariants)), Trait("Speed", "Slow")]
+    public void WhoFirstClicksInsteadOfDraggingIsNotPunished(string scene, int variant)
+    {
+        Launch.Open(scene, new() { Variant = variant, Difficulty = EASY });
+
+        GameContent.PlayerOf(scene)!.PlayThrough(3, new FirstClicks(World.Step).RunFrame);
+
+        Assert.Equal(3, keluGameInfo.GET_GAME_SCORE().Stars());
     }
 
     [Theory(SkipTestWithoutData = true), MemberData(nameof(Challenges)), Trait("Speed", "Slow")]
