@@ -66,6 +66,18 @@ public class MG002_Tests : MiniGameTest
     }
 
     [Fact]
+    public void WhatLayNearThePotFallsIntoItToo()
+    {
+        Launch.Open("MG002_Ageru", new() { Variant = 1 });
+        WaitForPlay();
+        var piece = Pot.m_listFood[8];
+
+        Carry(piece, Pot.OverPot - new Vector3(10, 0, 0));
+
+        Hand.WaitUntil(() => piece.IsFrying, 3);
+    }
+
+    [Fact]
     public void NothingHangsOnTheOuterEdgeOfTheRim()
     {
         Launch.Open("MG002_Ageru", new() { Variant = 1 });

@@ -15,7 +15,8 @@ sealed partial class MG002_Ageru_Food
     void Drop()
     {
         var place = Object.Position;
-        if (m_sFoodKogeType == 0
+        bool isOverPot = Object.LocalPosition.WithY(0).Length() < Tools.Pot.Hollow!.RimRadius + RimWidth;
+        if (m_sFoodKogeType == 0 && !isOverPot
             && Vector3.Distance(MG002_Ageru_Sub.OverTrays(place), MG002_Ageru_Sub.OverTrays(_firstPlace)) < PutBackWithin)
         {
             Tween.Stop(Body);
