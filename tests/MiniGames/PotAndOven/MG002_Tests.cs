@@ -65,6 +65,24 @@ public class MG002_Tests : MiniGameTest
         Hand.WaitUntil(() => Pot.m_listFood.TrueForAll(static piece => piece.IsFrying), 3);
     }
 
+    [Theory, InlineData(0), InlineData(1), InlineData(2)]
+    public void WhatIsPutBackAnywhereOnItsTrayLiesAsAtFirst(int variant)
+    {
+        Launch.Open("MG002_Ageru", new() { Variant = variant });
+        WaitForPlay();
+
+        foreach (var piece in Pot.m_listFood.Take(5))
+        {
+            var (place, angles) = (piece.Object.Position, piece.Object.LocalAngles);
+            foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(0, 0), (-8, -8), (8, -8), (-8, 8), (8, 8)])
+            {
+                Carry(piece, Pot.RawTray.Position + new Vector3(x, 1.5f, z));
+                Hand.Wait(0.2f);
+                Assert.Equal((true, place, angles), (piece.IsRaw, piece.Object.Position, piece.Object.LocalAngles));
+            }
+        }
+    }
+
     [Fact]
     public void WhatLayNearThePotFallsIntoItToo()
     {

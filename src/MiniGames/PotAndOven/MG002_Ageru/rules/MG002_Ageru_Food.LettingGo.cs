@@ -6,18 +6,15 @@ sealed partial class MG002_Ageru_Food
     const float SlipSeconds = 0.12f, Clearance = 0.5f;
     const int Spots = 5;
 
-    /// <summary>Raw food let go so near to its first place, as it is seen, was only clicked or is put back.</summary>
-    const float PutBackWithin = 7;
-
     /// <summary>How far out from the inner edge of the rim something can still catch on it.</summary>
     const float RimWidth = 1.8f;
 
     void Drop()
     {
         var place = Object.Position;
-        bool isOverPot = Object.LocalPosition.WithY(0).Length() < Tools.Pot.Hollow!.RimRadius + RimWidth;
-        if (m_sFoodKogeType == 0 && !isOverPot
-            && Vector3.Distance(MG002_Ageru_Sub.OverTrays(place), MG002_Ageru_Sub.OverTrays(_firstPlace)) < PutBackWithin)
+        // Raw food was only clicked, or is put back, where its tray is seen. At the height of the hand that is farther in front.
+        if (m_sFoodKogeType == 0
+            && MG002_Ageru_Sub.OverTrays(place) - m_compAgeruSub.RawTray.Position is { X: > -9 and < 9, Z: > -9 and < 12.5f })
         {
             Tween.Stop(Body);
             Lean();
