@@ -22,7 +22,7 @@ static partial class StepPictures
             Sliced(Kiwi), Of(Cucumber, Foods.Carrot)),
         .. Step(17, With(Tools.Knife), Of(Leek), Of(Foods.Strawberry)),
         .. Step(21, With(Tools.Knife), Meat(Steak), null, Of(Ham), Heap(Chunk, 5), null, null, Of(() => RoastSlice().Row(3, 2)),
-            Meat(Steak), Of(Octopus), Of(() => Maki(Cherry).Row(3, 3.6f)), Of(Leek), Dish(71)),
+            Meat(Steak), Of(Octopus), Of(TunaBlock), Of(Leek), Dish(71)),
         .. Step(25, With(Tools.Cleaver), Of(Leek, RedPepper), Of(Cucumber), Of(ChocolateBar)),
         .. Step(39, With(Tools.Grater), Of(CheeseBlock), null, Sliced(Foods.Lemon)),
         .. Step(42, With(Tools.ParingKnife), Meat(Steak), Meat(Steak)),
@@ -201,6 +201,9 @@ static partial class StepPictures
 
     static StepFood Tuna => Heap(() => Block(Cherry, 2, 1.8f, 2)
         .Add(Block(Leaf.Lighter(0.4f), 2, 1.8f, 2).Move(2.2f, 0, 0.6f)), 6);
+
+    static Shape TunaBlock() => Block(TunaRed, 11, 3.4f, 6)
+        .Add(Block(TunaRed.Lighter(0.5f), 0.35f, 0.1f, 5.4f).Turn(0, 24, 0).Row(4, 2.2f).Move(0, 3.37f, 0));
 
     static StepFood Vegetables => Of(SoupVegetables);
 
