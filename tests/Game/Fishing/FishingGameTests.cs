@@ -75,6 +75,25 @@ public class FishingGameTests : SaveTest
     }
 
     [Fact]
+    public void TheHeartStaysBeforeTheDarkenedSceneOnItsWayToTheMeter()
+    {
+        Go(0, experience: 0);
+        Angler.Cast(0.9f);
+        Angler.Strike();
+        Angler.Fight();
+        Hand.PassBoards(static () => Scenes.Find<task_OkyakuFukidashi>() != null);
+
+        var heart = Scenes.Find<task_OkyakuFukidashi>()!.Object;
+        float depth = heart.Position.Z, farthest = depth;
+        Hand.WaitUntil(() =>
+        {
+            if (heart != null) farthest = MathF.Max(farthest, heart.Position.Z);
+            return heart == null;
+        });
+        Assert.Equal(depth, farthest, 0.1f);
+    }
+
+    [Fact]
     public void StrikingTooEarlyLosesTheFishAndNothingElse()
     {
         Go(0, experience: 200);

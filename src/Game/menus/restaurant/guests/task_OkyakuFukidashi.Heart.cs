@@ -68,7 +68,7 @@ public sealed partial class task_OkyakuFukidashi
         if (m_objCharaParent != null) Object.SetParent(m_objCharaParent);
         m_objFollowModel = null;
         task_CellFade.EntryTask(m_objParent, eCELLFADE_TYPE.SCALE, OUT, F_TIME_MOVE_GAUGE, 1, 1, 0.6f);
-        var target = Object.Parent!.PointFromWorld(m_vec3Gauge.WithZ(_depth));
+        var target = Object.Parent!.PointFromWorld(m_vec3Gauge.WithZ(Object.Position.Z));
         var side = m_vec3Gauge.X > Object.Position.X
             ? eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_D_X : eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_X;
         return task_ModelCircleJump.Entry(
