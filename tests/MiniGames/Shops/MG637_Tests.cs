@@ -43,6 +43,38 @@ public class MG637_Tests : MiniGameTest
         Assert.True(keluGameInfo.GET_CHALLENGE_SCORE() > score);
     }
 
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    public void ADoorMayBePressedTooEarlyButNotLetGo(bool afterAWrongOne, bool isHeld)
+    {
+        Launch.Open(MG637_Scene.Name);
+        WaitForPlay();
+        var served = Wanted();
+        Click(served);
+        if (afterAWrongOne)
+        {
+            Wanted();
+            Click(served);
+        }
+        var doors = Scenes.FindAll<MG637_TakeCake_Door>();
+        Hand.WaitUntil(() => doors.Exists(IsNext));
+        var next = doors.Find(IsNext)!;
+        Assert.False(Game.MayChoose);
+
+        Hand.Press(PlaceOf(next.Cake));
+        if (isHeld) Hand.WaitUntil(() => Game.MayChoose);
+        Hand.Release();
+        if (!isHeld) Hand.WaitUntil(() => Game.MayChoose);
+        Hand.Frames(2);
+
+        Assert.Equal(isHeld, next.IsBusy);
+
+        bool IsNext(MG637_TakeCake_Door door) => Game.Wants(door) && door.Cake != served;
+    }
+
     [Fact]
     public void WhoIsSlowIsShownTheWayButGetsNoCombo()
     {
@@ -79,7 +111,10 @@ public class MG637_Tests : MiniGameTest
     /// <summary>Clicks a compartment, and waits until its cake would be on the tray.</summary>
     void Click(MG637_INGRED cake)
     {
-        Hand.Tap(Hand.PlaceOf(Game.Object.PointToWorld(Showcase.PlaceOf(cake)), Game.Object.Layer));
+        Hand.Tap(PlaceOf(cake));
         Hand.Wait(0.6f);
     }
+
+    static Vector2 PlaceOf(MG637_INGRED cake) =>
+        Hand.PlaceOf(Game.Object.PointToWorld(Showcase.PlaceOf(cake)), Game.Object.Layer);
 }

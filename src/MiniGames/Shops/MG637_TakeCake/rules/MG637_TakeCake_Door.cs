@@ -75,14 +75,9 @@ sealed class MG637_TakeCake_Door : Component
 
     void AwaitClick()
     {
-        if (!_game.MayChoose)
-        {
-            _click.Forget();
-            return;
-        }
         var click = _click.Watch();
         if (click != ClickStep.None) _motion.Play(click == ClickStep.Begun ? Pressed.Name : Resting.Name);
-        if (click != ClickStep.Done) return;
+        if (click != ClickStep.Done || !_game.MayChoose) return;
         SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
         _game.Choose(this);
         if (_openness == 1) Judge();
