@@ -73,6 +73,26 @@ public class MG640_Tests : MiniGameTest
         Assert.Equal((false, 0), (hook.HasWeight, Game.Seesaw.Moment));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AHookMayBePressedTooEarlyButNotLetGo(bool isHeld)
+    {
+        Begin();
+        var (answered, hooks) = (Game.Question, Game.Seesaw.Hooks);
+        Hand.Tap(Hand.PlaceOf(hooks[answered.Moment - 1].Place.Position, Ui.Layer));
+        Hand.Tap(Hand.PlaceOf(Game.Button.Position, Game.Button.Layer));
+        Hand.WaitUntil(() => Game.Question != answered);
+        Assert.False(Game.IsAsking);
+
+        Hand.Press(Hand.PlaceOf(hooks[2].Place.Position, Ui.Layer));
+        if (isHeld) Hand.WaitUntil(() => Game.IsAsking);
+        Hand.Release();
+        Hand.WaitUntil(() => Game.IsAsking);
+
+        Assert.Equal(isHeld, hooks[2].HasWeight);
+    }
+
     [Fact]
     public void WhenTheTimeRunsOutDuringAJudgementNoNewButtonComes()
     {

@@ -68,8 +68,8 @@ sealed partial class MG640_Balance : ScoreGame
     {
         CountAnswerTime();
         if (HasTimeRunOut) Seesaw.EndGuide();
+        if (Seesaw.Run(IsAsking) is { } changed) Watch(changed.Place.Position);
         if (!IsAsking) return;
-        if (Seesaw.Run() is { } changed) Watch(changed.Place.Position);
         m_objButton.SetIntoIconExpandEnable(IsSlow && IsSameWeight);
         if (m_objButton.pCheckIntoIcon()) StartRoutine(Judge());
     }

@@ -46,11 +46,10 @@ sealed class Hook : Component
 
     public void Guide(INST_CHANGE_COMMAND command) => _guide.Change(command);
 
-    /// <summary>To be called in every frame in which a click is welcome.</summary>
     /// <returns>Whether a weight came or went.</returns>
-    public bool Run()
+    public bool Run(bool mayChange)
     {
-        bool isDone = _click.Watch() == ClickStep.Done;
+        bool isDone = _click.Watch() == ClickStep.Done && mayChange;
         float size = _click.IsPressed ? PressedSize : 1;
         _sample.Object.LocalScale = new(size, size, 1);
         if (!isDone) return false;

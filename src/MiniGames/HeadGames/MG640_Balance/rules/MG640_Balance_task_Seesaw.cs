@@ -60,13 +60,13 @@ sealed class MG640_Balance_task_Seesaw : Component
         });
     }
 
-    /// <summary>To be called in every frame in which the player may change the weights.</summary>
+    /// <param name="mayChange">Whether the player may change the weights now. A press may begin before that.</param>
     /// <returns>Where a weight came or went.</returns>
-    public Hook? Run()
+    public Hook? Run(bool mayChange)
     {
         Hook? changed = null;
         foreach (var hook in Hooks)
-            if (hook.Run()) changed = hook;
+            if (hook.Run(mayChange)) changed = hook;
         if (changed != null) Guide();
         return changed;
     }
