@@ -336,6 +336,26 @@ public sealed class RecipeMenuTests : BookTest
         Assert.Equal(MENU_MODE_SUB_DEF.DOUJYOU, keluGameInfo.GET_MENU_MODE_SUB());
     }
 
+    /// <summary>The window takes the controls just as the book begins to move. The first card brings the dojo's notice.</summary>
+    [Fact]
+    public void WhatOpensUnderAWindowListensOnlyWhenThatHasClosed()
+    {
+        StartGame();
+        keluGameInfo.SetSave_RecipeResult(Steak, 70);
+        OpenBook();
+        foreach (var (button, next) in ((string, string)[])[(SteakSlot, "Make"), ("Close", "Next page")])
+        {
+            Hand.Tap(button);
+            Menu.SetButtonTouchOn_ComAll(false);
+            Hand.Wait(1);
+            Assert.Equal("", HandOnButtons.Offers);
+            Menu.SetButtonTouchOn_ComAll(true);
+            Hand.Wait(1);
+            PassNotices();
+            Assert.All([next, "Quests"], static name => Assert.True(HandOnButtons.IsOffered(name), name));
+        }
+    }
+
     [Fact]
     public void AWeekOfStampsPutsOneNewRecipeIntoTheBook()
     {

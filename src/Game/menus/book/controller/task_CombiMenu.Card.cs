@@ -94,7 +94,7 @@ public sealed partial class task_CombiMenu
     void FinishOpeningCard()
     {
         if (m_eCombieMode == eCM_TYPE.SUBMENU00) ReleaseDifficulty();
-        if (!m_bFirst_SubMenu)
+        if (!m_bFirst_SubMenu && m_bTouchOn)
         {
             SetSurroundingsTouch(true);
             Card.SetTouchOn(true);
@@ -109,6 +109,8 @@ public sealed partial class task_CombiMenu
 
     IEnumerator<Wait> AnnounceDojo()
     {
+        // A window that has opened over the card comes first.
+        if (!m_bTouchOn) yield return Wait.Until(() => m_bTouchOn);
         m_compMenuCombi.SetButtonTouchOn_ComAll(false);
         yield return Wait.For(StartRoutine(m_compMenuCombi.EntryDoujyouOpen()));
         m_bDoujyouOpen = false;
@@ -180,9 +182,9 @@ public sealed partial class task_CombiMenu
 
     void FinishReturn()
     {
-        SetSurroundingsTouch(true);
-        Page.SetTouchOn(true);
-        SetPageMarkTouch(true);
+        SetSurroundingsTouch(m_bTouchOn);
+        Page.SetTouchOn(m_bTouchOn);
+        SetPageMarkTouch(m_bTouchOn);
         m_eCombieMode = m_eRecipeNo_Main != Recipe.NONE ? eCM_TYPE.PAGE01 : eCM_TYPE.PAGE00;
         Go(Step.Idle);
     }
