@@ -152,7 +152,7 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
         }
         box.Active = false;
 
-        AssertAlike(empty, Picture(renderer, afterFrames: 4), "when the box has gone");
+        AssertAlike(empty, Picture(renderer), "when the box has gone");
     });
 
     [Fact]
@@ -345,6 +345,23 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
             AssertColor(Red, picture, 0, 0);
             AssertColor(Green, picture, 45, 0);
             AssertColor(Red, picture, 70, 0);
+        }
+    });
+
+    [Fact]
+    public void FoodBesideABiteShowsNoFlesh() => InWindow(renderer =>
+    {
+        renderer.Quality = Quality.Lowest;
+        FlatCamera();
+        Model(Mesh.Cube, new("Plate") { Color = Red, Glow = 1 }, new(0, 0, 50), new(Width, Height, 1));
+        var food = Model(Shape.Ball(1).ToMesh("Food"), new("Food") { Color = Green, Glow = 1 }, new(34, 54, 0), new(30));
+        Bites.BareFlesh(food.Object);
+        Bites.Take(layer: 0).At(-50, -30, -40).LocalScale = new(60, 60, 1);
+
+        foreach (int frames in (int[])[1, 20, 80])
+        {
+            var picture = Picture(renderer, afterFrames: frames);
+            for (int x = -20; x <= 20; x++) AssertColor(Green, picture, 34 + x, 54 + x / 2);
         }
     });
 

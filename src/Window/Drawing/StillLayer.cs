@@ -32,6 +32,7 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
     int _bandsDrawn;
     int _shadowAge;
     ulong _movingCasters;
+    int _castersWhenShaded;
 
     /// <summary>The camera that it served last.</summary>
     public Camera? Camera => _seen.Camera;
@@ -129,7 +130,7 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
         ulong casters = 0;
         foreach (var caster in Movers.Casters) casters += caster.Signature;
         if (_bandsDrawn > 0 && casters == _movingCasters) return;
-        (_movingCasters, _shadowAge) = (casters, 0);
+        (_movingCasters, _castersWhenShaded, _shadowAge) = (casters, Movers.Casters.Count, 0);
 
         mapper.Draw(_movingShadows, list.Shadows, Movers.Casters);
         if (late) damage.Add(_shaded);
@@ -143,9 +144,10 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
         foreach (var item in Movers.Blended) _posesWhenShaded[(item.Renderer, item.Slot)] = item.ToView;
     }
 
-    /// <summary>Whether a caster has left its shadow so far behind that everybody would see it.</summary>
+    /// <summary>Whether a caster has gone, or has left its shadow so far behind that everybody would see it.</summary>
     bool HasRunAhead(in View view)
     {
+        if (Movers.Casters.Count < _castersWhenShaded) return true;
         foreach (var caster in Movers.Casters)
         {
             if (!_posesWhenShaded.TryGetValue((caster.Renderer, caster.Slot), out var then)) continue;

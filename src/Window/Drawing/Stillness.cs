@@ -17,7 +17,6 @@ internal sealed class Stillness
     const int FramesBetweenJoins = 8;
 
     readonly Dictionary<(Renderer, int Slot), History> _histories = [];
-    readonly List<PixelBox> _holes = [];
     long _frame;
     bool _mayJoin;
     ulong _lastBlended;
@@ -53,8 +52,10 @@ internal sealed class Stillness
         Outdated.Clear();
         Still.Clear();
         Moving.Clear();
-        _holes.Clear();
-        foreach (var item in list.Solid) Sort(item, IsCut(item));
+        // A hole hides what is drawn after it and nothing that is drawn before, so in the layer it would cut into every mover.
+        // It is drawn anew each time, and with it all that comes later, for a food's surface and its flesh must stay together.
+        bool isCut = false;
+        foreach (var item in list.Solid) Sort(item, isCut |= item.IsHole);
         foreach (var item in list.Unseen) Sort(item, disturbed: false);
         foreach (var item in list.Mingled) Sort(item, item.Opacity == Opacity.Fading || CoversAMover(item));
         DropWhatIsGone();
@@ -91,16 +92,6 @@ internal sealed class Stillness
         MarkOutdated(history);
         Join(ref history, item);
         history.RestingSince = _frame;
-    }
-
-    // A hole hides what is drawn after it and nothing that is drawn before, so in the layer it would cut into every mover. It is
-    // drawn anew each time, and with it whatever it may open.
-    bool IsCut(DrawItem item)
-    {
-        if (item.IsHole) _holes.Add(item.Box);
-        foreach (var hole in _holes)
-            if (item.Box.Overlaps(hole)) return true;
-        return false;
     }
 
     // Movers are laid over the layer, so a blended thing that belongs over one of them has to be drawn with them.
