@@ -76,6 +76,17 @@ public abstract class BookTest : SaveTest
         Hand.WaitUntil(() => Scenes.Current == _MenuSystem.SceneOf(destination));
     }
 
+    /// <summary>Locks the recipes of the second page, and gives the player the ingredients for one of them.</summary>
+    protected static RECIPE_NO_DEF OfferForItems(out IReadOnlyList<keluFoodon.eFOODON_TYPE> items)
+    {
+        for (int entry = 0; GameSecret.Get_SecretTbl_Entry(GAME_SECRET_PACK._001, entry) is { } row; entry++)
+            keluGameInfo.DelSave_RecipeOpen(row.m_eRecipeNo);
+        var recipe = GameSecret.Get_SecretTbl_Entry(GAME_SECRET_PACK._001, 1)!.m_eRecipeNo;
+        items = keluFoodon.GetFoodonTbl(recipe)!.m_eFoodonNo_list;
+        foreach (var item in items) keluSaveData.SET_SAVE_FOODON_COUNT_ADD(item, 1);
+        return recipe;
+    }
+
     /// <summary>Gives the player a result, and spares them the notice about the dojo that follows a first one.</summary>
     protected static void Cook(RECIPE_NO_DEF recipe, int score)
     {

@@ -124,6 +124,22 @@ public sealed class QuestWindowTests : BookTest
         Assert.Equal(row.Dish, Book.GetRecipeMain());
     }
 
+    /// <summary>Between "Make" and the cooking the ingredients fly off, and the other buttons still listen.</summary>
+    [Fact]
+    public void ARequestChosenRightAfterMakeTakesThatBack()
+    {
+        AcceptFirstRequest();
+        var recipe = OfferForItems(out var items);
+        OpenBook();
+        Press("Next page");
+        Press($"Recipe{recipe}");
+        Hand.Tap("Make");
+        Hand.Tap("Quests");
+        Answer(nameof(Quest_Child));
+        Assert.Equal((eCM_TYPE.PAGE00, RECIPE_NO_DEF.NONE), (Book.IsCombiMode(), Book.GetRecipeMain()));
+        Assert.All(items, static item => Assert.Equal(1, GET_SAVE_FOODON_COUNT(item)));
+    }
+
     [Theory]
     [InlineData(Menu_RecipeResult.SceneName)]
     [InlineData(Menu_JissekiMenu.SceneName)]

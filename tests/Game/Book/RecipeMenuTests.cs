@@ -253,11 +253,7 @@ public sealed class RecipeMenuTests : BookTest
     public void ALockedRecipeIsCookedFromIngredientItemsWhichAreThenGone()
     {
         StartGame(MGSELECT);
-        var recipe = GameSecret.Get_SecretTbl_Entry(GAME_SECRET_PACK._001, 1)!.m_eRecipeNo;
-        for (int entry = 0; GameSecret.Get_SecretTbl_Entry(GAME_SECRET_PACK._001, entry) is { } row; entry++)
-            keluGameInfo.DelSave_RecipeOpen(row.m_eRecipeNo);
-        var items = keluFoodon.GetFoodonTbl(recipe)!.m_eFoodonNo_list;
-        foreach (var item in items) keluSaveData.SET_SAVE_FOODON_COUNT_ADD(item, 1);
+        var recipe = OfferForItems(out var items);
         OpenBook();
         Press("Next page");
         Press($"Recipe{recipe}");

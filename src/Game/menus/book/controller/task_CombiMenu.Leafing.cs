@@ -52,7 +52,8 @@ public sealed partial class task_CombiMenu
     }
 
     /// <summary>
-    /// Opens the page of a recipe that was asked for as soon as the player could do so. The choice of another one is taken back.
+    /// Opens the page of a recipe that was asked for as soon as the player could do so. The choice of another one is taken back,
+    /// even if its cooking was about to begin.
     /// </summary>
     public void ShowPageOf(RECIPE_NO_DEF recipe)
     {
@@ -66,6 +67,7 @@ public sealed partial class task_CombiMenu
         {
             m_iPage_Main = page;
             m_eRecipeNo_Sub = RECIPE_NO_DEF.NONE;
+            m_eSubMenu_Next = eCOMBI_SELECT_BUTTON.NONE;
             TakeBackLastChoice();
         }
     }
