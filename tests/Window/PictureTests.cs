@@ -151,8 +151,9 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
             renderer.Draw();
         }
         box.Active = false;
+        Model(Mesh.Cube, Materials.Clay, new(-9, 5, 0), new(0.1f));
 
-        AssertAlike(empty, Picture(renderer), "when the box has gone");
+        AssertAlike(empty, Picture(renderer), "when a crumb has taken the box's place");
     });
 
     [Fact]

@@ -147,15 +147,18 @@ internal sealed class StillLayer(GpuDevice gpu, ItemPainter painter, ShadowMappe
     /// <summary>Whether a caster has gone, or has left its shadow so far behind that everybody would see it.</summary>
     bool HasRunAhead(in View view)
     {
-        if (Movers.Casters.Count < _castersWhenShaded) return true;
+        // No pose is kept of what is out of sight.
+        int known = 0;
         foreach (var caster in Movers.Casters)
         {
-            if (!_posesWhenShaded.TryGetValue((caster.Renderer, caster.Slot), out var then)) continue;
+            bool wasSeen = _posesWhenShaded.TryGetValue((caster.Renderer, caster.Slot), out var then);
+            if (wasSeen || caster.Box.IsEmpty) known++;
+            if (!wasSeen) continue;
             var way = caster.ToView.Translation - then.Translation;
             float height = 2 * view.HalfSize.Y * (view.Orthographic ? 1 : caster.ToView.Translation.Z);
             if (way.AsVector2().Length() > FurthestLag * height) return true;
         }
-        return false;
+        return known < _castersWhenShaded;
     }
 
     void LetMoversLag()
