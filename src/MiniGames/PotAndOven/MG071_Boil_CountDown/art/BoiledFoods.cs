@@ -37,7 +37,7 @@ static class BoiledFoods
     static SceneObject Broccoli => Portion("Broccoli", Greens, [.. Enumerable.Range(0, Florets).Select(i =>
     {
         var way = i == 0 ? Vector3.Zero : Rotations.Euler(0, 90 * i + 20, 0) * Vector3.UnitZ;
-        return new Piece(i % 2 == 0 ? () => Floret(1) : () => Floret(0.85f), 5.4f * way + 2.4f * Vector3.UnitY,
+        return new Piece(i % 2 == 0 ? () => Floret(1) : () => Floret(0.85f), 4.8f * way + 2.4f * Vector3.UnitY,
             (i == 0 ? 2.6f : 0.8f) * Vector3.UnitY + 3.6f * way) { Heading = 90 * i, Lean = i == 0 ? 10 : 24 };
     })]);
 
@@ -65,7 +65,7 @@ static class BoiledFoods
             .Paint(point => Color.Lerp(DarkLeaf, Pea, Maths.Clamp01(0.25f + 0.32f * point.Y))).Move(0, 2.9f, 0);
         var branches = Shape.Sweep([new(0, 1.2f, 0), new(0.7f, 2.1f, 0), new(1.7f, 2.9f, 0)], 0.42f).Around(5);
         var stalk = Shape.Capsule(new(0, 0.5f, 0), new(0, 2.4f, 0), 0.8f, 1).Add(branches).Paint(PaleLeaf);
-        return crown.Add(stalk).Scale(1.15f * size);
+        return crown.Add(stalk).Scale(1.02f * size);
     }
 
     static Material Look(Color tint, float spots) => Materials.Mottled(MeatDone, spots, 0.2f, gloss: 0.5f).Tinted(tint);
