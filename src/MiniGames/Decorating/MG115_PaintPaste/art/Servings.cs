@@ -110,7 +110,7 @@ static class Servings
             Contact = Spreaders.SpoonContact,
             Finish = Model("Cheese", Materials.Wet, () => Shape.Torus(2.9f, 1.2f).Scale(1, 0.6f, 1).Paint(Cream).Move(0, 2, 0)
                 .Add(Chive().Ring(13, 2.4f, 2.72f)).Add(Chive().Ring(17, 3.3f, 2.7f))),
-            TraySize = new(0.75f, 0.5f, 0.8f),
+            TraySize = new(0.57f, 0.5f, 0.8f),
             Beside = () => Trio(CherryTomato().Scale(1.5f)),
             Distance = 41,
         };
