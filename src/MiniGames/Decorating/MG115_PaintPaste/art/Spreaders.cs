@@ -8,6 +8,9 @@ static class Spreaders
 {
     const float KnifeTurn = -48, SpoonTurn = -35;
 
+    /// <summary>What lies on the paddle, in white: each layer has its own colour.</summary>
+    public const string Rice = "Rice";
+
     /// <summary>Or it would sink into the paste.</summary>
     const float Lift = 0.5f;
 
@@ -33,7 +36,7 @@ static class Spreaders
     public static SceneObject Paddle()
     {
         var paddle = Held(Kind.tool_syamoji_00, Tools.RicePaddle, 0.88f, SpoonTurn);
-        paddle.Children[0].Part("Load", Materials.Wet, () => Preparations.Rice(Garnish.Cream, 2, 1)).At(0, 0.4f, -1.2f);
+        paddle.Children[0].Part(Rice, Materials.Wet, () => Preparations.Rice(Color.White, 2, 1)).At(0, 0.4f, -1.2f);
         return paddle;
     }
 

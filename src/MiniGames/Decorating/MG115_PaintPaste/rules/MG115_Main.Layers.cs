@@ -84,6 +84,8 @@ sealed partial class MG115_Main
             m_objLinkedDough, CurrentLayer.Paste, CurrentLayer.Ground,
             Array.ConvertAll(_lumps, lump => new Vector3(lump.Place.X, 0, lump.Place.Y)));
         _paste.Object.At(0, CurrentLayer.Height, 0);
+        qzModel_Material.SetColor_AllRendersEx(
+            m_cmpPaintTool.m_objLinkedTool.Descendant(Spreaders.Rice), CurrentLayer.Paste.BitColor);
         m_bAppIngredName = false;
         m_cmpLinkedYaji.Line3D(PlaceOf(Vector2.Zero));
         m_cmpLinkedYaji.CellLineScale_Per(ArrowSize * _lumps.Max(lump => lump.Place.X) / Serving.Distance, 1,
