@@ -6,6 +6,9 @@ sealed class MG115_pKnife : Component
     /// <summary>Beyond this distance from the middle it stays behind.</summary>
     const float FarthestReach = 17;
 
+    /// <summary>How much nearer to the camera it is in a vessel: there it looks the same, and doesn't go through the wall.</summary>
+    const float OverWalls = 8;
+
     /// <summary>How far it leans into its way, in degrees for each unit that it moves in a frame.</summary>
     const float Lean = 9, MostLean = 16, LeaningRate = 0.25f;
 
@@ -71,6 +74,9 @@ sealed class MG115_pKnife : Component
         Object.LocalPosition = place;
         var aside = (m_cmpMain.WithinWalls(Place) - Place) / Object.LocalScale.X;
         m_objLinkedTool.LocalPosition = new(aside.X, 0, aside.Y);
+        if (!m_cmpMain.Serving.HasWalls) return;
+        var shown = m_objLinkedTool.Position;
+        m_objLinkedTool.Position += OverWalls * Object.LocalScale.X * (SceneCameras.Main!.Object.Position - shown).Normalized;
     }
 
     /// <summary>Where the finger is at the height of the paste.</summary>
