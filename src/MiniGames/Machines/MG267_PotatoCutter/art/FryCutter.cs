@@ -76,7 +76,7 @@ sealed class FryCutter : Component
         .Add(Shape.Box(14, 1, 1.4f, 0.4f).Move(-3, 4.6f, 2.4f).Add(Shape.Box(14, 1, 1.4f, 0.4f).Move(-3, 4.6f, -2.4f))
             .Add(Shape.Box(1.6f, 2.6f, 6, 0.4f).Move(3.4f, 3.2f, 0)).Paint(Steel))
         .Add(Shape.Extrude([(-3.4f, 0), (3.4f, 0), (1.9f, 15.4f, 1.8f), (-1.9f, 15.4f, 1.8f)], 1.3f)
-            .Turn(90, 0, 0).Turn(0, 180, 0).Move(Axle.X, 1.5f, -3).Paint(Sky));
+            .Turn(-90, 0, 0).Move(Axle.X, 1.5f, -3).Paint(Sky));
 
     static Shape Blades() => Shape
         .Many(4, i => Shape.Box(0.9f, Opening, 0.22f, 0.08f).Move(0, 0, 2.1f * (i - 1.5f))
