@@ -114,26 +114,27 @@ static class Faces
         return new(x, 0.5f + OmeletteSize * (2 + 2.1f * MathF.Sqrt(MathF.Max(height, 0))) + lift, z);
     }
 
-    static Shape Eye() => Shape.Torus(0.62f, 0.24f).Paint(Leaf).Add(Shape.Torus(0.3f, 0.14f).Paint(PaleLeaf));
+    static Shape Eye() => Detail.ShownAt(4, () =>
+        Shape.Torus(0.62f, 0.24f).Paint(Leaf).Add(Shape.Torus(0.3f, 0.14f).Paint(PaleLeaf)));
 
-    static Shape OnionRing() => Detail.Coarse(() => Shape.Torus(0.36f, 0.17f).Paint(Leaf));
+    static Shape OnionRing() => Detail.ShownAt(4, () => Shape.Torus(0.36f, 0.17f).Paint(Leaf));
 
     static SceneObject SnowmanFace()
     {
         var face = new SceneObject("Face");
-        face.Part("Potato", Materials.Vegetable, () => Round(Potato)
+        face.Part("Potato", Materials.Vegetable, () => Detail.ShownAt(3, () => Round(Potato)
             .Add(Blob(Text, 0.62f, 0.25f, 0.75f).Move(2.2f, FaceHeight - 0.1f, -3.6f).AndMirrored())
-            .Add(Blob(Rose, 0.9f, 0.12f, 0.6f).Move(4.3f, FaceHeight - 0.08f, -1.4f).AndMirrored()));
+            .Add(Blob(Rose, 0.9f, 0.12f, 0.6f).Move(4.3f, FaceHeight - 0.08f, -1.4f).AndMirrored())));
         return face;
     }
 
     static SceneObject PandaFace()
     {
         var face = new SceneObject("Face");
-        face.Part("Rice", Materials.Vegetable, () => Round(Cream)
+        face.Part("Rice", Materials.Vegetable, () => Detail.ShownAt(3, () => Round(Cream)
             .Add(Bit(Cream.Lighter(0.5f), 0.5f, 0.16f, 0.24f).Strewn(70, FaceRadius - 0.6f).Move(0, FaceHeight - 0.02f, 0))
             .Add(Disc(Seaweed, 1.9f, FaceHeight - 0.2f).Move(4.9f, 0, -5).AndMirrored())
-            .Add(Blob(Seaweed, 0.95f, 0.22f, 1.2f).Turn(0, 25, 0).Move(2.4f, FaceHeight - 0.08f, -3.4f).AndMirrored()));
+            .Add(Blob(Seaweed, 0.95f, 0.22f, 1.2f).Turn(0, 25, 0).Move(2.4f, FaceHeight - 0.08f, -3.4f).AndMirrored())));
         return face;
     }
 

@@ -19,7 +19,7 @@ static class Figures
 
     /// <summary>A laughing mouth: straight above, round below.</summary>
     public static readonly Func<float, Vector2> Laugh = Through(
-        [new(-1, 0.5f), .. Enumerable.Range(0, 7).Select(i => new Vector2(Maths.Cos(25 * i), 0.5f - 1.1f * Maths.Sin(25 * i)))]);
+        [new(-1, 0.5f), .. Enumerable.Range(0, 18).Select(i => new Vector2(Maths.Cos(10 * i), 0.5f - 1.1f * Maths.Sin(10 * i)))]);
 
     /// <summary>The grin of a pumpkin, with two teeth.</summary>
     public static readonly Func<float, Vector2> Grin = Through(new(-1, 0.55f), new(-0.5f, 0.3f), new(-0.3f, 0.55f),
