@@ -65,7 +65,7 @@ public static partial class Tools
     /// <summary>Stretches a round dish into a slender hull with a raised bow and stern.</summary>
     static Vector3 Boat(Vector3 point)
     {
-        const float HalfWidth = 10, HalfLength = 17.5f, Slenderness = 2.6f, Rise = 1.7f, Floor = 0.5f;
+        const float HalfWidth = 10, HalfLength = 17.5f, Slenderness = 4, Rise = 1.7f, Floor = 0.5f;
         float radius = point.WithY(0).Length();
         if (radius < 1e-4f) return point;
         float along = MathF.Abs(point.Z) / radius, across = MathF.Sqrt(MathF.Max(1 - along * along, 0));
