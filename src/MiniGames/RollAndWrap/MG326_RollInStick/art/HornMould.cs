@@ -81,6 +81,6 @@ static class HornMould
 
     /// <summary>Its flutes show how the mould turns.</summary>
     static Shape Knob() => Shape.Cylinder(0.4f, 1.4f, 0.1f).Move(0, Opening, 0).Paint(SteelShade)
-        .Add(Shape.Cylinder(3.4f, 1.1f, 0.4f, 64).Deform(static point => Preparations.Fluted(point, 7))
+        .Add(Shape.Cylinder(3.1f, 0.6f, 0.25f, 64).Deform(static point => Preparations.Fluted(point, 7))
             .Move(0, Opening - 0.3f, 0).Paint(Sunshine));
 }
