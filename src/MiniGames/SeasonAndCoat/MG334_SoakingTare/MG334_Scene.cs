@@ -9,7 +9,7 @@ sealed class MG334_Scene : IContent
     const float SmallSkewer = 0.46f, TrayZ = -3;
 
     /// <summary>The trays stand close to the crock in a narrow window.</summary>
-    static float Aside => float.Lerp(14.8f, 16.5f, MiniGameStage.RoomAtSides);
+    static float Aside => float.Lerp(15, 16.7f, MiniGameStage.RoomAtSides);
 
     public void Register(Catalogue catalogue)
     {
@@ -52,11 +52,11 @@ sealed class MG334_Scene : IContent
     static SceneObject Tray(SceneObject root, float side, Color paint)
     {
         var place = root.AddChild("Skewers", new(side * Aside, 0, TrayZ));
-        Tools.Tray.Build(place, paint).Turned(0, 90, 0).Scaled(0.4f, 0.4f, 0.5f);
+        Tools.Tray.Build(place, paint).Turned(0, 90, 0).Scaled(0.4f, 0.4f, 0.53f);
         return place;
     }
 
     /// <summary>On a tray.</summary>
     static Vector3[] Row(int count) =>
-        [.. Enumerable.Range(0, count).Select(i => new Vector3(2.4f * (i - (count - 1) / 2f), 0.3f, 4.6f))];
+        [.. Enumerable.Range(0, count).Select(i => new Vector3(2.25f * (i - (count - 1) / 2f), 0.3f, 4.6f))];
 }
