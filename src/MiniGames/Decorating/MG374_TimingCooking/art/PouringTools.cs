@@ -29,7 +29,7 @@ static class PouringTools
             ladle.Bottles = [Bottle(root, 0), Bottle(root, 1), Bottle(root, 2)];
             ladle.Syrups = Syrups;
             ladle.Touch.At(0, 2, 0);
-            var hand = PlayerHand.Right(root, HandPose.Grip).Object.Scaled(0.9f).At(-0.6f, 0, 0).Turned(0, -90, 0);
+            var hand = PlayerHand.Right(root, HandPose.Cupped).Object.Scaled(0.9f).At(-1.6f, -0.6f, -2.6f).Turned(0, -90, 90);
             hand.Name = "Hand";
         }
         else
