@@ -24,7 +24,7 @@ static class Places
                 Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(place).Scaled(0.75f, 1, 0.75f);
                 LayDoily(Materials.Clay);
                 break;
-            case Ground.Tray: Tools.BakingTray.Build(place).Scaled(0.9f, 1, 0.8f); break;
+            case Ground.Tray: Tools.BakingTray.Build(place).At(0, 0, 0.35f).Scaled(0.9f, 1, 0.84f); break;
             case Ground.Rack: Tools.DrainingTray.Build(place).Scaled(RackSize); break;
             case Ground.Turntable:
                 Tool_Common.Load(eRES_TOOL_COMMON.tool_table_08)!.Copy(place).Scaled(0.72f, TurntableTop / 3, 0.72f);
