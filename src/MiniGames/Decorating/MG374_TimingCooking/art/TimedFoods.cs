@@ -49,7 +49,8 @@ static class TimedFoods
         foreach (int side in (int[])[0, 1])
         {
             var half = food.AddChild($"Half {side}").Turned(0, 180 * side, 0);
-            half.Part("Bun", Materials.Vegetable, () => BunCrust().Deform(point => point.WithZ(MathF.Max(point.Z, 0))));
+            half.Part("Bun", Materials.Vegetable, () => BunLoaf().Deform(point => point.WithZ(MathF.Max(point.Z, 0)))
+                .Add(BunTop().Deform(point => point.WithZ(MathF.Max(point.Z, 0.03f)))));
             half.Part("Crumb", Materials.Clay, BunCrumb);
             change.Show($"Half {side}", false, (0.2f, true)).TurnX($"Half {side}", 0, (0.25f, 0), (1, 34, Ease.OutBack))
                 .MoveZ($"Half {side}", 0, (0.25f, 0), (1, side == 0 ? 0.9f : -0.9f, Ease.OutBack));
@@ -58,14 +59,17 @@ static class TimedFoods
         change.Show("Whole", true, (0.2f, false));
     }
 
-    /// <summary>Golden, slashed three times before it was baked, and strewn with sesame.</summary>
-    static Shape BunCrust()
+    static Shape BunCrust() => BunLoaf().Add(BunTop());
+
+    static Shape BunLoaf() => Blob(Color.White, 9, 2.7f, 3.6f, 2.6f)
+        .Paint(point => Color.Lerp(Dough, Crust.Lighter(0.08f), Maths.SmoothStep(1.2f, 5.2f, point.Y)));
+
+    /// <summary>It was slashed three times before it was baked, and strewn with sesame.</summary>
+    static Shape BunTop()
     {
         Shape Slash(float x) => Shape.Sweep([.. Enumerable.Range(-3, 7).Select(i => OnBun(x + 0.45f * i, 0.75f * i))],
             along => 0.2f + 0.42f * Maths.Sin(180 * along), flatness: 0.35f).Paint(Butter.Lighter(0.35f));
-        return Blob(Color.White, 9, 2.7f, 3.6f, 2.6f)
-            .Paint(point => Color.Lerp(Dough, Crust.Lighter(0.08f), Maths.SmoothStep(1.2f, 5.2f, point.Y)))
-            .Add(Slash(-4.6f)).Add(Slash(0)).Add(Slash(4.6f))
+        return Slash(-4.6f).Add(Slash(0)).Add(Slash(4.6f))
             .Add(Shape.Many(44, i =>
             {
                 var place = Shape.Spread(i, 44, 1) * new Vector3(7.6f, 1, 2.5f);
