@@ -140,7 +140,7 @@ static class TimedFoods
             .Add(Blob(Golden, 1.3f, 0.2f, 0.9f).Move(0, 1.95f, 0))
             .Turn(0, 20, 0).Row(2, 5.6f).Add(CarrotFlower().Row(2, 3).At(2.6f, 4.4f)).Add(FishCake().At(-3.4f, 4.4f)))
             .At(0, 4.7f, 0);
-        food.Part("Broth", Materials.Wet, () => Broth(Dough)).At(0, 5.4f, 0).Hidden();
+        food.Part("Broth", Materials.Wet, () => Broth(Dough)).At(0, 4.9f, 0).Hidden();
         change.Show("Broth", true).Stretch("Broth", new Vector3(0.1f, 1, 0.1f), Vector3.One);
     }
 
@@ -181,7 +181,7 @@ static class TimedFoods
             () => Shrimp().Scale(1.3f).Ring(3, 4.6f).Add(Clam(PanInside).Scale(1.2f).Ring(3, 5.4f).Turn(0, 60, 0))
             .Add(SquidRing().Scale(1.3f).Ring(3, 1.9f))).At(0, 2.8f, 0);
         food.Part("Curry", Materials.Wet, () => Broth(Crust.Darker(0.1f)).Add(Herbs(20, 7).Move(0, 0.1f, 0)))
-            .At(0, 3.5f, 0).Hidden();
+            .At(0, 3, 0).Hidden();
         change.Show("Curry", true).Stretch("Curry", new Vector3(0.1f, 1, 0.1f), Vector3.One);
     }
 
