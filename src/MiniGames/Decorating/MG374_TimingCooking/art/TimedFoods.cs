@@ -121,7 +121,7 @@ static class TimedFoods
         food.Part("Ring", Materials.Vegetable, () => Shape.Torus(4.4f, 2.4f)
             .Paint(point => Color.Lerp(Golden, Butter, Maths.SmoothStep(0.9f, 0, MathF.Abs(point.Y)))).Move(0, 2.4f, 0));
         food.Part("Icing", Materials.Wet, () => Shape.Torus(4.4f, 2.3f).Wobble(0.03f, 2).Paint(Rose).Move(0, 3.1f, 0)).Hidden();
-        change.Show("Icing", true).Fade("Icing", 0, 1);
+        change.Show("Icing", true).MoveY("Icing", -0.7f, (1, 0));
     }
 
     /// <summary>Hollowed out and filled with vegetables; the white sauce comes on top.</summary>
@@ -189,10 +189,13 @@ static class TimedFoods
     {
         food.Scaled(1.45f);
         food.Part("Skewer", Materials.Wet, () => Skewer(4, 3, _ => Blob(EggCream, 1.65f, 1.6f, 1.65f)));
-        food.Part("Sauce", Materials.Wet, () =>
-            Shape.Many(4, i => Coat(Crust.Darker(0.25f), 1.65f, 1.6f, 1.65f, cover: 0.6f).Move(3 * (1.5f - i) + 1.2f, 0, 0)))
-            .Hidden();
-        change.Show("Sauce", true).Fade("Sauce", 0, 1);
+        for (int i = 0; i < 4; i++)
+        {
+            string sauce = $"Sauce {i}";
+            food.Part(sauce, Materials.Wet, () => Coat(Crust.Darker(0.25f), 1.65f, 1.6f, 1.65f, cover: 0.6f).Move(0, -1.6f, 0))
+                .At(3 * (1.5f - i) + 1.2f, 1.6f, 0).Hidden();
+            change.Show(sauce, true).Stretch(sauce, new Vector3(0.7f, 0.82f, 0.7f), (1, Vector3.One));
+        }
     }
 
     /// <summary>Opened like a box, for the cream.</summary>
