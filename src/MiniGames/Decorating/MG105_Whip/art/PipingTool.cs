@@ -44,10 +44,10 @@ sealed class PipingTool : Component
         body.Part("Jug", Materials.Enamel, () => Shape.Lathe(40,
                 (0, 0, 0, Sky), (3.4f, 0, 0.6f), (4, 7, 0.2f), (3.6f, 7, 0.2f, Enamel), (3.5f, 5.4f, 0, batter.Color), (0, 5.4f))
             .Deform(point => point.Y > 5
-                ? point + new Vector3(0.9f * Maths.SmoothStep(2.5f, 4, point.X) * (point.Y - 5) / 2, 0, 0)
+                ? point + new Vector3(1.6f * Maths.SmoothStep(2.8f, 4, point.X) * (point.Y - 5) / 2, 0, 0)
                 : point)
-            .Add(Shape.Sweep([new(-3.4f, 5.8f, 0), new(-6.4f, 5.4f, 0), new(-6.2f, 1.8f, 0), new(-3.2f, 1.4f, 0)], 0.6f)
-                .Paint(Coral)).Move(-4.4f, -6.5f, 0));
+            .Add(Shape.Sweep([new(-4.3f, 5.8f, 0), new(-6.4f, 5.4f, 0), new(-6.2f, 1.8f, 0), new(-3.2f, 1.4f, 0)], 0.6f)
+                .Paint(Coral)).Move(-5, -6.4f, 0));
         body.Add(new BoxCollider { Center = new(-5.6f, -3.4f, 0), Size = new(12, 8, 8.5f), IsTrigger = true });
         var stream = LiquidStream.Build(tool, batter);
         (stream.Ground, stream.Radius) = (Ground, 0.8f);
