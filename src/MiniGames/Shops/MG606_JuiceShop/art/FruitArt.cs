@@ -18,7 +18,7 @@ static class FruitArt
 
     /// <summary>Rests on its parent's origin, 9 high. Its crate throws the shadow.</summary>
     public static SceneObject Fruit(SceneObject parent, MG606_INGRED_TYPE fruit) =>
-        parent.Part("Fruit", Materials.Wet, Meshes.Of(fruit, ShapeOf)).At(0, 1, 0).WithoutShadow();
+        parent.Part("Fruit", Materials.Vegetable, Meshes.Of(fruit, ShapeOf)).At(0, 1, 0).WithoutShadow();
 
     public static SceneObject Crate(SceneObject parent) => parent.Part("Crate", Materials.Clay, static () => Shape
         .Lathe(16,
@@ -34,7 +34,7 @@ static class FruitArt
             .Add(Shape.Ball(0.2f, 0.07f, 0.32f, segments: 6).Paint(Butter).OverBall(26, new(3.42f, 3.62f, 3.42f), lowest: -0.8f))
             .Deform(Pointed).Move(0, 3.6f, 0)
             .Add(Shape.Ball(0.55f, 0.18f, 1.3f, segments: 8).Turn(18, 0, 0).Move(0, 6.9f, 1.2f).Around(6).Paint(Leaf))
-            .Turn(0, 0, 12),
+            .Turn(0, 0, 12).Move(0.9f, 0, 0),
         MG606_INGRED_TYPE.ORANGE => Shape.Ball(3.4f, 3.1f, 3.4f, segments: 24).Paint(Tangerine).Move(0, 3.1f, 0)
             .Add(Shape.Ball(0.5f, 0.3f, 0.5f, segments: 6).Paint(DarkLeaf).Move(0, 6.1f, 0)).Add(ALeaf().Move(0.2f, 6, 0)),
         // Cut in half, with its green side to the player.

@@ -9,6 +9,9 @@ sealed class MG606_JuiceShop_Ingred : Component
     const float FALL_FRAME_INGRED = 30, FALL_FRAME_BOX = 20, FALL_JUMP_HIGHT_INGRED = 7, FALL_JUMP_HIGHT_BOX = 2;
     const float REPELL_JUMP_HIGHT_INGRED = 15, SHAKE_SPD_DEF = 3, SHAKE_BOX_X = 20, SHAKE_SPD_ADD = 4;
 
+    /// <summary>The crate rocks on the edges of its foot, and the fruit stays in its middle.</summary>
+    const float HalfFoot = 4.4f, FruitMiddle = 4.5f;
+
     static readonly Vector3 REPEL_POS_OFFSET = new(0, 0, 20);
 
     SceneObject m_oBox = null!, m_oIngred = null!;
@@ -56,6 +59,8 @@ sealed class MG606_JuiceShop_Ingred : Component
         }
         float tilt = SHAKE_BOX_X * Maths.Sin(m_fShakeBoxSinCnt);
         (m_oBox.LocalAngles, m_oIngred.LocalAngles) = (new(tilt, 0, 0), new(-tilt, 0, 0));
+        float lean = Maths.Sin(tilt);
+        (m_oBox.LocalPosition, m_oIngred.LocalPosition) = (new(0, HalfFoot * MathF.Abs(lean), 0), new(0, 1, FruitMiddle * lean));
     }
 
     /// <param name="juicer">Its foot.</param>
