@@ -116,7 +116,7 @@ sealed class HarvestScissors : Component
     void ShowBadge()
     {
         _badge.Active = !IsHeld && !IsFlying;
-        _badge.LocalPosition = FieldArt.Scale * (Object.LocalPosition + MiddlePoint).WithZ(0);
+        _badge.LocalPosition = FieldArt.Scale * (Object.LocalPosition + MiddlePoint).WithZ(-2);
     }
 
     void Follow(Vector3 touch)
