@@ -14,13 +14,13 @@ static class Crate
         for (int i = 0; i < 5; i++)
         {
             HarvestModel.Show(crate, type).Scaled(0.68f)
-                .At(3 * (i - 2) * (i % 2 == 0 ? 1 : 1.1f), Height - 3.4f + 0.5f * (i % 2), i % 2 == 0 ? 1.2f : -1.3f)
+                .At(1.7f * (i - 2) * (i % 2 == 0 ? 1 : 1.1f), Height - 3.4f + 0.5f * (i % 2), i % 2 == 0 ? 0.6f : -1.3f)
                 .Turned(14 * (i - 2), 70 * i, 9 * (2 - i));
         }
-        var sign = crate.AddChild("Sign", new(0, 0, Depth / 2 + 0.6f)).Turned(-12, 0, 0);
+        var sign = crate.AddChild("Sign", new(0, 0, Depth / 2 + 2)).Turned(-12, 0, 0);
         sign.Part("Plate", Materials.Clay, Meshes.Of(paint, static paint => Shape.Box(7.6f, 5.6f, 0.8f, 0.35f).Paint(paint)
             .Add(Shape.Box(6.5f, 4.5f, 0.5f, 0.2f).Paint(Palette.Enamel).Move(0, 0, 0.3f)).Move(0, 2.6f, 0)));
-        HarvestModel.Show(sign, type).At(0, 0.9f, 0.5f).Scaled(0.56f, 0.56f, 0.12f);
+        HarvestModel.Show(sign, type).At(0, 0.9f, 0.7f).Scaled(0.56f, 0.56f, 0.12f);
         return crate;
     }
 
