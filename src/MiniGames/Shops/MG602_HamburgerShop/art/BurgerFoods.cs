@@ -56,7 +56,7 @@ static class BurgerFoods
     static Shape Pie() => Wedge(0.96f, 0.8f).Paint(Golden).Move(0, 0.4f, 0)
         .Add(Wedge(0.9f, 2).Paint(Cherry.Darker(0.08f)).Move(0, 1.7f, 0))
         .Add(Shape.Many(7, static i => Shape.Ball(0.8f, 0.85f, 0.65f).Paint(i % 2 == 0 ? Golden : Crust.Lighter(0.25f))
-            .Move(1.08f * (i - 3), 2.7f, 2.5f)))
+            .Move(0.95f * (i - 3), 2.7f, 2.5f)))
         .Add(Shape.Join(Strip(-2.6f, 1.9f, 0.9f, -2.6f), Strip(2.6f, 1.9f, -0.9f, -2.6f), Strip(0, 2.2f, 1.9f, -0.6f),
             Strip(0, 2.2f, -1.9f, -0.6f)).Paint(Dough.Darker(0.04f)));
 
