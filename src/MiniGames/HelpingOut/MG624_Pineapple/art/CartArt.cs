@@ -19,14 +19,14 @@ static class CartArt
         var rails = cart.AddChild("Rails", new(0, -Height, 0));
         rails.Part("Cart", Materials.Clay, Meshes.Of(paint, Body));
         var wheels = rails.AddChild("Wheels");
-        for (int i = -1; i <= 1; i += 2) wheels.Part("Wheel", Materials.Clay, Wheel).At(5.4f * i, WheelRadius, -6.4f);
+        for (int i = -1; i <= 1; i += 2) wheels.Part("Wheel", Materials.Clay, Wheel).At(5.4f * i, WheelRadius, -8.4f);
         var basket = rails.AddChild("Springy", new(0, 5, 0));
         new WovenBasket { Radius = 9.2f, Height = 13, Foot = 0.78f, Rim = paint }.Build(basket).Turned(Tilt, 0, 0);
         return (basket, wheels);
     }
 
-    static Shape Body(Color paint) => Shape.Box(18.5f, 3, 12, 0.8f).Paint(paint).Move(0, 4.6f, 0)
-        .Add(Shape.Box(19.5f, 0.9f, 13, 0.4f).Paint(paint.Lighter(0.4f)).Move(0, 6.2f, 0));
+    static Shape Body(Color paint) => Shape.Box(18.5f, 3, 16, 0.8f).Paint(paint).Move(0, 4.6f, 0)
+        .Add(Shape.Box(19.5f, 0.9f, 17, 0.4f).Paint(paint.Lighter(0.4f)).Move(0, 6.2f, 0));
 
     static Shape Wheel() => Detail.Coarse(static () => Shape.Cylinder(WheelRadius, 1, 0.3f).Paint(Palette.Sunshine)
         .Add(Shape.Box(3.4f, 1.2f, 0.7f, 0.2f).Paint(Palette.Linen)).Add(Shape.Box(0.7f, 1.2f, 3.4f, 0.2f).Paint(Palette.Linen))
