@@ -12,6 +12,9 @@ sealed class Constellation : Component
 
     static readonly Vector2 STAR_NAME_POS = new(0, -120);
 
+    /// <summary>The hill hides what is below a constellation as low as this, so its name stands above.</summary>
+    const float LowInTheSky = -60;
+
     /// <summary>The frames in sight before each step of the lines, and before a hand points at it.</summary>
     static readonly float[] STAR_LINE_WAIT_FRAME = [160, 220, 300, 400];
 
@@ -64,6 +67,7 @@ sealed class Constellation : Component
     public task_CellFade Reveal()
     {
         (m_bCleared, m_fLineFadeCnt, m_nLineFadeCnt) = (true, 0, STAR_LINE_ALPHA_FLOOR);
+        _name.LocalPosition = _name.LocalPosition.WithY(Object.Position.Y < LowInTheSky ? -STAR_NAME_POS.Y : STAR_NAME_POS.Y);
         _looks.Lines.GetAll<task_CellFade>().ForEach(static fade => fade.ReleaseTask());
         foreach (var shown in (SceneObject[])[_looks.Thing, _looks.Lines, _name])
         {
