@@ -79,6 +79,9 @@ sealed class Filling : Component
 
     public void Settle() => _liquid.Plop(0, 0, 2);
 
+    /// <summary>It no longer sways, however fast its mould is carried away.</summary>
+    public void Set() => _liquid.Enabled = false;
+
     /// <summary>It runs over the rim and down the outside.</summary>
     public void Overflow() => _overflow = MathF.Max(_overflow, 0);
 

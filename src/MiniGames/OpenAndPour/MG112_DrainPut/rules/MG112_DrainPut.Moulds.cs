@@ -123,6 +123,7 @@ sealed partial class MG112_DrainPut
         s_Cnt = 0;
         if (IsOver) return END;
 
+        _filling.Set();
         Carry(eINGRED_MOVE_MODE.OUT, s_ClearFlag ? p_IngredMoveData : null, MG_IngredMove.MOVE_WIDTH);
         if (!s_ClearFlag) SoundManager.playSE(SE.SE_JYOUCHU_CANCEL);
         return OUT_MOVE;
