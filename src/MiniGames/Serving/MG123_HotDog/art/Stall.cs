@@ -17,7 +17,7 @@ static class Stall
         root.Part("Counter", Materials.Clay, Meshes.Of(color, Counter)).At(0, CounterY, Front).NeverShaded();
         root.Part("Wall", Materials.Clay, Meshes.Of(isEclair ? Mint.Lighter(0.45f) : Sky.Lighter(0.5f), Wall)).At(0, 0, Back)
             .NeverShaded();
-        root.Part("Shelves", Materials.Enamel, Meshes.Of(isEclair, Shelves)).At(0, ShelfY, Back + 3).NeverShaded();
+        root.Part("Shelves", Materials.Enamel, Meshes.Of(isEclair, Shelves)).At(0, ShelfY, Back + 3.8f).NeverShaded();
         root.Part("Pennants", Materials.Clay, Bunting).At(0, StringY, Back + 1).NeverShaded();
     }
 
