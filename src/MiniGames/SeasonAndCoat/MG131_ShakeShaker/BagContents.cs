@@ -7,7 +7,7 @@ namespace Kelu.MiniGames.MG131;
 sealed class BagContents : Component
 {
     const int Fries = 34;
-    const float Radius = 7.2f, Room = 5.4f, Stiffness = 260, Damping = 13, Inertia = 0.32f, TumbleAUnit = 5, MostCoated = 0.72f;
+    const float Radius = 5.6f, Room = 5.4f, Stiffness = 260, Damping = 13, Inertia = 0.32f, TumbleAUnit = 5, MostCoated = 0.72f;
 
     static readonly Color Coated = Color.Hex(0xFFF6E2), Raw = Color.Hex(0xFFE9B8);
 
