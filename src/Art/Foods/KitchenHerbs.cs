@@ -47,7 +47,7 @@ public static class KitchenHerbs
     public static SceneObject Potted(SceneObject parent, Func<Shape> bush, Color pot, Mood mood = Mood.Happy) => parent
         .Part("Herb pot", Materials.Vegetable, Meshes.Of((bush, pot, mood), static key => Pot(key.pot)
             .Add(FruitFace.ToShape(key.mood).Scale(1.05f).Turn(-7, 0, 0).Move(0, 2.9f, 3.15f))
-            .Add(key.bush().Move(0, 5.9f, 0))));
+            .Add(key.bush().Move(0, 6.7f, 0))));
 
     /// <summary>What grows in a pot.</summary>
     public static Shape BasilBush() => Detail.Coarse(() => Bush(24, i =>
