@@ -38,11 +38,11 @@ sealed record CutShape(float Diameter, Corner[] Outline, Color Paint, Func<Color
         p_ColliderData = SceneObject.Template(HoleCollider),
     }).Object;
 
-    /// <summary>A cutter of sheet metal with a thicker, painted rim to press on.</summary>
+    /// <summary>A cutter of sheet metal whose edge just shows in a thicker, painted rim to press on.</summary>
     public void BuildCutter(SceneObject root)
     {
         root.Part("Wall", Materials.Steel, Meshes.Of((this, "wall"), static it =>
-            it.Item1.Walls(0, WallHeight, Wall * it.Item1.Diameter).Paint(Palette.SteelShade)));
+            it.Item1.Walls(0, WallHeight + 0.05f, Wall * it.Item1.Diameter).Paint(Palette.SteelShade)));
         root.Part("Rim", Materials.Enamel, Meshes.Of((this, "rim"), static it =>
             it.Item1.Walls(WallHeight - RimHeight, RimHeight, RimWidth * it.Item1.Diameter).Paint(it.Item1.Paint)));
     }
