@@ -21,7 +21,7 @@ static class Mince
     static readonly (Vector3 Middle, float Radius)[] Mounds =
     [
         (new(0, 3.6f, -0.8f), 6.2f), (new(1.6f, 6, -3), 4.4f), (new(-3.8f, 6.2f, -0.8f), 4.2f), (new(3.8f, 6.6f, 1.4f), 4.2f),
-        (new(-1, 6.9f, 3.6f), 4.3f), (new(1.8f, 8.7f, -1.2f), 4.1f), (new(-1.7f, 9.1f, 1.2f), 3.9f),
+        (new(-1, 6.9f, 3), 4.3f), (new(1.8f, 8.7f, -1.2f), 4.1f), (new(-1.7f, 9.1f, 1.2f), 3.9f),
         (new(0.6f, 11, 0.4f), 3.4f),
     ];
 
