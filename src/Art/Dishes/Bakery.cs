@@ -181,7 +181,8 @@ public static class Bakery
     public static Shape HeartCookie(Color topping, float done = 1) =>
         HeartBiscuit(done).Add(HeartTopping(topping).Move(0, 0.8f, 0)).Scale(1, Rising(0.75f, done), 1);
 
-    public static Shape HeartBiscuit(float done) => Layers(Heart(2.6f), (Color.Lerp(Flour, Golden.Lighter(0.3f), done), 0.9f));
+    public static Shape HeartBiscuit(float done) =>
+        Layers(Heart(2.6f), (Color.Lerp(RolledDough.Buttery, Golden.Lighter(0.3f), done), 0.9f));
 
     /// <summary>The smaller heart of coloured dough that lies on one.</summary>
     public static Shape HeartTopping(Color color) => Layers(Heart(2.1f), (color, 0.4f));
