@@ -22,7 +22,7 @@ static class MG043_Meat
 
     /// <summary>On which the meat is pictured in the end.</summary>
     public static SceneObject Tray(SceneObject parent) =>
-        LinedTray.Build(parent, 24, 17).At(0, BoardTop - LinedTray.Floor, 0);
+        LinedTray.Build(parent, 24, 20).At(0, BoardTop - LinedTray.Floor, -1.2f);
 
     public static SceneObject Beef() => Pounded(RawSteak.Beef);
 
