@@ -13,7 +13,7 @@ static class Seasoned
         Cooking.OfMeat(meat.Part("Steak", Materials.Vegetable, () => Foods.Steak().Scale(1.35f, 1.5f, 1.3f)));
         meat.Part("Fat", Materials.Vegetable, () => Foods.Steak().Scale(1.43f, 1.25f, 1.4f).Paint(Fat));
         meat.Add<Jelly>();
-        return WithPortions(root, meat, portion => Flakes(30, 5.6f, portion, MeatBurnt, Pea).Move(0, 2.75f, 0));
+        return WithPortions(root, meat, portion => Flakes(30, 5.6f, portion, MeatBurnt, Pea).Scale(1.15f, 1, 0.72f).Move(0, 2.75f, 0));
     }
 
     public static SceneObject Fries()
