@@ -12,7 +12,7 @@ sealed class MG090_Catch : Component
 
     const float c_fFrm_Move = 0.5f * qzSysDef._FPS_UPDATE, c_fFrm_Catch = 0.1f * qzSysDef._FPS_UPDATE;
     const float c_fFrm_WaitCatch = 1 * qzSysDef._FPS_UPDATE, ForcedFrames = 0.25f * qzSysDef._FPS_UPDATE;
-    const float c_fFrm_IconExpandNormal = 15, IconScale = 0.62f, PictureScale = 4;
+    const float c_fFrm_IconExpandNormal = 15, IconScale = 0.62f, PictureScale = 2.2f;
     const SE c_seMove = SE.SE_HOTDOG_TE_UGOKASU;
 
     public static readonly Vector3 c_vec3Position_Init = new(-18, 10, 60);
