@@ -31,7 +31,7 @@ public static partial class Dishes
         .Add(Noodles(Cream, 6.4f, 1.7f, 0.22f))
         .Add(Block(Sky.Lighter(0.5f), 2, 1.6f, 2).Turn(12, 0, 9).Ring(6, 6.4f))
         .Add(Blob(Tangerine, 0.9f, 0.8f, 1.7f).Turn(0, 40, 0).Row(3, 1.7f).At(2.4f, 1.6f, 1.5f))
-        .Add(Foods.Cucumber.Slice().Scale(0.8f).Turn(25, 0, 0).Row(2, 1.6f).At(-2.6f, 1, 2))
+        .Add(Foods.Cucumber.Slice().Scale(0.8f).Turn(25, 0, 20).Row(2, 1.6f).At(-2.6f, 1, 2.5f))
         .Add(StemlessTomato().Scale(0.85f).Turn(20, 0, 0).At(0, -1.6f, 1.8f))
         .Add(Sprig().At(1.4f, -2, 2)))).Cold;
 
@@ -102,8 +102,9 @@ public static partial class Dishes
         [
             new(new(0, 4.4f, 0), 0, Shiny(() => SalmonRose())),
             new(new(3.6f, 4.4f, -3.4f), 45, Shiny(() => Shrimp().Row(2, 3).Scale(1.05f))),
-            new(new(-3.9f, 4.4f, -3), -40, Shiny(() => Foods.Cucumber.Slice().Scale(0.85f).Turn(24, 0, 0).Row(3, 1.5f))),
-            new(new(-3.5f, 4.4f, 3.6f), 0, Shiny(() => EggStar().Row(2, 2.7f))),
+            new(new(-3.9f, 4.4f, -3), -40, Shiny(() =>
+                Foods.Cucumber.Slice().Scale(0.85f).Turn(0, 0, 24).Move(0, 1, 0).Row(3, 1.5f))),
+            new(new(-3.5f, 4.4f, 3.6f), 0, Shiny(() => EggStar().Scale(0.88f).Move(0, 0.3f, 0).Row(2, 2.7f))),
             new(new(3.7f, 4.4f, 3.4f), 0, Shiny(() => Blob(Tangerine, 0.62f, 0.6f, 0.62f).Strewn(15, 1.9f, 0.8f))),
         ],
         Topping = new(new(0, 4.4f, 0), 0, Shiny(() => Bit(Pea, 0.45f, 0.45f, 0.45f).Ring(16, 6.6f, 0.4f))),

@@ -27,9 +27,9 @@ public static partial class Dishes
         Morsels =
         [
             new(new(6.8f, 0.5f, -0.4f), 60, Shiny(() =>
-                Shape.Torus(1.8f, 0.9f).Scale(1, 0.7f, 1).Paint(Sunshine).Turn(30, 0, 0).Move(0, 1, 0).Row(2, 2.6f))),
+                Shape.Torus(1.8f, 0.9f).Scale(1, 0.7f, 1).Paint(Sunshine).Turn(30, 0, 20).Move(0, 1, 0).Row(2, 2.6f))),
             new(new(-6.8f, 0.5f, -0.6f), -50,
-                Shiny(() => Foods.Kiwi.Slice().Scale(0.85f).Turn(40, 0, 0).Move(0, 1.2f, 0).Row(2, 2))),
+                Shiny(() => Foods.Kiwi.Slice().Scale(0.85f).Turn(40, 0, 20).Move(0, 1.2f, 0).Row(2, 2))),
             new(new(3.4f, 0.3f, 6), 10, Shiny(() => AppleBunny().Row(2, 3.2f))),
             new(new(-4, 0.3f, 5.8f), 0, Shiny(() => Swirl(Cream).Scale(1.4f).At(1.2f, 0).Add(Berry().At(-1.5f, 0.4f)))),
             new(new(0, 0.3f, -7.4f), 0, Shiny(() => Blob(Tangerine, 1.4f, 1.3f, 1.3f).Row(2, 2.6f))),

@@ -18,7 +18,7 @@ sealed class NoodleTub : Component
             .WithoutShadow();
         basin.Part("Noodles", Materials.Wet, () => Preparations.Noodles(Garnish.Cream, 7.6f, 2.2f, 0.36f).Move(0, 3.2f, 0)
             .Add(Garnish.Blob(Tangerine, 1, 0.8f, 2).Turn(0, 40, 0).Row(3, 2).At(3, 2.4f, 5))
-            .Add(Foods.Cucumber.Slice().Turn(20, 0, 0).Row(3, 2).At(-3.4f, 1.6f, 5.1f, 25))
+            .Add(Foods.Cucumber.Slice().Turn(20, 0, 20).Row(3, 2).At(-3.4f, 1.6f, 5.9f, 25))
             .Add(Garnish.CherryTomato().Row(2, 2.8f).At(-0.4f, -3, 4.6f)));
         return basin.Add(new NoodleTub
         {
