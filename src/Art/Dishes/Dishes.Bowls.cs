@@ -68,7 +68,7 @@ public static partial class Dishes
 
     static Dish Paella =>
         new(Course.Staple, Ware.Casserole(Iron), Shiny(() => Rice(Yolk, 8.3f, 1.1f).Add(Shrimp().Ring(4, 5.2f, 0.9f))
-            .Add(Clam(PanInside).Ring(4, 5.8f, 0.9f).Turn(0, 45, 0)).Add(SquidRing().Ring(4, 2.9f, 1.1f))
+            .Add(Clam(PanInside).Wreath(4, 5.8f, 0.9f, 45)).Add(SquidRing().Ring(4, 2.9f, 1.1f))
             .Add(Bit(Pea, 0.45f, 0.45f, 0.45f).Strewn(14, 7).Move(0, 1.3f, 0))
             .Add(LemonSlice().Move(0, 1.2f, 0))));
 
@@ -136,7 +136,7 @@ public static partial class Dishes
 
     static Dish SeafoodCurry =>
         new(Course.Soup, Ware.Casserole(Sky), Shiny(() => Broth(Crust.Darker(0.1f)).Add(Shrimp().Scale(1.15f).Ring(3, 4.8f))
-            .Add(Clam(PanInside).Ring(3, 5.6f).Turn(0, 60, 0)).Add(Blob(Cream, 1.8f, 1, 1.5f, 3)).Add(Sprig().Move(0, 2, 0))
+            .Add(Clam(PanInside).Wreath(3, 5.6f, turn: 60)).Add(Blob(Cream, 1.8f, 1, 1.5f, 3)).Add(Sprig().Move(0, 2, 0))
             .Add(Shape.Torus(0.9f, 0.3f).Paint(Cream).Ring(6, 7, 0.2f).Turn(0, 30, 0)).Add(Herbs(20, 7).Move(0, 0.2f, 0))));
 
     /// <summary>A bite of sushi in paper, twisted shut at both ends.</summary>

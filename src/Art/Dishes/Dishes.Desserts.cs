@@ -20,7 +20,7 @@ public static partial class Dishes
 
     static Dish ChocolateMousse => new(Course.Sweet, Ware.Coupe(Rose), Shiny(() => Disc(Chocolate, 6.2f, 0.6f)
         .Add(Swirl(Chocolate.Lighter(0.15f)).Scale(3.9f, 2.1f, 3.9f)).Add(Swirl(Cream).Scale(1.2f).Move(0, 3.2f, 0))
-        .Add(Berry().Ring(5, 4.3f, 0.8f)).Add(ChocolateHeart().Scale(0.8f).Ring(5, 4.6f, 0.9f).Turn(0, 36, 0))));
+        .Add(Berry().Ring(5, 4.3f, 0.8f)).Add(ChocolateHeart().Scale(0.8f).Wreath(5, 5.1f, 0.9f, 36))));
 
     static Dish PuddingWithFruit => new(Course.Sweet, Ware.Plate(Sky), Shiny(() => TurnedOutPudding().Scale(0.85f).At(0, -1)))
     {

@@ -26,6 +26,10 @@ public static class Garnish
     /// <summary>Copies in a ring, each turned outwards.</summary>
     public static Shape Ring(this Shape piece, int count, float radius, float y = 0) => piece.Move(0, y, radius).Around(count);
 
+    /// <summary>Copies in a ring that all face the player, beginning in front.</summary>
+    public static Shape Wreath(this Shape piece, int count, float radius, float y = 0, float turn = 0) => Shape.Many(count, i =>
+        piece.Copy().Move(Rotations.Euler(0, turn + i * 360f / count, 0) * new Vector3(0, y, radius)));
+
     /// <summary>Copies side by side along x.</summary>
     public static Shape Row(this Shape piece, int count, float spacing) =>
         Shape.Many(count, i => piece.Copy().Move(spacing * (i - (count - 1) / 2f), 0, 0));

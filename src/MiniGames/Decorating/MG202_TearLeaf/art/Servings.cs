@@ -55,7 +55,7 @@ static class Servings
     {
         food.At(0, 0.5f, 0).Part("Rice", Materials.Wet, () => Rice(Yolk, 8.5f, 1.1f)
             .Add(Bit(Pea, 0.45f, 0.45f, 0.45f).Strewn(20, 7.4f).Move(0, 1.1f, 0)));
-        return [Ring(food, 6, 6, 1), Ring(food, 6, 6.2f, 1, 30), Ring(food, 6, 2.7f, 1.3f, 15)];
+        return [Ring(food, 6, 6, 1), FacingPlayer(Ring(food, 6, 6.2f, 1, 30)), Ring(food, 6, 2.7f, 1.3f, 15)];
     }
 
     /// <summary>Each chocolate gets one piece at each stage.</summary>
@@ -83,7 +83,7 @@ static class Servings
     {
         food.At(0, 6, 0).Part("Mousse", Materials.Wet, () => Disc(Chocolate, 7.9f, 0.7f)
             .Add(PipedMousse()));
-        return [Ring(food, 5, 6.2f, 0.7f), Ring(food, 5, 6.2f, 0.7f, 36), Ring(food, 5, 3, 1.7f, 36)];
+        return [Ring(food, 5, 6.2f, 0.7f), FacingPlayer(Ring(food, 5, 5.6f, 0.7f, 36)), Ring(food, 5, 3, 1.7f, 36)];
     }
 
     /// <summary>In one strand, which winds up to the middle.</summary>
@@ -95,6 +95,9 @@ static class Servings
     /// <summary>Places around the middle, turned outwards, beginning in front.</summary>
     static SceneObject[] Ring(SceneObject food, int count, float radius, float height, float turn = 0) =>
         [.. Enumerable.Range(0, count).Select(i => Spot(food, turn + 360f * i / count, radius, height))];
+
+    /// <summary>For what has a front.</summary>
+    static SceneObject[] FacingPlayer(SceneObject[] spots) => Array.ConvertAll(spots, static spot => spot.Turned(0, 0, 0));
 
     static SceneObject Spot(SceneObject parent, float angle, float radius, float height) =>
         parent.AddChild("Spot", Rotations.Euler(0, angle, 0) * new Vector3(0, height, radius)).Turned(0, angle, 0).Scaled(0.78f);

@@ -102,7 +102,7 @@ static class PotFoods
         var look = rice.Get<MeshRenderer>()!.Material;
         var top = root.AddChild("Seafood").AsMover();
         top.Part("Pieces", Materials.Wet, () => Shrimp().Scale(0.95f).Ring(6, 6)
-            .Add(Clam(PanInside).Ring(6, 6.2f).Turn(0, 30, 0)).Add(SquidRing().Scale(1.1f).Ring(6, 2.7f).Turn(0, 15, 0))
+            .Add(Clam(PanInside).Wreath(6, 6.2f, turn: 30)).Add(SquidRing().Scale(1.1f).Ring(6, 2.7f).Turn(0, 15, 0))
             .Add(Bit(Pea, 0.45f, 0.45f, 0.45f).Strewn(20, 7.4f).Move(0, 0.2f, 0)));
         return done =>
         {
