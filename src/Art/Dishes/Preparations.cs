@@ -113,8 +113,8 @@ public static partial class Preparations
             .Turn(-12 - 5 * i, 0, 0).Move(0, 1.1f - 0.06f * i, 0.5f + 0.18f * i).Turn(0, 137 * i, 0))
         .Add(Blob(Salmon, 0.9f, 1.1f, 0.9f));
 
-    /// <summary>Cut out of a sheet of omelette.</summary>
-    public static Shape EggStar() => Layers(Outline.Star(5, 1.6f, 0.95f, 0.25f), (Sunshine, 0.6f)).Add(Disc(Yolk, 0.5f, 0.75f));
+    /// <summary>A slice of boiled egg.</summary>
+    public static Shape EggStar() => Layers(Outline.Star(5, 1.6f, 0.95f, 0.25f), (Cream, 0.6f)).Add(Disc(Yolk, 0.5f, 0.75f));
 
     public static Color MincedMeat => Color.Lerp(MeatRaw, MeatRawSpots, 0.35f);
 

@@ -75,7 +75,7 @@ static class Arrangements
                 foreach (var (i, morsel) in PotRoast.Morsels.Index()) morsel.Build(models.raw, $"Raw {i}");
                 break;
             case 8:
-                Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_04)!.Copy(table);
+                Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_04)!.Copy(table).Scaled(1, 1, 1.2f);
                 Serve(table, models, Dishes.ByNumber[DishNumbers[variant]], 0.5f, toViewer);
                 break;
             default:
