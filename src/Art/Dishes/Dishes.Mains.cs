@@ -92,9 +92,10 @@ public static partial class Dishes
         OctopusBall.Turned().Add(OctopusBall.Dressing()).Move(0, OctopusBall.Crown, 0).Row(3, 8.2f).At(0, 8.2f * row - 4.1f))
             .Scale(Ware.BoatSize)));
 
-    static Dish Dumplings => new(Course.Side, Ware.Oblong(Cherry).Tinted, Shiny(() => Gyoza().Turn(0, 70, 0).Row(5, 3.3f)
+    static Dish Dumplings => new(Course.Side, Ware.Oblong(Cherry).Tinted, Shiny(() =>
+        Gyoza().Turn(0, 70, 0).Row(5, 3.1f).Move(-1.3f, 0, 0)
         .Add(Shape.Lathe((0, 0, 0, KnifeGrip), (1.6f, 0), (2.2f, 1.3f, 0.2f), (1.9f, 1.3f, 0.1f), (1.8f, 0.9f, 0, Gravy),
-            (0, 0.9f)).At(7.2f, 4.8f))));
+            (0, 0.9f)).At(8.2f, 4.9f))));
 
     /// <summary>Plump, with a crust of little bumps.</summary>
     static Shape Patty() => Shape.Ball(6, 2.1f, 4.7f, squareness: 2.5f, segments: 64)
