@@ -85,6 +85,7 @@ public static partial class Dishes
 
     static Dish TunaAvocadoSalad =>
         new Dish(Course.Seafood, Ware.Bowl(KnifeGrip), Shiny(() => Broth(Leaf).Add(Lettuce(8).Move(0, 0.2f, 0))
+        .Add(Dome(Leaf, 7, 2.3f))
         .Add(Shape.Many(3, kind =>
             Block(kind switch { 0 => Cherry.Lighter(0.1f), 1 => Leaf.Lighter(0.45f), _ => Tomato }, 2.1f, 1.8f, 2.1f)
             .Strewn(kind == 2 ? 10 : 15, 6.8f, 2.6f, 2 * kind + 1)).Move(0, 0.4f, 0))
