@@ -73,11 +73,11 @@ public static partial class Dishes
                     .Add(Smile(Text, 2.1f).Move(0, 0.8f, 0.2f)).Turn(64, 0, 0)
                     .Add(Shape.Capsule(new(0, 0.3f, 0.4f), new(0, 0.2f, 2.8f), 0.55f, 0.15f).Paint(Carrot))
                     .Move(0, 2.7f, 0))),
-                new(new(5.4f, 0.6f, 3.6f), 0, Soft(() => Broccoli().Scale(1.15f).Row(2, 2.8f))),
-                new(new(-5.4f, 0.6f, 3.6f), 0, Soft(() => CherryTomato().Scale(1.15f).Row(2, 2.8f))),
+                new(new(5.4f, 0.6f, 3.6f), 0, Soft(() => Broccoli().Scale(1.15f).Row(2, 2.8f).Turn(0, 56, 0))),
+                new(new(-5.4f, 0.6f, 3.6f), 0, Soft(() => CherryTomato().Scale(1.15f).Row(2, 2.8f).Turn(0, -56, 0))),
                 new(new(0, 0.4f, 0), 0, Soft(() => Shape.Torus(5.7f, 0.7f).Paint(Sunshine)
                     .Add(Shape.Sweep([new(3, 0, 4.9f), new(3.4f, -0.9f, 5.9f), new(3.3f, -1.6f, 7)], 0.65f).Paint(Sunshine))
-                    .Move(0, 2, 0))),
+                    .Scale(0.86f, 1, 0.86f).Move(0, 2, 0))),
             ],
             Topping = new(new(0, 9.2f, 0), 0, Soft(() => Disc(Tomato, 2.3f, 0.5f).Add(Disc(Tomato, 1.5f, 2)))),
         }.Cold;
