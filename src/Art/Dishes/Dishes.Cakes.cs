@@ -20,7 +20,8 @@ public static partial class Dishes
         .Move(0, -6.5f, 0).Turn(90, 0, 0).Add(YuleLog.Bark(3.45f, 12.8f).Turn(0, 90, 0))
         .Add(YuleLog.Stump().Move(0, 2.7f, 0).Turn(0, 0, 48).Move(0, 0, -3))
         .Add(YuleLog.Sugar(30, 3.45f, 12.4f).Turn(0, 180, 0))
-        .Move(0, 3.4f, 0).Turn(0, LogTurn, 0)))
+        .Move(0, 3.4f, 0).Scale(1, 1.15f, 1).Deform(static point => point.WithY(MathF.Max(point.Y - 1, 0)))
+        .Turn(0, LogTurn, 0)))
     {
         Morsels =
         [
