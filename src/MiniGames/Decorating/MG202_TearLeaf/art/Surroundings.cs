@@ -17,11 +17,11 @@ static class Surroundings
                 Add(() => Pantry.BowlOf(Tomato, Sunshine, Wood), Left, 0.5f);
                 Add(KitchenHerbs.Basil, Left - 1, 8);
                 Add(Foods.CheeseBlock, Right, -6).Turned(0, 32, 0).Scaled(0.72f);
-                Whole(Foods.Tomato, new(Right + 1, 1.7f, 3.5f), 20);
-                Whole(Foods.Tomato, new(Right - 2.2f, 1.7f, 7), -60);
+                Whole(Foods.Tomato, new(Right + 1, 0, 3.5f), 20);
+                Whole(Foods.Tomato, new(Right - 2.2f, 0, 7), -60);
                 break;
             case PAELLA:
-                Whole(Foods.Pepper, new(Left, 2, 2), 30);
+                Whole(Foods.Pepper, new(Left, 0, 2), 30);
                 Add(Pantry.Lemons, Right, 1);
                 break;
             case CHOCO:
