@@ -8,7 +8,7 @@ static class NigiriHands
     const string Hand = HandTemplates.ModelName;
     const float Seconds = 0.4f, PressedFrom = 0.13f, PressedTo = 0.24f, LeftSize = 1.3f, RightSize = 1.05f;
 
-    static readonly Vector3 Aside = new(-9.6f, 3, 3.4f), Pressing = new(-0.6f, 3.1f, 4);
+    static readonly Vector3 Aside = new(-9.6f, 3, 3.4f), Pressing = new(-0.6f, 4.1f, 4);
 
     public static AnimationController Left() => new(
         Clip.Once("Hold").Computed(static (pose, _) => PoseLeft(pose, 0)),
