@@ -32,8 +32,8 @@ sealed class MG277_Scene : IContent
     static MG277_Burger_Data Layers(int variant) => variant switch
     {
         1 => Data(Base(2, () => BagelHalf().Add(Garnish.Disc(Garnish.Cream, 4.3f, 0.4f).Move(0, 1.7f, 0))),
-            Layer(0.6f, () => Garnish.Lettuce(5.4f)), Layer(0.7f, TomatoSlices), Layer(0.6f, RawHamSlices),
-            Layer(1.8f, BagelTop)),
+            Layer(0.6f, () => Garnish.Lettuce(5.4f)), Layer(0.7f, TomatoSlices),
+            Layer(0.6f, () => RawHamSlices().Scale(1, 0.55f, 1)), Layer(1.8f, BagelTop)),
         2 => Data(Base(1.6f, BunFoot), Layer(0.5f, () => Garnish.Lettuce(5.8f)), Layer(2.2f, CheesyPatty),
             Layer(0.7f, TomatoSlices), Layer(3.6f, BunTop)),
         _ => Data(Base(1.6f, BunFoot), Layer(0.6f, () => Garnish.Lettuce(5.8f)), Layer(1.9f, ChickenSteak),
