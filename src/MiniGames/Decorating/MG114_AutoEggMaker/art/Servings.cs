@@ -42,7 +42,7 @@ static class Servings
         const float Top = 5.4f;
         root.Part("Cake", Materials.Vegetable, () => Shape.Lathe(64,
                 (0, 0, 0, Cream), (10.4f, 0, 0.4f), (10.4f, Top, 0.9f), (0, Top))
-            .Add(Swirl(Cream).Scale(1.35f).Ring(Places, 7.4f, Top - 0.1f).Turn(0, 180f / Places, 0))
+            .Add(Swirl(Cream).Scale(0.95f).Ring(Places, 7.4f, Top - 0.1f).Turn(0, 180f / Places, 0))
             .Add(Swirl(Cream).Scale(1.7f, 1.4f, 1.7f).Move(0, Top - 0.1f, 0))
             .Add(Swirl(Rose.Lighter(0.45f)).Scale(1.25f, 0.95f, 1.25f).Ring(18, 10.6f)));
         return Seats(holders, Top);
