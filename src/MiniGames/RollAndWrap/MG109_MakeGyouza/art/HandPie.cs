@@ -44,7 +44,7 @@ static class HandPie
 
     /// <summary>Those still to come.</summary>
     public static Shape Rounds() => Shape.Many(5, i => Disc(i % 2 == 0 ? Pastry : Pastry.Lighter(0.25f), 3.9f, 0.6f)
-        .Move(0.6f * Shape.Jitter(i), 0.58f * i, 0.9f * i - 1.8f));
+        .Move(0.6f * Shape.Jitter(i), 0.3f * i, 0.9f * i - 1.8f));
 
     /// <summary>Stewed dice with cinnamon.</summary>
     public static Shape Apples() => Shape.Many(30, i => Shape.Box(1.4f, 1.1f, 1.4f, 0.3f)
