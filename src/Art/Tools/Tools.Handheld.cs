@@ -23,7 +23,7 @@ public static partial class Tools
     /// <summary>One piece of wood, for stirring in a pot.</summary>
     public static readonly Tool WoodenSpatula = new("wooden spatula", Wood,
         () => Shape.Extrude([(-2.4f, -3.8f, 1.9f), (2.4f, -3.8f, 0.8f), (1.5f, 3.6f, 1.5f), (-1.5f, 3.6f, 1.5f)], 0.9f, 0.4f)
-            .Add(Shape.Sweep([new(0, 0, 2), new(0, 1.4f, 5), new(0, 3.4f, 9), new(0, 5.2f, 15.5f)],
+            .Add(Shape.Sweep([new(0, 0, 2), new(0, 1.4f, 5), new(0, 3.4f, 9), new(0, 3.9f, 14.6f)],
                 along => 0.85f + 0.2f * along)))
     { Grip = new(0, 4.4f, 12.5f) };
 
