@@ -56,7 +56,7 @@ public static partial class Tools
     /// <summary>The back and the floor of the cavity and the rods under its roof, to be tinted by the heat.</summary>
     public static Shape OvenHeater() => Shape.Box(37, 17.6f, 0.4f, 0.1f).Move(0, 12, -13.1f)
         .Add(Shape.Box(37, 0.3f, 26.6f, 0.1f).Move(0, 3.4f, 0))
-        .Add(Detail.Coarse(() => Shape.Many(6, i => Shape.Capsule(new(6 * i - 15, 20, -11), new(6 * i - 15, 20, 12), 0.6f))))
+        .Add(Detail.Coarse(() => Shape.Many(6, i => Shape.Capsule(new(6 * i - 15, 20, -11), new(6 * i - 15, 20, 5), 0.6f))))
         .Paint(point => Color.White.Darker(0.25f * MathF.Abs(point.X) / 18));
 
     /// <summary>A knob on a plate, facing +z, with a pointer upwards.</summary>
