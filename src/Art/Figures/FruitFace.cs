@@ -48,14 +48,14 @@ public sealed class FruitFace : Component
     static Shape Expression(Mood mood) => mood switch
     {
         Mood.Laughing => Laugh(),
-        Mood.Surprised => Shape.Ball(0.36f, 0.48f, 0.2f).Paint(Palette.Text).Move(0, -1.1f, 0),
+        Mood.Surprised => Shape.Ball(0.36f, 0.48f, 0.2f, segments: 16).Paint(Palette.Text).Move(0, -1.1f, 0),
         Mood.Grumpy => Line((0.35f, 0.55f), (0.9f, 0.75f), (1.5f, 1)).AndMirrored()
             .Add(Line((-0.5f, -1.1f), (0, -0.8f), (0.5f, -1.1f))),
         _ => Line((-0.46f, -0.62f), (-0.27f, -0.85f), (0, -0.94f), (0.27f, -0.85f), (0.46f, -0.62f)),
     };
 
     static Shape Laugh() => Line((0.55f, -0.15f), (0.95f, 0.3f), (1.35f, -0.15f)).AndMirrored()
-        .Add(Shape.Ball(0.62f, 0.5f, 0.2f).Paint(Palette.Cherry.Darker(0.5f)).Move(0, -0.75f, 0));
+        .Add(Shape.Ball(0.62f, 0.5f, 0.2f, segments: 16).Paint(Palette.Cherry.Darker(0.5f)).Move(0, -0.75f, 0));
 
     static Shape Line(params (float X, float Y)[] points) => Detail.Coarse(() =>
         Shape.Sweep([.. points.Select(static point => new Vector3(point.X, point.Y, 0.05f))], 0.12f)).Paint(Palette.Text);
