@@ -11,7 +11,7 @@ public sealed record LeafyHead(string Name, int Leaves, int PiecesOfLeaf, float 
     public static readonly LeafyHead Cabbage = new("Cabbage", Leaves: 8, PiecesOfLeaf: 1, Radius: 9.2f, Height: 7.4f)
     {
         Outside = Color.Lerp(Leaf, DarkLeaf, 0.12f), Rim = Color.Lerp(Leaf, PaleLeaf, 0.7f),
-        Step = 0.42f, Tip = 108, Frill = 0.03f, Waves = 5,
+        Step = 0.42f, Tip = 90, Frill = 0, Waves = 5,
     };
 
     public static readonly LeafyHead Lettuce = new("Lettuce", Leaves: 4, PiecesOfLeaf: 2, Radius: 9.6f, Height: 6.9f)
