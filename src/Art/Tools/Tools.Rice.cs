@@ -70,7 +70,7 @@ public static partial class Tools
         () => Shape.Lathe((0, 4.6f), (9.4f, 2.4f), (9.7f, 0), (10.7f, 0, 0.3f), (10.6f, 2.8f, 0.5f), (5, 5.6f, 6), (0, 6)),
         () => Shape.Torus(10.65f, 0.4f).Move(0, 0.7f, 0).Add(Shape.Torus(10.5f, 0.4f).Move(0, 2.6f, 0))
             .Add(Shape.Many(7, i => Shape.Sweep(
-                [new(-9.4f, 3.1f, 0), new(-5, 5.2f, 0), new(0, 6, 0), new(5, 5.2f, 0), new(9.4f, 3.1f, 0)],
+                [new(-9.4f, 3.4f, 0), new(-5, 5.5f, 0), new(0, 6, 0), new(5, 5.5f, 0), new(9.4f, 3.4f, 0)],
                 _ => 0.32f, flatness: 0.5f, steps: 12, segments: 5).Turn(0, 180f * i / 7, 0)))
             .Paint(Grain)
             .Add(Shape.Sweep([new(-2.4f, 5.8f, 0), new(-2, 8.2f, 0), new(2, 8.2f, 0), new(2.4f, 5.8f, 0)], 0.75f)
@@ -83,14 +83,18 @@ public static partial class Tools
     public static Shape SteamerLining() => Shape.Lathe(
         (10.5f, 5, 0, SteamerLinen), (10.6f, 6, 0.3f), (9.8f, 6.7f, 0.4f), (9, 6, 0.3f), (8.7f, 1.7f, 1.2f), (0, 1.5f));
 
-    /// <summary>What hangs out of it on one side: hemmed at the origin, and reaching to −x.</summary>
+    /// <summary>
+    /// What hangs out of it on one side: hemmed at the origin, and reaching to −x. Folded over the food, it ends at the round rim.
+    /// </summary>
     public static Shape SteamerCloth()
     {
+        const float Rim = 10.6f, HemPlace = 9.9f;
+
         var top = Shape.Surface(8, 13, (u, v) =>
         {
             var side = 2 * u - 1;
-            var width = 7.4f - 2.6f * v * v;
             var length = 10.2f * v - (v > 0.99f ? 0.9f * side * side * side * side : 0);
+            var width = MathF.Min(7.4f - 2.6f * v * v, MathF.Sqrt(Rim * Rim - MathF.Pow(HemPlace - length, 2)));
             return new Vector3(0.4f - length, 0.5f * v * MathF.Sin(4.5f * side + 1) - 0.9f * v * v, -width * side);
         });
         return top.Add(top.Copy().Move(0, -0.12f, 0).InsideOut())
