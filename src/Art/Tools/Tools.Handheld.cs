@@ -43,7 +43,8 @@ public static partial class Tools
             (1.6f, 9.3f, 0.7f), (0, 9.4f)),
         () => Shape.Torus(10.3f, 0.5f).Scale(1, 0.9f, 1).Move(0, 2.7f, 0).Paint(Steel)
             .Add(Shape.Sweep([new(9.1f, 4.5f, 0), new(8.6f, 4.5f, 3.1f), new(7, 4.5f, 5.8f), new(5.2f, 4.5f, 7.5f)],
-                along => 0.16f * MathF.Sin(MathF.PI * along) + 0.03f).Paint(Enamel)));
+                along => 0.16f * MathF.Sin(MathF.PI * along) + 0.03f).Paint(Enamel))
+            .Add(Shape.Cylinder(2.5f, 0.5f, 0.2f).Move(0, 6.25f, 0).Paint(Steel)));
 
     /// <summary>What is of glass in the <see cref="PanLid"/>.</summary>
     public static Shape PanLidGlass() => Shape.Lathe((10.2f, 2.8f), (8.8f, 5, 3), (4, 6.4f, 4), (0, 6.6f));

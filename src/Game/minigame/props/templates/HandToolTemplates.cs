@@ -82,7 +82,7 @@ sealed class HandToolTemplates : IContent
     static void PanLid(SceneObject root)
     {
         var lid = PropTemplates.Model(root, Tools.PanLid);
-        lid.Part("Glass", Materials.Glass.Tinted(Palette.Glass.WithAlpha(0.16f)), Tools.PanLidGlass).WithoutShadow();
+        lid.Part("Glass", Materials.Glass.Tinted(Palette.Glass.WithAlpha(0.26f)), Tools.PanLidGlass).WithoutShadow();
         root.Add(new BoxCollider { Center = new(0, 5.5f, 0), Size = new(21, 7, 21), Enabled = false });
         root.Add(new tool_frypan_00_01
         {
