@@ -58,7 +58,11 @@ sealed class MG002_Scene : IContent
         var trays = root.AddChild("Trays", Trays);
         var light = eff_PT_LightEx.Build(stage.Root2D, EFF_PT_LIGHT_EX.SPREAD_00);
         var raw = Tray(trays, tool_bat_06, MG002_Ageru_Food.RawTray).At(VEC_POS_BAT_06);
-        if (variant != 1) raw.Part("Board", Materials.Clay, () => Shape.Box(11, 1, 15, 0.4f).Paint(Palette.Wood)).At(0, 2, -1);
+        // Cutlets lean on each other, and so lie higher than shrimps.
+        float board = variant == 0 ? 2 : 1;
+        if (variant != 1)
+            raw.Part("Board", Materials.Clay, () => Shape.Box(11, 1, 15, 0.4f).Paint(Palette.Wood))
+                .At(0, RackHeight + board / 2, -1).Scaled(1, board, 1);
         return root.Add(new MG002_Ageru_Sub
         {
             Data = MG002_AgeruTbl.s_strMG002Tbl[variant],
@@ -94,6 +98,7 @@ sealed class MG002_Scene : IContent
         return root.Add(new MG002_Ageru_Food
         {
             Body = body,
+            Whole = bounds.Union(body.Descendant("Bare")?.Get<MeshRenderer>()!.Bounds ?? bounds),
             m_rigidbody_Food = root.Add(new RigidBody
             {
                 IsKinematic = true, Drag = 0.1f, Frozen = Freeze.Rotation, CollisionDetection = CollisionDetection.Continuous,

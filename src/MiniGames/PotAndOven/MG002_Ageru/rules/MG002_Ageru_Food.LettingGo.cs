@@ -48,7 +48,7 @@ sealed partial class MG002_Ageru_Food
 
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.5f, -0.5f), (-0.5f, 0.5f), (0.5f, -0.5f), (0.5f, 0.5f)])
         {
-            var corner = (box.Center + box.Size * new Vector3(x, 0, z)).WithY(0);
+            var corner = (Whole.Center + Whole.Size * new Vector3(x, 0, z)).WithY(0);
             float along = Vector3.Dot(way, corner), room = reach * reach - corner.LengthSquared();
             share = MathF.Min(share, (MathF.Sqrt(along * along + distance * room) - along) / distance);
         }

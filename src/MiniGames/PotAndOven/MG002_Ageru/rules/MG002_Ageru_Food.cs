@@ -26,6 +26,9 @@ sealed partial class MG002_Ageru_Food : Component
     public RigidBody m_rigidbody_Food = null!;
     public SceneObject Body = null!;
 
+    /// <summary>With what sticks out of its coat, such as the tail of a shrimp. Only the coat is touched.</summary>
+    public Bounds Whole;
+
     MG002_Ageru_Sub m_compAgeruSub = null!;
     Cooking _cooking = null!;
     Jelly _jelly = null!;
