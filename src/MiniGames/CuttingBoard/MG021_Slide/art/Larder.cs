@@ -102,19 +102,21 @@ static class Larder
     /// <summary>With two rows of suckers towards the player.</summary>
     static Carving Octopus()
     {
-        const int pairs = 13;
+        // One in the middle of each slice, and more on the end piece.
+        float[] pairs = [0.012f, 0.1f, 0.17f, 0.238f, 0.319f, 0.4f, 0.47f, 0.54f, 0.61f, 0.68f, 0.75f, 0.82f, 0.89f];
         Vector3[] spine = [new(-7.5f, 0, 0), new(-2, 0, 0.3f), new(3, 0, -0.3f), new(7, 0, 0.6f), new(9, 0, 2.4f)];
         static float Girth(float along) => 2.4f - 1.9f * along;
         var arm = Shape.Sweep(spine, Girth, 1, 40, 20)
             .Paint(point => Color.Lerp(Purple, Rose.Darker(0.15f), Maths.SmoothStep(0.2f, 1.8f, point.Z + 0.4f * point.Y)));
-        return Carving.Of(Tentacle with { Crown = () => Shape.Many(2 * pairs, Sucker).Move(0, -7.5f, 0) }, arm).Grounded();
+        return Carving.Of(Tentacle with { Crown = () => Shape.Many(2 * pairs.Length, Sucker).Move(0, -7.5f, 0) }, arm).Grounded();
 
         Shape Sucker(int i)
         {
-            float along = 0.05f + 0.9f * (i / 2) / pairs;
+            float along = pairs[i / 2];
+            var way = Shape.CurveAt(spine, along + 0.01f) - Shape.CurveAt(spine, along - 0.01f);
             return Shape.Lathe(12, (0, 0.1f), (0.5f, 0.1f, 0.1f, Enamel), (0.62f, 0.45f, 0.2f), (0.3f, 0.45f, 0.1f),
                 (0, 0.2f, 0, Rose))
-                .Scale(0.42f * Girth(along) + 0.1f).Move(0, Girth(along) - 0.12f, 0).Turn(i % 2 == 0 ? 38 : 76, 0, 0)
+                .Scale(0.42f * Girth(along) + 0.1f).Move(0, Girth(along) - 0.12f, 0).Turn(i % 2 == 0 ? 38 : 76, Maths.Atan2(-way.Z, way.X), 0)
                 .Move(Shape.CurveAt(spine, along));
         }
     }
