@@ -24,7 +24,7 @@ static class Ingredients
     public static readonly Food Green = White with { Length = 4.5f, Radius = 0.9f, Skin = Leaf };
 
     /// <summary>Long foods lie across the blade, so that it cuts slices.</summary>
-    const float Across = 78;
+    public const float Across = 78;
 
     public static Shape Leeks() => Leeks(Foods.Leek.Whole().Scale(0.85f).Turn(0, 0, 90));
 

@@ -58,7 +58,7 @@ static class Minced
     {
         0 => Leeks().Add(Chillies()).Add(GarlicBulbs()),
         1 => Leeks(Sliced(White, 9).Add(Sliced(Green, 3).Move(-10.8f, 0, 0))).Add(Chillies(Sliced(Chilli, 7)))
-            .Add(Foods.Garlic.Slice(0.7f).Heap(9, 2.8f, 0.6f, seed: 3).Move(4.6f, 0.4f, 4)),
+            .Add(Foods.Garlic.Slice(0.7f).Heap(9, 2.8f, 0.6f, seed: 3).Move(4.6f, 0.4f, 4).Turn(0, Across, 0)),
         _ => Bits(stage, Aromatics),
     };
 
