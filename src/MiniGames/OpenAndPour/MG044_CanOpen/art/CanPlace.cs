@@ -8,6 +8,8 @@ static class CanPlace
 {
     const float CoilWidth = 1.05f;
 
+    static readonly Food Onion = Foods.Onion with { Crown = null };
+
     public static SceneObject Tomatoes() => Build(static () => Tomato(0.85f).At(11.6f, -4.6f).Add(Tomato(0.72f).At(11.4f, 1.4f))
         .Add(Tomato(0.7f).At(-12, 4.6f)).Add(Parsley().At(10.6f, 5.2f)));
 
@@ -16,7 +18,7 @@ static class CanPlace
     {
         var root = Build(static () => Mushroom(1.15f).At(11.3f, 0.6f, turn: 25).Add(Mushroom(1.1f).At(-12, 3.6f, turn: -35))
             .Add(Parsley().At(10.4f, 5.2f)));
-        Carving.Of(Foods.Onion).Below(Vector3.UnitZ, 0).Turned(-14, -16, 0).Scaled(0.88f).Grounded().Show(root).At(11.2f, 0, -6);
+        Carving.Of(Onion).Below(Vector3.UnitZ, 0).Turned(-14, -16, 0).Scaled(0.88f).Grounded().Show(root).At(11.2f, 0, -6);
         return root;
     }
 
