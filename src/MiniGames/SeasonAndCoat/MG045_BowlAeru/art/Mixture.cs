@@ -20,8 +20,10 @@ sealed record Mixture(Tool Tool, params IN_INGRED_TYPE[] Pours) : IShared
 {
     static readonly Color Mayonnaise = Color.Hex(0xFFF3D0), Filling = Color.Lerp(Yolk, Butter, 0.35f);
 
-    /// <summary>Meringue and ground almonds, folded to batter for macarons; all but the first bowl are coloured.</summary>
-    public static readonly Mixture Macarons = new(Tools.Spatula, ingred_in_67_00_Hakurikiko, ingred_tool_bin_07)
+    /// <summary>
+    /// Meringue and ground almonds, which look like crumbs, folded to batter for macarons; all but the first bowl are coloured.
+    /// </summary>
+    public static readonly Mixture Macarons = new(Tools.Spatula, ingred_in_01_00_BreadCrumbs, ingred_tool_bin_07)
     {
         Looks = bowl => [Liquids.WhippedCream, Batter(BatterColor(bowl))],
         Fill = 0.5f,

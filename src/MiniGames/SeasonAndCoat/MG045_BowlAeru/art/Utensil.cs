@@ -11,9 +11,9 @@ sealed class Utensil : Component
     {
         var root = parent.AddChild("Utensil").AsMover().Hidden();
         bool isFork = tool == Tools.Fork;
-        var end = root.AddChild(End, isFork ? new(isLeft ? 6.2f : -6.2f, 8.6f, 1.5f) : new(-3.6f, 5.4f, 4));
+        var end = root.AddChild(End, isFork ? new(isLeft ? 6.2f : -6.2f, 8.6f, 1.5f) : new(-3.6f, 6.2f, 4));
         var kind = isFork ? eRES_TOOL_COMMON.tool_fork_02 : eRES_TOOL_COMMON.tool_hera_00;
-        var model = Tool_Common.Load(kind)!.Copy(end).At(0, 1.1f, 0).Scaled(1.25f);
+        var model = Tool_Common.Load(kind)!.Copy(end).At(0, 1.1f, 0).Scaled(isFork ? 1.05f : 1.25f);
         StirringHand.Hold(end, model, tool, root, Tools.Bowl.Hollow!, isLeft);
         const float seconds = BowlFood.TossSeconds;
         var dip = isFork ? new Vector3(isLeft ? -2.6f : 2.6f, -5.2f, 0) : new(1.2f, -1.8f, 0.6f);
