@@ -79,7 +79,7 @@ public sealed class EggShell : IShared
         points.Add(Vector3.Lerp(
             EdgePoint(start, end, whole), EdgePoint(start, end, Math.Min(whole + 1, Stretches)), stretches - whole));
         return Shape.Join(points.Zip(points.Skip(1), (from, to) => Shape.Sweep([from, to], _ => 0.05f, steps: 1, segments: 5)))
-            .Paint(Palette.Sauce);
+            .Scale(0.985f).Paint(Palette.Sauce);
     }
 
     static Vector3 EdgePoint(Vector3 start, Vector3 end, int stretch) => PointAt(OnEdge(start, end, stretch));

@@ -54,8 +54,8 @@ public static class Eggs
     {
         int steps = 2 * Math.Max((int)MathF.Round(12 * share), 1);
         Vector3[] points = [.. Enumerable.Range(0, steps + 1)
-            .Select(i => 90 + 15 * (i - steps / 2)).Select(degrees => PointAt(degrees, BreakAt(degrees)))];
-        return Shape.Sweep(points, along => 0.04f + 0.1f * MathF.Sin(MathF.PI * along), 1, steps * 2, segments: 5).Paint(Sauce);
+            .Select(i => 90 + 15 * (i - steps / 2)).Select(degrees => PointAt(degrees, BreakAt(degrees), 0.97f))];
+        return Shape.Sweep(points, along => 0.04f + 0.06f * MathF.Sin(MathF.PI * along), 1, steps * 2, segments: 5).Paint(Sauce);
     }
 
     static Shape HalfOf(Color shell, bool isUpper) => Shape.Surface(Around, Rows, (u, v) =>
