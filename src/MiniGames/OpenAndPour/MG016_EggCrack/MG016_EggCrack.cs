@@ -41,7 +41,7 @@ sealed partial class MG016_EggCrack : CookingGame
     /// <summary>Looks down far enough to see the yolks in the bowl, and turns little on the way there.</summary>
     static readonly MOVE_CAMERA_PARA BOWL_CAMERA_DATA = new(92, new(0.3f, 11.8f, 0), new(326, 335, 0));
 
-    public SceneObject p_Main2D = null!, p_Bowl = null!, p_HitPos = null!, p_MaruPos = null!;
+    public SceneObject p_Main2D = null!, p_Bowl = null!, EggCup = null!, p_HitPos = null!, p_MaruPos = null!;
     public SceneObject p_Part_Maru = null!, p_IngredMoveData = null!, p_ShockEffect = null!, p_GushaData = null!;
 
     /// <summary>The egg, its yolk, and what is left of a smashed one, each with its animated child of the same name.</summary>
@@ -114,7 +114,8 @@ sealed partial class MG016_EggCrack : CookingGame
 
     protected override void JustStart() => SetCommand();
 
-    protected override SceneObject[] Pictured => [Done > 0 ? p_Bowl : Egg];
+    protected override SceneObject[] Pictured =>
+        Done > 0 ? [p_Bowl] : [Egg, IsWaitingForTap ? p_Bowl : EggCup];
 
     /// <summary>A fresh egg where eggs wait.</summary>
     void SetIngred()

@@ -17,11 +17,13 @@ sealed class MG016_Scene : IContent
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, MG016_EggCrack.BASE_CAMERA_DATA);
         var bowl = stage.Root.AddChild("Bowl").Scaled(BowlSize).AsMover();
         Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(bowl);
-        EggCup(stage.Root);
+        // Half behind the clock, and too far out for a shadow, it would seem to hover.
+        stage.Root.Add(new RoomWithout { Appliances = ["Crock"] });
         var game = stage.Add(new MG016_EggCrack
         {
             p_Main2D = stage.Root2D,
             p_Bowl = bowl,
+            EggCup = EggCup(stage.Root),
             p_HitPos = stage.Root.AddChild("Rim", new(-9.3f, 8, 0)),
             p_MaruPos = stage.Root.AddChild("Over the bowl", new(0, 8, 0)),
             p_Part_Maru = Effect(pPT_OK_HEART_00_00),
@@ -44,13 +46,14 @@ sealed class MG016_Scene : IContent
     static SceneObject Effect(eRES_EFF_CUSTOM_EFFECT kind) => eff_PT_Common.LoadCustomEffect(kind)!;
 
     /// <summary>An egg cup on a pile of cookbooks: it holds each egg at the height from which it is flicked.</summary>
-    static void EggCup(SceneObject root)
+    static SceneObject EggCup(SceneObject root)
     {
         var pile = root.AddChild("Pile", MG016_EggCrack.s_StartPos.WithY(0));
         float top = Cookbooks.Pile(pile, 4);
         pile.Part("Cup", Materials.Enamel, () => Shape.Lathe(
-                (0, 0), (2.6f, 0, 0.4f), (2.3f, 0.7f, 0.4f), (1.1f, 1.4f, 0.6f), (2.4f, 2.7f, 1.2f), (3.3f, 5.4f, 0.3f),
-                (2.9f, 5.4f, 0.3f), (1.6f, 2.6f, 1), (0, 2.3f))
+                (0, 0), (2.6f, 0, 0.4f), (2.3f, 0.7f, 0.4f), (1.1f, 1.4f, 0.6f), (3.1f, 2.7f, 1.4f), (4.4f, 5.4f, 0.3f),
+                (4, 5.4f, 0.3f), (2.4f, 2.6f, 1), (0, 2.3f))
             .Paint(Palette.Sunshine)).At(0, top, 0);
+        return pile;
     }
 }
