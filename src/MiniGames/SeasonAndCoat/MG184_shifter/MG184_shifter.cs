@@ -105,5 +105,5 @@ sealed partial class MG184_shifter : CookingGame
         s_TapBar?.SetEnd();
     }
 
-    protected override SceneObject[] Pictured => [_sifted > 0 ? _bowl : _sifter];
+    protected override SceneObject[] Pictured => _sifted > 0 ? [_bowl] : [_bowl, _sifter];
 }
