@@ -16,7 +16,7 @@ static class Platter
     public static Gathering Build(SceneObject parent, SceneObject[] foods, int variant) => variant switch
     {
         0 => Skewers(Tray(parent, 15.5f, 9)),
-        1 => Wreath(Tools.Plate.Build(parent, Palette.Rose).At(0, 1.4f, 0).Turned(12, 0, 0).Scaled(0.6f), foods),
+        1 => Wreath(Tools.Plate.Build(parent, Palette.Rose).At(0, 1.8f, 0).Turned(5, 0, 0).Scaled(0.6f), foods),
         _ => Rows(Tray(parent, 16.5f, 9.4f), foods),
     };
 
@@ -54,7 +54,7 @@ static class Platter
     {
         int ofEach = Room / foods.Length;
         return Gathering.In(tray, Enumerable.Range(0, Room).Select(i => Half(tray, foods[i / ofEach],
-            new(3.1f * (foods.Length / 2 - i / ofEach), 1.6f, 2.2f * (i % ofEach - 1.5f)), 0.46f)));
+            new(2.8f * (foods.Length / 2 - i / ofEach), 1.6f, 1.8f * (i % ofEach - 1.3f)), 0.42f)));
     }
 
     /// <summary>One that shows its cut face.</summary>
