@@ -87,7 +87,10 @@ sealed class MG020_Scene : IContent
             _ => (Kind.tool_k_hera_01, Tools.WoodenSpatula, 1.15f, 4.2f),
         };
         var end = root.AddChild("Utensil").AsMover();
-        StirringHand.Hold(end, Tool_Common.Load(prop)!.Copy(end).Scaled(size), tool, root, Tools.Pot.Hollow!);
+        var model = Tool_Common.Load(prop)!.Copy(end).Scaled(size);
+        // Below the surface, which its rim would cut into splinters.
+        if (dish == _RAMEN) model.At(0, -1.6f, 0);
+        StirringHand.Hold(end, model, tool, root, Tools.Pot.Hollow!);
         return (end, height);
     }
 }
