@@ -12,7 +12,7 @@ sealed partial class MG020_Main : CookingGame
     public const int c_fParameterClearMax = 1800;
 
     const int c_fParameterKogeMax = 100, HeatMode = 2, ProgressMode = 0;
-    const float c_fScl_MeterKoge = 0.5f, HereSize = 2;
+    const float c_fScl_MeterKoge = 0.5f, HereSize = 0.9f;
     const float c_fInitPosXToolRollTbl = -60;
 
     // Zones of the heat meter, in shares of it.

@@ -11,7 +11,7 @@ sealed partial class MG113_Main : CookingGame
     public const int c_fTimeLimit = 1740;
     public const float c_fNumOk = 3000;
 
-    const float c_fScl_MeterKoge = 0.5f, HereSize = 2;
+    const float c_fScl_MeterKoge = 0.5f, HereSize = 0.9f;
     const float c_fPosX_IngredName = 0, c_fPosY_IngredName = -135;
     const int Jump = 0;
 
