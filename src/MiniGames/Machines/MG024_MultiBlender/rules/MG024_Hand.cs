@@ -7,7 +7,7 @@ sealed class MG024_Hand : Component
     const SE c_seHandPour = SE.SE_SURIOROSU1, c_seHandEscape = SE.SE_HOTDOG_TE_UGOKASU;
 
     public static readonly Vector3 c_vec3OutPosition = new(-50.5f, 12, 1.5f);
-    static readonly Vector3 c_vec3FieldInPosition = new(-14, 12, 1.5f), c_vec3PourPosition = new(-9, 12, 1.5f);
+    static readonly Vector3 c_vec3FieldInPosition = new(-14, 12, 1.5f), c_vec3PourPosition = new(-9, 15, 1.5f);
 
     /// <summary>Where it holds a bowl from below, and a bottle from the side.</summary>
     static readonly (Vector3 Place, Vector3 Angles) UnderBowl = (new(-0.5f, -1.2f, 1.5f), new(0, -25, 180));
