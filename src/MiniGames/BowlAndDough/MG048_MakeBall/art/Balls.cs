@@ -59,10 +59,10 @@ static class Balls
     static Shape RiceDough(float done)
     {
         var radii = Vector3.Lerp(new(2.9f, 1.9f, 2.4f), new(2.2f), done);
-        return Shape.Ball(radii.X, radii.Y, radii.Z, 2, 32).Deform(point =>
-                point * (1 + 0.1f * (1 - done) * Maths.Sin(150 * point.X) * Maths.Cos(120 * point.Z + 40)))
-            .Wobble(0.13f * (1 - done) + 0.01f, (int)(5 * done)).Paint(Rice)
-            .Add(Bit(Color.White, 0.3f, 0.08f, 0.25f).OverBall((int)(12 * (1 - done)) + 4, radii));
+        return Shape.Ball(radii.X, radii.Y, radii.Z, 2, 32).Paint(Rice)
+            .Add(Bit(Color.White, 0.3f, 0.08f, 0.25f).OverBall((int)(12 * (1 - done)) + 4, radii))
+            .Deform(point => point * (1 + 0.1f * (1 - done) * Maths.Sin(150 * point.X) * Maths.Cos(120 * point.Z + 40)))
+            .Wobble(0.13f * (1 - done) + 0.01f, (int)(5 * done));
     }
 
     static Shape RiceDoughLeft(int taken) => Shape.Ball(6.4f, 4.4f - 0.5f * taken, 6.4f, 2.2f, 40)
