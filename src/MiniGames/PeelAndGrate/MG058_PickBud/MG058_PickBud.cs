@@ -14,7 +14,7 @@ public sealed partial class MG058_PickBud : CookingGame
     const float LINE_LENGTH = 250;
 
     /// <summary>The height at which a potato lies in the tub.</summary>
-    const float Afloat = 2.5f, SecondsToFall = 0.3f;
+    const float Afloat = 4.3f, SecondsToFall = 0.3f;
 
     static readonly Vector3 c_vec3ItemPosition = new(-78.105f, -10, 0);
 

@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG058;
 /// <summary>The tub out of which the potatoes leap. Its water splashes as one breaks the surface.</summary>
 sealed class WashTub : Component
 {
-    const float Depth = -5, Surface = 1.5f;
+    const float Depth = -5, Surface = 3.3f;
 
     MG058_PickBud _game = null!;
     Liquid _water = null!;
@@ -12,7 +12,7 @@ sealed class WashTub : Component
 
     public static SceneObject Build(SceneObject root, MG058_PickBud game)
     {
-        var tub = Tools.Bowl.Build(root, Palette.Sky).At(0, Depth, 0).Scaled(1.35f, 1, 1.2f);
+        var tub = Tools.Bowl.Build(root, Palette.Sky).At(0, Depth, 0).Scaled(1.35f, 1.3f, 1.2f);
         tub.Add(new WashTub
         {
             _game = game,
