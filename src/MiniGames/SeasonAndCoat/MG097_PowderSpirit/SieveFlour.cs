@@ -36,7 +36,7 @@ sealed class SieveFlour : Component
         return root.Add(new SieveFlour { _pile = pile.Add<Jelly>(), _added = added });
     }
 
-    public void Hop() => _pile.Slap(0.3f);
+    public void Hop() => _pile.Slap(-0.2f);
 
     public void TakeMore()
     {
