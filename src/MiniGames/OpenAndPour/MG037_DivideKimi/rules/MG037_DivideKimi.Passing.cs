@@ -147,7 +147,8 @@ sealed partial class MG037_DivideKimi
     IEnumerator<Wait> Celebrate(ShellHalf with)
     {
         float way = 120 * s_PlayCnt++;
-        Eggs.Yolk(_plate).At(3.8f * Maths.Cos(way), Tools.Plate.Hollow!.Floor, 3.8f * Maths.Sin(way)).Scaled(1.8f);
+        var yolk = Detail.ShownAt(4, () => Eggs.Yolk(_plate)).Scaled(1.8f);
+        yolk.At(3.8f * Maths.Cos(way), Tools.Plate.Hollow!.Floor, 3.8f * Maths.Sin(way));
         if (IsOver)
         {
             LookInto(with);

@@ -12,7 +12,7 @@ sealed class MG037_DivideKimi_FallSiromi : Component
     public static void SetInit(SceneObject parent, Vector3 place, float size, Action<float> land)
     {
         var drop = parent.AddChild("White", place).AsMover();
-        drop.Part("Drop", EggInShell.White, static () => Shape.Ball(0.5f, 0.62f, 0.5f)).WithoutShadow();
+        drop.Part("Drop", EggInShell.White, static () => Shape.Ball(0.5f, 0.62f, 0.5f, segments: 28)).WithoutShadow();
         drop.Add(new MG037_DivideKimi_FallSiromi { s_MaxSize = size, _land = land });
     }
 
