@@ -335,6 +335,7 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
         var hole = Model(Mesh.Cube, new("Hole") { Shader = Shader.Hole, Glow = 1 }, new(0, 0, -50), new(60, 60, 1));
         var food = Model(Mesh.Cube, new("Food") { Color = Green, Glow = 1 }, new(0, 0, 0), new(120, 120, 1));
         var plate = Model(Mesh.Cube, new("Plate") { Color = Red, Glow = 1 }, new(0, 0, 50), new(160, 160, 1));
+        Model(Mesh.Cube, new("Eyes") { Color = Green, Glow = 1, Blended = true }, new(20, 20, 40), new(8, 8, 1));
         (hole.SortingOrder, food.SortingOrder) = (1, 2);
         hole.Object.Moving = food.Object.Moving = true;
 
@@ -344,6 +345,7 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
             plate.Object.LocalPosition += Vector3.UnitZ;
             var picture = Picture(renderer);
             AssertColor(Red, picture, 0, 0);
+            AssertColor(Green, picture, 20, 20);
             AssertColor(Green, picture, 45, 0);
             AssertColor(Red, picture, 70, 0);
         }

@@ -7,8 +7,12 @@ internal sealed class ItemGroup
     public List<DrawItem> Blended { get; } = [];
     public List<DrawItem> Casters { get; } = [];
 
+    /// <summary>Where the first hole stands among the solid ones; -1 if there is none.</summary>
+    int _hole = -1;
+
     public void Clear()
     {
+        _hole = -1;
         Solid.Clear();
         Blended.Clear();
         Casters.Clear();
@@ -17,8 +21,16 @@ internal sealed class ItemGroup
     public void Add(DrawItem item)
     {
         if (!item.ShadowBox.IsEmpty) Casters.Add(item);
-        if (!item.Box.IsEmpty) (item.Opacity == Opacity.Solid ? Solid : Blended).Add(item);
+        if (item.Box.IsEmpty) return;
+        if (item.IsHole && _hole < 0) _hole = Solid.Count;
+        if (item.Opacity == Opacity.Solid) Solid.Add(item);
+        else if (IsSparedByHoles(item)) Solid.Insert(_hole++, item);
+        else Blended.Add(item);
     }
+
+    // Such as the drawn eyes of who leans over the food: like the face below them, they come before the hole.
+    bool IsSparedByHoles(DrawItem item) => _hole >= 0 && item.Opacity == Opacity.Blended && item.IsModel
+        && item.Renderer.SortingOrder < Solid[_hole].Renderer.SortingOrder;
 
     /// <summary>Takes everything that the list draws with depth.</summary>
     public void TakeAll(DrawList list)
