@@ -6,7 +6,7 @@ namespace Kelu.Art;
 public static partial class Acts
 {
     static ArmPose Ready => new(50, 60, 0, 20, 1.1f, new(-30, 75, -70), Grip);
-    static ArmPose Spooning => new(90, 70, 40, 20, 1.05f, new(5, -15, -45), Grip);
+    static ArmPose Spooning => new(112, 70, 40, 20, 1.05f, new(5, -15, -45), Grip);
     static ArmPose Stiff => new(55, 25, -5, 20, 1, new(-30, 75, -40), Grip);
 
     /// <summary>He drums softly with his cutlery.</summary>
@@ -55,7 +55,7 @@ public static partial class Acts
     }) { Loops = true };
 
     public static Act Gobble { get; } = new(0.4f, t => new(
-        new(5, 0, 2), new(6 + 3 * Wave(t - 0.1f, 0.4f), -4, 5), Spooning.Raised(12.5f * (Wave(t, 0.4f) - 1)),
+        new(5, 0, 2), new(6 + 3 * Wave(t - 0.1f, 0.4f), -4, 5), Spooning.Raised(6 * (Wave(t, 0.4f) - 1)),
         new(55, 65, 10, 20, 1.15f, new(-25, 70, -65), Grip))
     {
         Droop = 10 * Wave(t, 0.4f),
