@@ -25,7 +25,7 @@ sealed class OrderResultScene : IContent
         var start = Menu_OrderResult.m_clsMoveCameraPara_Start;
         var camera = SceneCameras.BuildMain(start.m_Vec3Pos, start.m_Vec3Rot, start.m_fDistance).GetInTree<Camera>()!;
         var stage = new SceneObject("Stage").At(0, TableTop, 0);
-        stage.Add<ShadowFloor>();
+        stage.AddChild("Front edge", new(0, -DiningRoom.TableDepth * Maths.Sin(Slope), 0)).Add<ShadowFloor>();
         DiningRoom.Build(stage);
 
         var root = new SceneObject(Menu_OrderResult.SceneName);
@@ -75,6 +75,8 @@ sealed class OrderResultScene : IContent
                 .Add(Shape.Torus(13.4f, 0.5f).Move(0, 0.9f, 0).Paint(Brass))
                 .Add(Shape.Ball(0.8f).Paint(Brass).Move(0, 4, 13.1f).Around(18))
                 .Add(Shape.Ball(1.7f).Paint(Brass).Move(0, 14, 0)));
+        // On its slope, the shadow of a bowl would fall too far forward, as if the bowl hovered.
+        tray.Get<MeshRenderer>()!.ReceivesShadow = false;
         return root.Add(new Menu_OrderResult_Kannseizu
         {
             m_objIcon_Oya = icon,
