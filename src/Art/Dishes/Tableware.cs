@@ -6,13 +6,15 @@ namespace Kelu.Art;
 public static class Tableware
 {
     /// <summary>A checked mat with its top at y = 0.5, a fork and a knife, and something nice at the wall.</summary>
-    public static void LayPlace(SceneObject parent)
+    /// <param name="cutlery">Where something stands over fork and knife, their ends would stick out behind it.</param>
+    public static void LayPlace(SceneObject parent, bool cutlery = true)
     {
         var checks = Materials.Clay.Patterned(Patterns.Gingham, Coral.Lighter(0.35f));
         parent.Part("Mat", checks, () => Shape.Extrude(Outline.Rectangle(42, 28, 3), 0.5f, 0.2f)
             .MapFromAbove(4.6f).Move(0, 0.25f, 1)).Turned(0, -3, 0);
-        parent.Part("Cutlery", Materials.Steel, () => Fork().Turn(0, 5, 0).Move(17.4f, 0.9f, 2)
-            .Add(Knife().Turn(0, -4, 0).Move(-17.4f, 0.9f, 2)));
+        if (cutlery)
+            parent.Part("Cutlery", Materials.Steel, () => Fork().Turn(0, 5, 0).Move(17.4f, 0.9f, 2)
+                .Add(Knife().Turn(0, -4, 0).Move(-17.4f, 0.9f, 2)));
         Juice(parent).At(-19, 0, -14.5f);
         Card.Build(parent, "tulip", new(-26, 0, -16), 7);
     }

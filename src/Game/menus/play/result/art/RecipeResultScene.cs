@@ -16,7 +16,7 @@ sealed class RecipeResultScene : IContent
     static void Build()
     {
         KitchenTemplates.PlaceForMenu().Object.At(0, 0, 8);
-        Tableware.LayPlace(new SceneObject("Place"));
+        Tableware.LayPlace(new SceneObject("Place"), cutlery: false);
         SceneCameras.BuildMain(new(0.9f, 0.2f, 0.6f), new(-34, 0, 0), Characters.CameraDistance(viewHeight: 36));
         Characters.Kelu(eL_3D_MGRESULT).Object.At(Menu_RecipeResult.VEC_POS_KELU).Turned(0, 16, 0);
         AddButtons(new SceneObject(Menu_RecipeResult.SceneName).Add(new Menu_RecipeResult
