@@ -71,6 +71,8 @@ public sealed partial class Menu_Restaurant
             eL_2D_COM);
         var question = PopUp_ItemStore_Check.SetInit(
             m_prefabStorePop, Object, picture, price, eITEM_STORE_SALE_PER.NONE, VEC_POS_QUESTION, title, PictureScale);
+        // The pictures of furniture are filled to their edges, and would reach the title.
+        question.Get<PopUp_ItemStore_Check>()!.p_IconPosObj.LocalScale *= 0.85f;
         task_PopUpCom.SetInAnimPattarn(question, POP_UP_ANIM_PATTARN.SHOP);
         yield return Wait.Until(() => task_PopUpCom.CheckPush(question));
         task_PopUpCom.SetButtonOFF(question);
