@@ -14,7 +14,10 @@ public sealed partial class Menu_Restaurant_CharaFunc
         const float FacingCounter = 270, FacingPlayer = 30, FacingDoor = 180, Step = 10, SecondsAside = 0.3f;
 
         /// <summary>Whoever waits for a seat steps into the doorway, for the nearest chair is right before the counter.</summary>
-        static readonly Vector3 Doorway = new(3, 0, -3);
+        static readonly Vector3 Doorway = new(3, 0, -1);
+
+        /// <summary>From where it came in, behind the wall: nobody sees guests appear, vanish or wait out there.</summary>
+        static readonly Vector3 Outside = new(0, 0, -7);
 
         static readonly float MOVE_FRM = qzSysDef.qzCHG_FPS60(30), WAIT_FRM = qzSysDef.qzCHG_FPS60(60),
             WAIT_S_FRM = qzSysDef.qzCHG_FPS60(3), FADE_FRM = qzSysDef.qzCHG_FPS60(10);
@@ -73,9 +76,12 @@ public sealed partial class Menu_Restaurant_CharaFunc
         IEnumerable<Func<bool>> Queue()
         {
             var walk = Walk(m_pos + new Vector3(0, 0, Step));
-            while (!walk.IsEnd())
+            m_objChara.LocalPosition = Outside;
+            for (bool isComing = false; !walk.IsEnd();)
             {
-                walk.SetStopOnOff(!IsHead);
+                if (!isComing && IsHead) Tween.MoveToLocal(m_objChara, Vector3.Zero, SecondsAside);
+                isComing = IsHead;
+                walk.SetStopOnOff(!isComing);
                 yield return NextFrame;
             }
             walk.Release();
@@ -171,6 +177,7 @@ public sealed partial class Menu_Restaurant_CharaFunc
             setCharaAnim(2);
             Turn(FacingDoor);
             var walk = Walk(m_pos);
+            Tween.MoveToLocal(m_objChara, Outside, SecondsAside);
             yield return walk.IsEnd;
             walk.Release();
         }

@@ -50,7 +50,7 @@ sealed class RestaurantRoom : Component
     public void Show((int X, int Y) size)
     {
         Replace(_floorPanel, Materials.Clay, Meshes.Of(size, static size => RoomShapes.Floor(size.X, size.Y)));
-        Replace(_leftPanel, Materials.Clay, Meshes.Of(size.Y, static cells => RoomShapes.Wall(cells, door: 1)));
+        Replace(_leftPanel, Materials.Clay, Meshes.Of(size.Y, static cells => RoomShapes.Wall(cells, RoomShapes.DoorCell)));
         Replace(_rightPanel, Materials.Clay, Meshes.Of(size.X, static cells => RoomShapes.Wall(cells).Scale(-1, 1, 1)
             .Turn(0, 90, 0)));
         Replace(_trim, Materials.Clay, Meshes.Of(size, static size => RoomShapes.Trim(size.X, size.Y)));

@@ -10,6 +10,9 @@ static class RoomShapes
     /// <summary>How many cells a picture of a floor or a wall spans.</summary>
     public const int CellsAPicture = 2;
 
+    /// <summary>The cell of the left wall that is open for the door.</summary>
+    public const int DoorCell = 1;
+
     const float Cell = Menu_Restaurant_Parts.GRID_SIZE, Half = Cell / 2, Thickness = 2.4f;
 
     public static readonly Material GridMaterial = new("Grid") { Glow = 1, Blended = true };
@@ -50,9 +53,15 @@ static class RoomShapes
         Shape.Box(Thickness + 1.4f, WallHeight + 3, Thickness + 1.4f, 0.9f).Move(x, (WallHeight + 3) / 2, z);
 
     /// <summary>The outer sides of the walls.</summary>
-    static Shape Backs(float left, float right) =>
-        Shape.Box(left + Half, WallHeight, 1, 0.2f).Move(left / 2 - Half / 2, WallHeight / 2, -Half - Thickness)
+    static Shape Backs(float left, float right)
+    {
+        const float Near = DoorCell * Cell - Half, Far = Near + Cell;
+        return Back(-Half, Near, 0).Add(Back(Near, Far, DoorHeight)).Add(Back(Far, left, 0))
             .Add(Shape.Box(1, WallHeight, right + Half, 0.2f).Move(-Half - Thickness, WallHeight / 2, right / 2 - Half / 2));
+
+        static Shape Back(float from, float to, float bottom) => Shape.Box(to - from, WallHeight - bottom, 1, 0.2f)
+            .Move((from + to) / 2, (WallHeight + bottom) / 2, -Half - Thickness);
+    }
 
     static Shape Frame()
     {
