@@ -13,6 +13,7 @@ sealed class AchievementsScene : IContent
         var root = Ui.Group(null, "AchievementsScreen");
         Ui.Backdrop(root, Backdrops.Wallpaper(Palette.Sunshine, "trophy", "star", "sports_medal", "crown"));
         var board = Ui.Board(root, BoardWidth, BoardHeight, keluTextTable.Get(eKELU_TEXT.GMC_MIDASHI), y: -3, band: Slabs.Violet);
+        AfterTitleTag.Show(board.Children[0], MENUCHOICE_MODE.JISSEKI);
         Ui.Image(board, UiSprites.Well(616, 400, corner: 30), y: -14);
 
         // Between the backdrop and the board, so that it covers nothing.

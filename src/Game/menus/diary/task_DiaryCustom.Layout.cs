@@ -40,8 +40,9 @@ public sealed partial class task_DiaryCustom
             task_DiaryCustomBoard.SetInit(p_BoardData[2], p_MenuParentBaseObj, BOARD_Z, false),
         ];
         // Nobody should paint for an hour and only then find out.
-        _words = Texts.Body(Object, keluMgNameText.Shared("PageNotKept"), 22, y: 226, width: 460).Object;
-        _words.LocalPosition = _words.LocalPosition.WithZ(WordsZ);
+        var top = Ui.Group(Object, "Top", y: 226, z: WordsZ);
+        _words = Texts.Body(top, keluMgNameText.Shared("PageNotKept"), 22, width: 460).Object;
+        AfterTitleTag.Show(top);
         s_PaintColorOyaObj = Ui.Group(RightBoard.Object, "PaintColorButton");
         s_PaintSizeOyaObj = Ui.Group(LeftBoard.Object, "PaintColorButton");
         s_SealCategoryButtonOyaObj = Ui.Group(RightBoard.Object, "SealCategoryButton");

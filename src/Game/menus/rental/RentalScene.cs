@@ -32,6 +32,7 @@ sealed class RentalScene : IContent
         sparkle.SetSortingOrder(0);
         var icons = keluFunc_Menu.ReadKelu_RecipeIconAll();
         var seasons = Board(root, "Seasons", 155, Crown, eKELU_TEXT.RTL_EVENTPACK, 125, Slabs.Primary);
+        AfterTitleTag.Show(seasons.Descendant("Title")!, MENUCHOICE_MODE.RENTAL);
         var others = Board(root, "Others", -80, UiSprites.Board(800, 142), eKELU_TEXT.RTL_PACK, 65, Slabs.Good);
         var corner = FrontStage.Corner(root, qzAnchor.Side.TopRight);
         root.Add(new MENU_Rental
@@ -61,8 +62,8 @@ sealed class RentalScene : IContent
         const float BandWidth = 400, BandHeight = 46;
         var board = Ui.Group(root, name, y: y);
         Ui.Image(board, ground, y: -9);
-        Ui.Image(board, UiSprites.Band(BandWidth, BandHeight, colors), y: titleY);
-        Texts.On(board, title, colors, 27, 0, titleY, BandWidth - 50);
+        var band = Ui.Image(board, UiSprites.Band(BandWidth, BandHeight, colors), y: titleY, name: "Title").Object;
+        Texts.On(band, title, colors, 27, width: BandWidth - 50);
         return board;
     }
 

@@ -58,7 +58,9 @@ sealed class GochisouScene : IContent
 
     static void AddBoards(Menu_Gochisou menu, SceneObject screen)
     {
-        var board = menu.m_objBoardRecipe = Ui.Group(screen, "DishName", y: 274).Hidden();
+        var place = Ui.Group(screen, "DishPlace", y: 274);
+        AfterTitleTag.Show(place, MENUCHOICE_MODE.GOCHISOU_MODE);
+        var board = menu.m_objBoardRecipe = Ui.Group(place, "DishName").Hidden();
         menu.RecipeBoardFace = Ui.Image(board, UiSprites.Board(460, 96)).Object;
         menu.m_compFontText_RecipeName = Texts.Body(board, "", size: 28, width: 400, height: 80);
         var message = menu.m_objMessage = Ui.Group(screen, "Message", y: -262).Hidden();
