@@ -56,10 +56,11 @@ sealed class Waterside
             float depth = MathF.Pow(Shape.Jitter(i, 11), 0.7f), z = float.Lerp(18, -190, depth);
             float x = (Shape.Jitter(i, 7) - 0.5f) * float.Lerp(70, 230, depth);
             float half = length * (0.4f + 0.9f * Shape.Jitter(i, 3)) * float.Lerp(0.5f, 1.2f, depth);
-            return Shape.Surface(6, 1, (u, v) => new(x + (1 - 2 * u) * half, 0.06f,
+            var (color, height) = i % 3 == 0 ? (shade, 0.04f) : (light, 0.06f);
+            return Shape.Surface(6, 1, (u, v) => new(x + (1 - 2 * u) * half, height,
                     z - (v - 0.5f) * float.Lerp(0.45f, 3, depth) * MathF.Sin(MathF.PI * u) - 0.2f * half
                         * MathF.Pow(2 * u - 1, 2)))
-                .Paint(i % 3 == 0 ? shade : light);
+                .Paint(color);
         }).ToMesh()).WithoutShadow();
         return this;
     }
