@@ -70,7 +70,7 @@ static class PanDishes
     static Shape LeekRing() => Detail.Coarse(() => Shape.Torus(0.55f, 0.2f, 10)).Paint(Leaf);
 
     static Shape BaconBit() =>
-        Detail.Coarse(() => Garnish.Block(MeatRaw, 1.9f, 0.6f, 1).Add(Garnish.Block(Fat, 1.9f, 0.62f, 0.35f).Move(0, 0, 0.2f)));
+        Detail.Coarse(() => Garnish.Block(MeatRaw, 1.9f, 0.6f, 1).Add(Garnish.Block(Fat, 2, 0.7f, 0.35f).Move(0, -0.05f, 0.2f)));
 
     static Shape TomatoBit() => Shape.Ball(0.7f, 0.4f, 0.6f, segments: 8).Paint(Tomato);
 
