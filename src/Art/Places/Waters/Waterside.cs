@@ -18,6 +18,9 @@ sealed class Waterside
         _root = parent.AddChild(name);
         _root.Part("Sky", Materials.Glow, Shape.Surface(1, 8, (u, v) => new((0.5f - u) * 1200, -30 + 190 * v, -620))
             .PaintAcross(at => Color.Lerp(skyFoot, skyTop, Maths.SmoothStep(0.1f, 0.85f, at.Y))).ToMesh()).WithoutShadow();
+        // The water's colours are mixed with white, whatever the camera clears to.
+        _root.Part("Depths", Materials.Glow, Shape.Surface(1, 1, (u, v) => new((0.5f - u) * 1200, -200 + 170 * v, -620)).ToMesh())
+            .WithoutShadow();
         _root.Part("Surface", Surface,
             Shape.Surface(1, 24, (u, v) => new((0.5f - u) * 2 * HalfWidth, 0, float.Lerp(Near, Shore - 6, v * (2 - v))))
             .Paint(point => Color.Lerp(near, far, Maths.SmoothStep(10, -190, point.Z))).ToMesh()).WithoutShadow();
