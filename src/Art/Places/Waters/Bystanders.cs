@@ -36,14 +36,14 @@ public static class Bystanders
             .Add(Shape.Ball(0.9f).Move(0, 10.3f, 0).Paint(Coral)), mouth: new(0, 1.6f, 4.9f), muzzle: false);
 
     /// <summary>A log, a stone or a buoy to sit on, with its top at y = 0.</summary>
-    public static Shape Log() => Shape.Sweep([new(-9, -2, 0), new(9, -2.2f, 0)], _ => 2.6f, segments: 16)
-        .Paint(Cocoa.Lighter(0.1f))
-        .Add(Shape.Cylinder(2.2f, 0.3f).Turn(0, 0, -90).Move(11.2f, -2.2f, 0).Paint(Wood))
-        .Add(Shape.Ball(2, 0.5f, 1.4f).Move(5, 0.2f, 1).Paint(Leaf));
+    public static Shape Log() => Shape.Lathe(26, (0, -9.5f, 0, Wood), (1.7f, -9.5f), (1.8f, -9.5f, 0, Grain), (2.9f, -9.5f),
+        (3, -9.5f, 0, Cocoa.Lighter(0.1f)), (3.4f, -9.4f, 0.2f), (3.3f, 9.4f, 0.6f), (0, 9.5f)).Turn(0, 0, -90)
+        .Turn(0, 20, 0).Move(0, -3.3f, 0)
+        .Add(Shape.Ball(2, 0.5f, 1.4f).Move(5, 0, 1).Paint(Leaf));
 
     public static Shape Stone(Color color) => Scenery.Rock(8.5f, color, 2).Move(0, -5.8f, 0);
 
-    public static Shape Buoy() => Shape.Torus(6.6f, 2.5f).Move(0, -2, 0)
+    public static Shape Buoy() => Shape.Torus(6.6f, 3.4f).Move(0, -3.4f, 0)
         .Paint(point => (int)(4 + 4 * MathF.Atan2(point.X, point.Z) / MathF.PI) % 2 == 0 ? Coral : Enamel)
         .Add(Shape.Cylinder(5.4f, 1).Move(0, -1.2f, 0).Paint(Wood));
 

@@ -123,12 +123,12 @@ public static class Waters
             (1.7f, 3.6f, 0.3f), (0, 3.7f)).Move(19 - 38 * i, 1.8f, 28.6f).Paint(Iron)));
 
     static Shape Meadow() => Shape.Surface(50, 6, static (u, v) =>
-        new(55 - 110 * u, 3.4f * MathF.Sqrt(1 - v) + 0.3f * MathF.Sin(40 * u), 40 - 16 * v + 0.9f * MathF.Sin(29 * u)))
+        new(55 - 110 * u, 3.4f * MathF.Sqrt(1 - v) + 0.3f * MathF.Sin(40 * u), 46 - 22 * v + 0.9f * MathF.Sin(29 * u)))
         .PaintAcross(static at => Color.Lerp(Rgb(0xC9CC58), Rgb(0xEBD9A6), Maths.SmoothStep(0.6f, 0.95f, at.Y)))
         .Add(Shape.Many(26, static i =>
             Shape.Many(3, k => Shape.Capsule(new(0, 0, 0), new(0.5f * (k - 1), 1.6f + Shape.Jitter(k, i), 0), 0.24f, 0.05f))
             .Paint(Color.Lerp(Rgb(0xA8B84A), Rgb(0xE8B24C), Shape.Jitter(i))).Scale(0.8f)
-            .Move(52 - 4.1f * i, 1.5f, 26.5f + 2.4f * Shape.Jitter(i, 3))));
+            .Move(52 - 4.1f * i, 1.1f, 26.5f + 2.4f * Shape.Jitter(i, 3))));
 
     static Shape Stern() => Shape.Box(110, 1, 12, 0.4f).Move(0, 0.2f, 34).Paint(Rgb(0xC9876A))
         .Add(Shape.Box(110, 0.9f, 1.5f, 0.4f).Move(0, 3.5f, 26.5f).Paint(Rgb(0xFFE9DC)))
@@ -175,7 +175,7 @@ public static class Waters
     }
 
     static Shape Island(float x, float size) => Shape.Ball(22, 5, 8)
-        .Paint(point => Color.Lerp(Rgb(0xE9B08E), Rgb(0x8E86B8), Maths.SmoothStep(1, 3.5f, point.Y)))
+        .Paint(point => Color.Lerp(Rgb(0xB07C8E), Rgb(0x8E86B8), Maths.SmoothStep(1, 3.5f, point.Y)))
         .Add(Palm().Paint((_, color) => Color.Lerp(color, Rgb(0x9A7FC0), 0.45f)).Move(-3, 4, 0))
         .Add(Palm().Scale(-0.8f, 0.8f, 0.8f).Paint((_, color) => Color.Lerp(color, Rgb(0x9A7FC0), 0.45f)).Move(4, 4, 2))
         .Scale(size).Move(x, 0, -222);

@@ -36,11 +36,14 @@ sealed class Waterside
         return this;
     }
 
-    /// <summary>Adds something on the far shore, which is mirrored in the water.</summary>
+    /// <summary>
+    /// Adds something on the far shore, which is mirrored in the water. What of it lies below the water would be mirrored above,
+    /// so the image keeps behind it.
+    /// </summary>
     public Waterside Beyond(string name, Shape shape)
     {
         _root.Part(name, Materials.Clay, shape.ToMesh()).WithoutShadow();
-        _root.Part($"{name} mirrored", Materials.Glow, shape.Scale(1, -0.8f, 1).ToMesh()).WithoutShadow();
+        _root.Part($"{name} mirrored", Materials.Glow, shape.Scale(1, -0.8f, 1).Move(0, 0, -3).ToMesh()).WithoutShadow();
         return this;
     }
 
