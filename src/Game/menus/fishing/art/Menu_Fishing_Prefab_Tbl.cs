@@ -22,6 +22,10 @@ public sealed class Menu_Fishing_Prefab_Tbl : Component
         [Catches.Blue, Catches.Purple, Catches.Black, Catches.Yellow, Color.Lerp(Catches.Brown, Palette.Tangerine, 0.5f),
             Catches.Red, Catches.Navy, Catches.Pink, Catches.LightBlue, Catches.YellowGreen];
 
+    static readonly Vector2[] FISH_NORMAL_MOUTH =
+        [new(0.1f, 0.47f), new(0.1f, 0.39f), new(0.1f, 0.49f), new(0.11f, 0.43f), new(0.11f, 0.47f),
+            new(0.1f, 0.43f), new(0.1f, 0.49f), new(0.25f, 0.48f), new(0.1f, 0.47f), new(0.11f, 0.48f)];
+
     /// <summary>By <see cref="FISH_TYPE"/>.</summary>
     public Sprite[] m_spriteFish = [], m_spriteFishIcon_Normal = [];
 
@@ -47,6 +51,9 @@ public sealed class Menu_Fishing_Prefab_Tbl : Component
     /// <summary>How large a catch is among its like.</summary>
     public static float ScaleOf(FISH_TYPE type) =>
         GetFishNoByCategory(FISH_CATEGORY.NORMAL, type) is >= 0 and var normal ? FISH_NORMAL_SCA[normal] : 1;
+
+    /// <summary>Where an ordinary fish's mouth is on its picture, as shares of width and height.</summary>
+    public static Vector2 MouthOf(FISH_TYPE type) => FISH_NORMAL_MOUTH[GetFishNoByCategory(FISH_CATEGORY.NORMAL, type)];
 
     /// <summary>The picture of a catch, which just fills the given size.</summary>
     public static Sprite PictureOf(FISH_TYPE type, float width, float height)

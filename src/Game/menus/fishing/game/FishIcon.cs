@@ -11,7 +11,7 @@ sealed class FishIcon : Component
     const float TailBeat = 10, MouthX = 4;
 
     /// <summary>How far its middle is behind its mouth.</summary>
-    public const float Middle = 96;
+    public const float Middle = 88;
 
     static readonly Color HeldTint = Palette.Rgb(0x9A5578);
     static readonly Color ShadowColor = new(0.05f, 0.12f, 0.3f, 0.45f);
@@ -22,10 +22,10 @@ sealed class FishIcon : Component
     public static SceneObject Template => SceneObject.Template(static () =>
     {
         var root = Ui.Group(null, "FishIcon");
-        var tail = Ui.Image(root, MysteryFish.Tail(MysteryFish.Skin), Middle + 62, name: "tex_HV_Rod_00_00_61");
-        var body = Ui.Image(root, MysteryFish.Body(MysteryFish.Skin), Middle, name: "tex_HV_Rod_00_00_60");
+        var tail = Ui.Image(root, MysteryFish.Tail(MysteryFish.Skin), Middle + 62, 11, name: "tex_HV_Rod_00_00_61");
+        var body = Ui.Image(root, MysteryFish.Body(MysteryFish.Skin), Middle, 11, name: "tex_HV_Rod_00_00_60");
         var hook = Ui.Image(root, FishingPictures.Hook(0, 54), 4, 14, name: "tex_HV_itemicon_00_00_00");
-        var eye = Ui.Group(hook.Object, "Eye", 0, 25);
+        var eye = Ui.Group(hook.Object, "Eye", 3, 16);
         return root.Add(new FishIcon { Body = body, Tail = tail, Hook = hook, HookEye = eye }).Object;
     });
 
@@ -47,7 +47,7 @@ sealed class FishIcon : Component
     {
         if (Menu_Fishing_Tbl.getFishData(type).m_eCategory == Menu_Fishing_Tbl.FISH_CATEGORY.NORMAL)
         {
-            Body.Sprite = Menu_Fishing_Prefab_Tbl.PictureOf(type) with { Pivot = new(0, 0.5f) };
+            Body.Sprite = Menu_Fishing_Prefab_Tbl.PictureOf(type) with { Pivot = Menu_Fishing_Prefab_Tbl.MouthOf(type) };
             Body.Object.At(MouthX, 0, 0).Scaled(Menu_Fishing_Prefab_Tbl.ScaleOf(type));
             Tail.Object.Active = false;
             return;
