@@ -93,6 +93,8 @@ public sealed partial class Menu_FishingGame
         SoundManager.playSE(SE.MENU_WIPE_IN);
         TimeSystem.setLimit((int)Menu_Fishing_Tbl.FISHING_TIME);
         m_compClock = MoveClock.initHappyFarmGameMode(MoveClock.loadHappyFarmGameMode(), Object);
+        // Room for the stopwatch's knob.
+        m_compClock.Object.At(0, -6, 0);
         m_compClock.p_crFontText = FontTextTemplates.Boxed(90, size: 26);
         m_compClock.openMeterHappyFarmGameMode();
         (m_FishDist, m_FishDistMax) = (0, (int)(m_ThrowDistMin + m_ThrowDistMax * m_ukiDst));

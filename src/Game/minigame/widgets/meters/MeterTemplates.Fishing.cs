@@ -32,6 +32,7 @@ public sealed partial class MeterTemplates
     static SceneObject DistanceBar()
     {
         var meter = Meter(MG_METER_PAT_NO.MG_METER_PAT_12, out var model);
+        model.At(0, -6, 0);
         var fill = AddBar(model, DistanceWidth, DistanceHeight);
         Ui.Picture(model, "basket", 58, DistanceWidth / 2 + 12, 6);
         Ui.Image(Ui.Group(model, "Fish", -DistanceWidth / 2), Pictures.Shadowed("fish", 48)).FlipX = true;
