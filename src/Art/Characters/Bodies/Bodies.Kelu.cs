@@ -83,8 +83,8 @@ public static partial class Bodies
     static Shape KeluLowerArm(Sleeves sleeves)
     {
         if (sleeves == Sleeves.Short) return Cone(3.4f, 3.1f, 9).In(Swatch.Skin);
-        float cuff = sleeves == Sleeves.Wide ? 5.6f : 3.9f;
+        var (cuff, trim) = sleeves == Sleeves.Wide ? (5.6f, 1.1f) : (3.4f, 1.8f);
         return Shape.Lathe(12, (0, -9), (cuff, -8.4f), (4.1f, 0), (3, 2.9f), (0, 4)).In(Swatch.Sleeve)
-            .Add(Ring(cuff - 0.5f, cuff - 0.5f, 1.1f, segments: 12).Move(0, -8.2f, 0).In(Swatch.Trim));
+            .Add(Ring(cuff + 0.6f - trim, cuff + 0.6f - trim, trim, segments: 12).Move(0, -8.2f, 0).In(Swatch.Trim));
     }
 }
