@@ -13,7 +13,7 @@ static class CookingTogether
         Figurines.Brom(place, Acts.OneThumb, 1, EyeLook.Bright, MouthLook.Laugh).At(-19, -25, -8).Scaled(0.52f).Turned(0, 8, 0);
 
         foreach (var (item, x, y, size) in ((int, float, float, float)[])
-            [(2, 0, 17, 1.5f), (0, 33, 14, 1.5f), (1, -35, 19, 1.5f), (4, 13, 27, 1.3f)])
+            [(2, 2.5f, 17, 1.5f), (0, 33, 20, 1.5f), (4, 13, 27, 1.3f)])
             place.Part($"Wall item {item}", Materials.Clay, Meshes.Of(Furniture.WallItemShapes[item])).At(x, y, -17).Scaled(size);
         place.Part("Shelf", Materials.Clay, Shelf).At(-20, 44.5f, -21);
 

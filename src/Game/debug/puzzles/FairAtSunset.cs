@@ -36,7 +36,7 @@ static class FairAtSunset
         FairDecoration.Balloon(place.AddChild("Balloon", new(-26, 26, -60)).Scaled(0.95f));
         FairDecoration.Balloon(place.AddChild("Balloon far", new(24, 35, -90)).Scaled(0.6f));
 
-        place.Part("Toy balloons", Materials.Clay, static () => ToyBalloons()).At(4, 38, -60).WithoutShadow();
+        place.Part("Toy balloons", Materials.Clay, static () => ToyBalloons()).At(2.45f, 38.3f, -60).WithoutShadow();
 
         // In beds of one colour each, so that no two tiles are alike.
         place.Part("Flowers", Materials.Clay, static () => Shape.Many(26, static i =>

@@ -34,7 +34,7 @@ static class FullHouse
             PictureProps.Dish(table, Menu[guest], 0, 7.7f, 0.4f, 0.46f, 30 * guest);
             guest++;
         }
-        Figurines.Kelu(place, Acts.OneThumb, 1, EyeLook.Bright, MouthLook.Laugh).At(-11, 0, 1).Scaled(0.23f).Turned(0, -10, 0);
+        Figurines.Kelu(place, Acts.OneThumb, 1, EyeLook.Bright, MouthLook.Laugh).At(-13.5f, 0, 1).Scaled(0.23f).Turned(-20, -10, 0);
     }
 
     static void Hang(SceneObject place)

@@ -67,18 +67,23 @@ static class WinterNight
     static void FestiveTree(SceneObject tree)
     {
         const int Tiers = 5;
+        const float Step = 6.2f, Height = 11;
         tree.Part("Green", Materials.Clay, static () => Shape.Cylinder(2.2f, 5).Paint(Cocoa).Add(Shape.Many(Tiers, static i =>
-            Shape.Lathe(30, (0, 0), (12.5f - 2.2f * i, 0, 1), (0, 11)).Move(0, 4 + 6.2f * i, 0))
+            Shape.Lathe(30, (0, 0), (RadiusOf(i), 0, 1), (0, Height)).Move(0, 4 + Step * i, 0))
             .Paint(static (point, color) => color == Cocoa ? color : Color.Lerp(Rgb(0x2F8C66), Rgb(0x6CC68A), point.Y / 40))));
         tree.Part("Lights", Materials.Glow, static () => Shape.Many(60, static i =>
         {
-            float height = i / 60f, radius = 12 * (1 - height) + 0.9f;
-            return Detail.Coarse(() => Shape.Ball(0.95f)).Paint(Baubles[i % 5].Lighter(0.15f)).Move(0, 5 + 33 * height, radius)
+            float height = 1 + 33 * i / 60f;
+            int tier = Math.Min((int)(height / Step), Tiers - 1);
+            float radius = RadiusOf(tier) * (1 - (height - Step * tier) / Height);
+            return Detail.Coarse(() => Shape.Ball(0.95f)).Paint(Baubles[i % 5].Lighter(0.15f)).Move(0, 4 + height, radius)
                 .Turn(0, 137.5f * i, 0);
         }));
         tree.Part("Star", Materials.Glow, static () => Shape.Extrude(Outline.Star(5, 4.4f, 2.1f, 0.4f), 1.2f).Turn(90, 0, 0)
             .Paint(Sunshine)
             .Move(0, 41.5f, 0));
+
+        static float RadiusOf(int tier) => 12.5f - 2.2f * tier;
     }
 
     static void Snowman(SceneObject place) => place.Part("Snowman", Materials.Clay, static () =>
