@@ -7,7 +7,7 @@ static class FlourMark
 
     const float Radius = 10.5f;
 
-    static readonly Material Flour = Materials.Glow.Tinted(Color.White);
+    static readonly Material Flour = Materials.Glow.Tinted(Color.Hex(0xD3E3F5));
 
     public static SceneObject Build()
     {
