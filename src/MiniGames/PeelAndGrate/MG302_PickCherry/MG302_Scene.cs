@@ -15,7 +15,7 @@ sealed class MG302_Scene : IContent
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 4, 9.8f), pitch: 45, distance: 105);
         stage.Root.Part("Block", Materials.Clay.Patterned(Patterns.WoodGrain, Palette.Grain),
             () => Shape.Extrude(Outline.Rectangle(40, 32, 2.5f), BlockHeight, 0.6f).Move(0, BlockHeight / 2, 26));
-        stage.Root.Part("Plate", Materials.Enamel, Plate).At(0, BlockHeight, 15.6f);
+        stage.Root.Part("Plate", Materials.Enamel, Plate).At(0, BlockHeight - 0.3f, 15.6f);
         var game = stage.Add(new MG302_Main
         {
             m_resIngred = [SceneObject.Template(Cherries.Pair), SceneObject.Template(Clams.Clam)],

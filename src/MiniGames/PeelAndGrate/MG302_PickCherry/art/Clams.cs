@@ -23,7 +23,7 @@ static class Clams
     {
         var shell = new SceneObject("Shell").AsMover();
         shell.Part("Halves", Materials.Enamel, () => Half()
-            .Add(Half().Move(0, -0.5f, -Hinge).Scale(1, -1, 1).Turn(112, 0, 0).Move(0, 0.5f, Hinge)));
+            .Add(Half().Move(0, -0.5f, -Hinge).Scale(1, -1, 1).Turn(112, 0, 0).Move(0, 0.5f, Hinge))).At(0, 0.33f, 0);
         return shell.Add<MG302_Shell>().Object;
     }
 
