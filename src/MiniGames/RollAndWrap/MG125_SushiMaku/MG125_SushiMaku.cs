@@ -77,6 +77,7 @@ sealed partial class MG125_SushiMaku : StepwiseGame<Tip>
         s_Mat = Tool_Common.Load(Kind.tool_makisu_00)!.Copy(Object).At(POS_MAKISU_START).AsMover();
         s_NoriPad = Serving(Kind.tool_bat_00);
         s_NoriObj = [.. POS_NORI_PAD.Select(place => p_NoriData.Copy(s_NoriPad).At(place).Scaled(SheetOnTray))];
+        s_NoriObj[0].Turned(0, 7, 0);       // or the two would look like one
         s_Tub = Serving(Kind.tool_tarai_00);
         s_RiceBase = p_RiceBaseData.Copy(s_Tub.Get<tool_tarai_00>()!.GetIngredPosObj()).At(0, 0, 0);
         s_IngredPad = Serving(Kind.tool_bat_00);

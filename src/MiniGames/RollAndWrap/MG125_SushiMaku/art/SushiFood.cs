@@ -11,7 +11,7 @@ static class SushiFood
     const int Pieces = 6;
 
     static readonly Vector2 RiceSize = new(16.6f, 12.2f);
-    static readonly Layer Sheet = Foods.Seaweed with { Width = Width, Depth = Depth };
+    static readonly Layer Sheet = Foods.Seaweed with { Width = Width, Depth = Depth, Rim = Foods.Seaweed.Top.Lighter(0.13f) };
 
     static readonly Material Pressed = new("Pressed seaweed")
         { Gloss = 0.25f, MottleColor = Sheet.Top.Darker(0.22f), MottleShare = 0.45f, MottleFrequency = 6, MottleFlows = true };
