@@ -7,7 +7,7 @@ sealed class CrepeModel : Component
 {
     public static readonly Vector3 PanScale = new(1.5f, 2.2f, 1.5f), DishScale = new(1.5f, 1.2f, 1.5f);
 
-    const float Radius = 13.6f, FlipHeight = 9, FoldAngle = 174, MeltingFrames = 12, OffMiddle = 1.1f;
+    const float Radius = 13.6f, FlipHeight = 14, FoldAngle = 174, LiftAngle = 26, MeltingFrames = 12, OffMiddle = 1.1f;
 
     static readonly Layer Sheet =
         new(2 * Radius, 2 * Radius, 0.42f, Color.White) { Roundness = 1, Unevenness = 0.3f, Fineness = new(0.75f) };
@@ -104,6 +104,8 @@ sealed class CrepeModel : Component
         _body.LocalAngles = new(angle, 0, 0);
         _body.LocalPosition = _body.LocalPosition.WithY(-1.68f + FlipHeight * height + HalfTurnLift(angle));
         _sheet[Drapes] = -4.5f * height * Maths.Cos(angle);
+        float lifted = Maths.SmoothStep(0, 0.1f, share) - Maths.SmoothStep(0.36f, 0.5f, share);
+        _sheet[Edges[0]] = LiftAngle * lifted * Maths.Cos(_turned);     // for the knife
         if (share < 1) return;
 
         _turned += 180;

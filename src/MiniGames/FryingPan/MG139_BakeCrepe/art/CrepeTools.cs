@@ -74,9 +74,10 @@ static class CrepeTools
             m_cmpLinkedBoxCollider = knife.Add(new BoxCollider { Size = new(6, 4, 30), IsTrigger = true, Enabled = false }),
             m_cmpLinkedAnimator = side.Animate(
                 Clip.Once(tool_pknife_02.StateOf(0), TurnSeconds).TurnY("", 270)
-                    .MoveZ("Knife", 0, (0.3f, -Under), (0.5f, -Under), (0.9f, -Under), 0)
-                    .MoveY("Knife", 0, (0.3f, 0), (0.6f, 5), (0.8f, 5), 0)
-                    .TurnZ("Knife", 0, (0.45f, 0), (0.75f, 150), (0.95f, 150), 0),
+                    // Over the pan's rim and down under the crêpe, and back before that comes down.
+                    .MoveZ("Knife", 0, (0.08f, 0), (0.3f, -Under), (0.45f, -Under), (0.62f, 0))
+                    .MoveY("Knife", 0, (0.08f, 0.9f), (0.3f, -1.3f), (0.45f, -1.3f), (0.6f, 3), 0)
+                    .Turn("Knife", default, (0.08f, new(-5, 0, 0)), (0.45f, new(-5, 0, 0)), (0.7f, new(0, 0, 60)), default),
                 Fold(1, 270), Fold(2, 90), Fold(3, 180), Fold(4, 0)),
         });
     }
