@@ -134,8 +134,10 @@ sealed partial class MG216_Main : CookingGame
         SoundManager.playLoopSE(c_seYakuLoop_Chu);
         foreach (var place in c_vec3Pow_PtFire)
         {
-            PizzaArt.Enlarge(effPT_Fire_EX.Entry(m_resPtFire, m_objMainParent, eEFF_FIRE_TYPE._01_00, eEFF_FIRE_COLOR._DEF,
-                eEFF_FIRE_APP_PAT._DEF, place, kill: false)!);
+            var fire = effPT_Fire_EX.Entry(m_resPtFire, m_objMainParent, eEFF_FIRE_TYPE._01_00, eEFF_FIRE_COLOR._DEF,
+                eEFF_FIRE_APP_PAT._DEF, place, kill: false)!;
+            PizzaArt.Enlarge(fire);
+            StoneOven.SetOnCharcoal(fire);
         }
 
         return PreWaitIngredIn;

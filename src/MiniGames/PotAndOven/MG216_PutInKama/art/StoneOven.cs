@@ -37,6 +37,10 @@ static class StoneOven
                 Maths.SmoothStep(0, 5, point.Y + 2 * MathF.Sin(1.1f * point.X + point.Z))))
             .Move(FireX + 5, Floor + 1, FireZ).AndMirrored()));
 
+    /// <summary>Sets a fire from beside the charcoal onto it.</summary>
+    public static void SetOnCharcoal(SceneObject fire) =>
+        fire.LocalPosition += new Vector3(5 * MathF.Sign(fire.LocalPosition.X), Floor, 0);
+
     static Shape Slabs()
     {
         const float Size = 17;
@@ -95,7 +99,7 @@ static class StoneOven
     {
         const float Thickness = 160, Top = Floor + WallHeight;
         return Shape.Box(Thickness, 3, Front - Back + 60, 1).Move(HalfWidth + Thickness / 2 - 1, Top, Middle).AndMirrored()
-            .Add(Shape.Box(2 * HalfWidth, WallHeight, 2).Move(0, Floor + WallHeight / 2, Back - 3))
+            .Add(Shape.Box(2 * HalfWidth, WallHeight + 4, 2).Move(0, Floor + WallHeight / 2 - 2, Back - 3))
             .Add(Shape.Box(2 * HalfWidth + 2 * Thickness, 3, 60, 1).Move(0, Top, Back - 28)).Paint(Mortar);
     }
 }
