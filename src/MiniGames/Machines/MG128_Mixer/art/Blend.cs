@@ -23,7 +23,7 @@ sealed record Blend(Color Color, Color Streaks, Color[] Bits)
 
     public Shape Result(float radius, float height) => IsDough
         ? Shape.Ball(0.94f * radius, 0.5f * height, 0.94f * radius, squareness: 2.4f, segments: 40).Wobble(0.03f, 2)
-            .Paint(point => Color.Darker(0.1f * Maths.SmoothStep(0.3f, -0.6f, point.Y / height))).Move(0, 0.5f * height, 0)
+            .Paint(point => Color.Darker(0.1f * Maths.SmoothStep(0.3f, -0.6f, point.Y / height))).Move(0, 0.5f * height - 2, 0)
         : Studded(Shape.Lathe(Segments, (0, 0), (radius, 0, 0.4f), (radius, height, 0.5f), (0.6f * radius, height + 0.15f, 1),
             (0.3f * radius, height + 0.9f, 0.8f), (0, height + 1.3f)), radius, height, 0.8f);
 

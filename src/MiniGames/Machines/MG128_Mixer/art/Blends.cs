@@ -32,7 +32,7 @@ static class Blends
 
     static SceneObject Soffritto() => Build(Chopper,
         new(Color.Hex(0xF8B668), CarrotCore, [OnionFlesh, Carrot, Leaf, OnionFlesh, Carrot]),
-        new(2.4f, r => Bed(Handfuls.OnionStrips, OnionFlesh, 18, r, 2.4f)),
+        new(2.4f, r => Bed(Handfuls.OnionStrips, OnionFlesh, 18, r - 0.7f, 2.4f)),
         new(2.2f, r => Bed(Handfuls.Carrot, Carrot, 13, r, 1.8f)),
         new(1.5f, r => Sticks(Leaf.Lighter(0.3f), 24, r)));
 
