@@ -71,7 +71,9 @@ public sealed partial class scr014_FoodMain
 
     MG014_COLLIDER_TYPE SliceShape => Row.m_bRigidUseMesh ? MG014_COLLIDER_TYPE.MESH : MG014_COLLIDER_TYPE.BOX;
 
-    void Set_RigidbodyOne() => Loosen(Piece.m_objPiece, FORCE_CUT_DEF, SliceShape);
+    /// <summary>The slice turns over as it falls, so that it comes to lie among the others.</summary>
+    void Set_RigidbodyOne() =>
+        Loosen(Piece.m_objPiece, FORCE_CUT_DEF, SliceShape).AngularVelocity = new(0, 0, 0.5f * Tumble);
 
     void DropEnd()
     {
