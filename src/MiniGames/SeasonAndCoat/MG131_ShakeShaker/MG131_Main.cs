@@ -17,7 +17,7 @@ sealed class MG131_Main : CookingGame
 
     static readonly Vector3 c_vec3ItemPosition = new(0, 20, 16), c_vec3ItemPosAdjust = new(0, -6.5f, 0);
     static readonly Vector3 c_vec3Pos_InIngred = new(-8, 38, 16), c_vec3Rot_InstLine = new(90, 0, 0);
-    static readonly Vector3 c_vec3Scl_Ingred = new(0.5f), PlaceOnTable = new(0, 6.5f, -5);
+    static readonly Vector3 c_vec3Scl_Ingred = new(0.5f), PlaceOnTable = new(0, 7.1f, -5);
 
     /// <summary>The template of the bag.</summary>
     public SceneObject m_resIngred = null!;

@@ -20,7 +20,7 @@ static class StarchBag
         AddFilm(bag.AddChild("Open"), OpenSide);
         var closed = bag.AddChild("Closed").Hidden();
         AddFilm(closed, ClosedSide);
-        PlayerHand.Right(closed, HandPose.Grip).Object.At(0, Neck + 1.4f, 0).Turned(-90, 0, 0).Scaled(1.7f);
+        PlayerHand.Right(closed, HandPose.Grip).Object.At(0, Neck + 3.2f, 0).Turned(-90, 0, 0).Scaled(1.7f);
         root.Add(new tool_hukuro_00_00 { m_cmpLinkedAnimator = bag.Animate(Closing) });
     }
 
@@ -45,8 +45,8 @@ static class StarchBag
         (0, -12.6f, 0, Clear), (8, -12.2f, 4), (11.6f, -4, 6), (11, 8, 4), (12, 16, 0.3f, Shine), (11.6f, 16)), from: 9);
 
     static Shape ClosedSide() => Pleated(Shape.Lathe(44,
-        (0, -13, 0, Clear), (8.4f, -12.4f, 5), (12.8f, -1, 7), (9.4f, 9.4f, 4), (1.4f, Neck, 1), (4.6f, Neck + 5.4f, 0.3f, Shine),
-        (3.8f, Neck + 5)), from: 5);
+        (0, -13, 0, Clear), (8.4f, -12.4f, 5), (12.8f, -1, 7), (9.4f, 9.4f, 4), (1.4f, Neck, 1), (1.4f, Neck + 4.6f, 1),
+        (5.4f, Neck + 7.8f, 0.3f, Shine), (4.6f, Neck + 7.7f)), from: 5);
 
     /// <summary>Gathered in folds towards its mouth.</summary>
     static Shape Pleated(Shape bag, float from) => bag.Deform(point =>
