@@ -26,6 +26,9 @@ sealed partial class MG034_MoveZaru
     /// <summary>Where the water leaves the pot.</summary>
     static readonly Vector3 Lip = new Vector3(-2.4f, -1.6f, 0) - NABE_LOCAL_POS;
 
+    /// <summary>From there the water is drawn, so that it is seen to run over the rim.</summary>
+    static readonly Vector3 OverRim = new(-2.4f, 1.6f, 0);
+
     readonly List<MG034_MoveZaru_Ingred> s_IngredTask = [];
 
     /// <summary>The channels of the water's sound: the first swells up to half the power, the next one beyond it.</summary>
@@ -126,7 +129,7 @@ sealed partial class MG034_MoveZaru
 
         s_RemainderWater = MathF.Max(s_RemainderWater - Power * frames, 0);
         var lip = LipPlace;
-        s_WaterObj.Object.Position = lip;
+        s_WaterObj.Object.Position = lip + OverRim;
         s_WaterObj.Flow = float.Lerp(0.4f, 1, Power);
         s_WaterObj.Radius = float.Lerp(1.6f, 3.4f, Power);
         var landing = lip.WithY(1) + Vector3.UnitX * MG034_MoveZaru_Ingred.Reach(Force, lip.Y);
