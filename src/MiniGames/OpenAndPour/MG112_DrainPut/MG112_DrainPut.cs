@@ -20,7 +20,7 @@ sealed partial class MG112_DrainPut : CookingGame
     const float GuideLength = 13;
 
     static readonly Vector3 ITEM_SET_POS = new(-11, 10, 0), ITEM_CENTER_POS_DIV = new(8.4f, 7.8f, 0);
-    static readonly Vector3 WaterPlace = new(1.25f, -1, 0);
+    static readonly Vector3 WaterPlace = new(-0.6f, 0.6f, 0);
 
     /// <summary>By variant; null where there is none.</summary>
     public MG112_DrainPut_Data?[] p_FileData = [];

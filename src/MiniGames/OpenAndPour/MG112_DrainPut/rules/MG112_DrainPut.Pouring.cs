@@ -16,7 +16,7 @@ sealed partial class MG112_DrainPut
     /// <summary>By this share of the pivot's turn the bowl itself stays behind, so that one always sees into it.</summary>
     const float HeldBack = 0.5f;
 
-    static readonly Vector3 StreamPush = new(12, 0, 0);
+    static readonly Vector3 StreamPush = new(16, 0, 0);
 
     MG112_MOVE_COMMAND_FLAG s_CommandFlag;
     TouchTurn _turn = null!;
