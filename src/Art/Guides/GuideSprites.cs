@@ -56,8 +56,8 @@ public static class GuideSprites
     public static readonly Sprite TraceRim =
         Painter.Sprite(nameof(TraceRim), 96, 96, p => Bordered(p, Figure.Circle(26), Slabs.White, 4));
 
-    public static readonly Sprite TraceArea = Painter.Sprite(nameof(TraceArea), 148, 148, p => p
-        .Fill(Figure.Circle(70), Color.White.WithAlpha(0.16f)).Fill(Figure.Ring(70, 6), Color.White.WithAlpha(0.7f)));
+    public static readonly Sprite TraceArea = Painter.Sprite(nameof(TraceArea), 148, 148, p =>
+        p.Fill(Figure.Ring(70, 6), Color.White.WithAlpha(0.7f)));
 
     /// <summary>The ring of a tap that must come in time.</summary>
     public static readonly Sprite TimingRing = Painter.Sprite(nameof(TimingRing), 150, 150, p =>
