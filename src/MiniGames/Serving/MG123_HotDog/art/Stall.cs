@@ -50,7 +50,10 @@ static class Stall
     static Shape Bunting()
     {
         Color[] colors = [Coral, Sunshine, Mint, Lilac];
-        return Shape.Many(Pennants, i => Shape.Extrude([(-2, 0, 0.2f), (0, -4.4f, 0.3f), (2, 0, 0.2f)], 0.3f).Turn(-90, 0, 0)
-            .Paint(colors[i % colors.Length]).Move(6 * (i - Pennants / 2), -2.4f * MathF.Cos(0.55f * (i - Pennants / 2)), 0));
+        var cord = Enumerable.Range(-Pennants / 2, Pennants)
+            .Select(static i => new Vector3(6 * i, -2.4f * MathF.Cos(0.55f * i), 0)).ToArray();
+        return Shape.Sweep(cord, 0.22f).Paint(Cocoa.Lighter(0.4f)).Add(Shape.Many(Pennants, i => Shape
+            .Extrude([(-2, 0, 0.2f), (0, -4.4f, 0.3f), (2, 0, 0.2f)], 0.3f).Turn(-90, 0, 0)
+            .Paint(colors[i % colors.Length]).Move(cord[i])));
     }
 }
