@@ -28,7 +28,8 @@ public static class HotDogParts
     public static Shape Pickles() => Shape.Many(18, i =>
     {
         float x = (0.4f + 1.2f * Shape.Jitter(i)) * (1 - i % 2 * 2);
-        return Bit(i % 3 == 0 ? Leaf : Pea, 0.7f, 0.5f, 0.6f).Move(x, 0.8f * MathF.Abs(x), 0.8f * i - 6.8f);
+        return Shape.Box(1.1f, 0.8f, 0.95f, 0.2f).Turn(0, 90 * Shape.Jitter(i, 1), 0)
+            .Paint(i % 3 == 0 ? Leaf : Pea).Move(x, 0.8f * MathF.Abs(x), 0.8f * i - 6.8f);
     });
 
     public static Shape Whole() => Bun().Add(Pickles().Move(0, PicklesY, 0)).Add(Sausage().Move(0, SausageY, 0));

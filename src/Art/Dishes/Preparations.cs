@@ -155,7 +155,7 @@ public static partial class Preparations
     /// <summary>A pink fish cake with a white heart.</summary>
     public static Shape FishCake() => Layers(Outline.Star(8, 1.6f, 1.25f, 0.25f), (Rose, 0.5f)).Add(Disc(Cream, 0.8f, 0.6f));
 
-    public static Shape SpringOnion(float radius) => Shape.Torus(0.36f, 0.14f, 8).Paint(Leaf).Strewn(9, radius, 0.3f);
+    public static Shape SpringOnion(float radius) => Shape.Torus(0.36f, 0.14f, 14).Paint(Leaf).Strewn(9, radius, 0.3f);
 
     /// <summary>A slice of roast, rosy within.</summary>
     public static Shape RoastSlice() => Shape.Lathe(24, (0, 0, 0, MeatDoneSpots), (2.7f, 0, 0.2f), (2.7f, 0.6f, 0.2f),

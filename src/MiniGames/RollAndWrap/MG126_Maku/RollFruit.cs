@@ -14,8 +14,8 @@ sealed record RollFruit(string Name, Func<Shape> Piece) : IShared
     public static readonly RollFruit[] All =
     [
         new("banana", static () => Disc(Custard, 1.05f, 0.35f).Add(Disc(Butter.Darker(0.12f), 0.4f, 0.4f))),
-        new("blueberry", static () => Shape.Many(3, static i => Blob(KnifeGrip.Darker(0.25f), 0.55f, 0.5f, 0.55f)
-            .Move(0.65f, 0.3f, 0).Turn(0, 120 * i, 0))),
+        new("blueberry", static () => Shape.Many(3, static i => Shape.Ball(0.55f, 0.5f, 0.55f, segments: 10)
+            .Paint(KnifeGrip.Darker(0.25f)).Move(0.65f, 0.8f, 0).Turn(0, 120 * i, 0))),
         new("orange", static () => Blob(Tangerine, 1.2f, 0.45f, 0.6f, 2.4f).Deform(static point =>
             point + new Vector3(0, 0.2f, 0.3f * point.X * point.X))),
         new("kiwi", static () => Disc(Leaf, 1.05f, 0.35f).Add(Disc(EggCream, 0.35f, 0.42f))

@@ -29,7 +29,7 @@ static class Toppings
         var topping = new SceneObject(MG114_Tbl.IngredName(variant, kind)).AsMover();
         var (material, shape, middle) = variant switch
         {
-            0 => (Materials.Wet, Meshes.Of(() => Berry().Scale(1.55f)), 2f),
+            0 => (Materials.Wet, Meshes.Of(() => Detail.Enlarged(1.55f, Berry)), 2f),
             1 => (Materials.Wet, Meshes.Of(kind, it => CupcakeTopping(it).Scale(1.35f)), 4.4f),
             2 => (Materials.Wet,
                 Meshes.Of(kind, it => HeartTopping(it == 0 ? Cherry : Chocolate).Scale(1.45f, 1.5f, 1.45f)), 0.4f),

@@ -12,7 +12,7 @@ static class EclairParts
         .Add(Line(Enamel, steps: 40, segments: 24).Deform(Ridged).Move(0, Surface, 2.1f))
         .Add(Line(Custard, steps: 8, segments: 14).Move(0, Surface, -2.1f));
 
-    public static Shape Strawberry() => Berry().Scale(2.4f).Move(0, -2.6f, 0);
+    public static Shape Strawberry() => Detail.Enlarged(2.4f, Berry).Move(0, -2.6f, 0);
 
     static Shape Line(Color color, int steps, int segments) => Shape
         .Sweep([new(-10.4f, 0, 0), new(10.4f, 0, 0)], static _ => 2.1f, flatness: 0.8f, steps, segments).Paint(color);
