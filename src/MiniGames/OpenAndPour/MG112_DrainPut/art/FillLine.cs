@@ -13,9 +13,11 @@ sealed class FillLine : Component
     public static SceneObject Build(Tool vessel, float size)
     {
         var hollow = vessel.Hollow!;
+        // Below its rim a wall is thinner.
+        float wall = MathF.Min(hollow.Wall, 0.4f);
         var model = new SceneObject("Fill line").Scaled(size).AsMover();
         var ring = model.Part("Ring", Materials.Glow.Clone("Fill line"), () =>
-            Shape.Torus(hollow.RadiusAt(Height) + hollow.Wall / 2, hollow.Wall / 2 + 0.25f / size).Scale(1, 0.32f / size, 1)
+            Shape.Torus(hollow.RadiusAt(Height) + wall / 2, wall / 2 + 0.3f / size, segments: 64).Scale(1, 0.5f / size, 1)
                 .Deform(hollow.Shaped).Move(0, hollow.HeightAt(Height), 0)).WithoutShadow();
         var line = model.Add(new FillLine { _ring = ring.Get<MeshRenderer>()! });
         line.Show(TooLittle);

@@ -70,7 +70,7 @@ static class Moulds
         new SceneObject(name).Showing(Meshes.Of(name, _ => shape()), Materials.Wet);
 
     /// <summary>It stands out of the loaf tin all around, in waves.</summary>
-    static Shape BakingPaper() => Shape.Lathe(72, (3.3f, 3, 0, Flour), (3.56f, 3.7f, 0.03f), (3.48f, 3.7f, 0.03f), (3.12f, 2.9f),
+    static Shape BakingPaper() => Shape.Lathe(72, (3.3f, 3, 0, Flour), (3.56f, 3.7f, 0.03f), (3.48f, 3.7f, 0.03f), (3.14f, 3.3f),
             (2.86f, 0.47f), (0, 0.47f))
         .Deform(static point => point.WithY(point.Y + 0.16f * Maths.InverseLerp(3.1f, 3.7f, point.Y)
             * MathF.Sin(11 * MathF.Atan2(point.Z, point.X))))
