@@ -31,7 +31,7 @@ internal static class HandShapes
     /// <summary>The cream sleeve of a pose, which turns transparent towards its end.</summary>
     public static Mesh SleeveOf(HandPose pose) => Sleeves.GetOrAdd(pose == HandPose.Grip, static isGrip =>
     {
-        const int rings = 8;
+        const int rings = 8, Around = 26;
         var profile = new Corner[rings + 1];
         for (var i = 0; i <= rings; i++)
         {
@@ -40,9 +40,10 @@ internal static class HandShapes
                 Palette.Sleeve.WithAlpha(1 - Maths.SmoothStep(SolidUpTo, 0.95f, along)));
         }
 
-        // Who looks into the sleeve sees an arm, not the way to the hand.
-        var arm = Shape.Lathe(14, (1.72f, 3.4f), (1.5f, 4.7f, 0.9f), (0, 5)).Paint(Palette.Sleeve);
-        return OnArm(arm.Add(Shape.Lathe(14, profile)), isGrip ? GripArm : OpenArm).ToMesh("sleeve");
+        // Who looks into the sleeve sees its far side and an arm, not the way to the hand.
+        var arm = Shape.Lathe(Around, (1.79f, 3.4f), (0, 3.4f)).Paint(Palette.Sleeve);
+        var sleeve = Shape.Lathe(Around, profile);
+        return OnArm(arm.Add(sleeve.Copy().InsideOut()).Add(sleeve), isGrip ? GripArm : OpenArm).ToMesh("sleeve");
     });
 
     static Fingers FingersOf(HandPose pose) => pose switch
@@ -109,7 +110,7 @@ internal static class HandShapes
     }
 
     static Shape Cuff() =>
-        Shape.Lathe(16, (1.5f, 1.7f), (2.25f, 1.6f, 0.7f), (2.3f, 3.1f, 0.7f), (1.6f, 3.1f)).Paint(Palette.Cuff);
+        Shape.Lathe(26, (1.5f, 1.7f), (2.25f, 1.6f, 0.7f), (2.3f, 3.1f, 0.7f), (1.6f, 3.1f)).Paint(Palette.Cuff);
 
     /// <summary>Lays a shape that was turned about y along the arm, a little flattened.</summary>
     static Shape OnArm(Shape turned, Arm arm) => turned.Turn(90, 0, 0).Scale(1, 0.8f, 1).Turn(arm.Turn).Move(arm.Wrist);
