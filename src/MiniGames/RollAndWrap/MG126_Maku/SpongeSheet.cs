@@ -88,7 +88,7 @@ static class SpongeSheet
         cake.Object.At(0, 0, -FarEdge);
         cake[Rolling] = 1;
         middle.Part("Cream between the turns", Materials.Wet, Core).At(0, RadiusAt(1) - 0.25f * Turn, 0.25f * Turn);
-        fruit.BuildSlice(root, RadiusAt(1)).At(-5.2f, 3, FarEdge + 1.35f * RadiusAt(1)).Turned(52, -8, 0).Hidden();
+        fruit.BuildSlice(root, RadiusAt(1)).At(-5.2f, 3.4f, FarEdge + 1.35f * RadiusAt(1)).Turned(52, -8, 0).Hidden();
         return root;
     }
 
