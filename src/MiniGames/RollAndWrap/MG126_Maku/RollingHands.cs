@@ -26,7 +26,7 @@ static class RollingHands
     static Vector3 AtRoll(float amount)
     {
         float radius = SpongeSheet.RadiusAt(amount);
-        return new(8, 1.3f * radius + 1.4f, SpongeSheet.EdgeAt(amount) + radius + 1.2f + 1.8f * amount);
+        return new(8, 1.3f * radius + 2.5f - 1.1f * amount, SpongeSheet.EdgeAt(amount) + radius + 1.2f + 1.8f * amount);
     }
 
     static void Pose(Posing pose, float side, Vector3 place, Vector3 angles)
