@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG018;
 /// <summary>The life of the pat: it flops into the pan, leans into its way, and spits the more the faster it slides.</summary>
 sealed class ButterPat : Component
 {
-    const float Width = 5.4f, Height = 2.5f, Depth = 4;
+    const float Width = 5.4f, Height = 2.5f, Depth = 4, PatRadius = 3.1f, PuddleRadius = 3.9f;
     const float MostLean = 16, LeanAtSpeed = 0.45f, Softness = 9;
 
     MG018_Butter _game = null!;
@@ -21,7 +21,7 @@ sealed class ButterPat : Component
         root.Add(new BoxCollider { Center = new(0, 1.2f, 0), Size = new(6.4f, 3, 5.6f), IsTrigger = true });
         var model = root.AddChild(MG018_Butter.ModelName);
         var puddle = model
-            .Part("Puddle", Materials.Wet, () => Foods.Puddle(MeltedButter.Color).Scale(3.9f, 2.2f, 3.3f))
+            .Part("Puddle", Materials.Wet, () => Foods.Puddle(MeltedButter.Color).Scale(PuddleRadius, 2.2f, 3.3f))
             .WithoutShadow().Scaled(0);
         var pat = model.AddChild("Pat").Turned(0, 20, 0);
         pat.Part("Butter", Materials.Wet, Pat);
@@ -42,9 +42,19 @@ sealed class ButterPat : Component
         var lean = Vector3.Clamp(LeanAtSpeed * _speed, new(-MostLean), new(MostLean));
         _pat.LocalAngles = new(-lean.Z, 20, lean.X);
 
-        float liveliness = _pat.Parent!.LocalScale.X * (1 + 0.05f * _speed.Length());
+        float size = _pat.Parent!.LocalScale.X;
+        (_pat.LocalPosition, _puddle.LocalPosition) = (Inwards(PatRadius), Inwards(PuddleRadius));
+
+        float liveliness = size * (1 + 0.05f * _speed.Length());
         _sizzle.Spatter = 7 * liveliness;
         _sizzle.Steam = 0.8f * liveliness;
+
+        // What would go through the wall of the pan stays before it.
+        Vector3 Inwards(float radius)
+        {
+            float beyond = place.Length() + radius * size - MeltedButter.Radius;
+            return beyond > 0 ? -beyond / size * place.Normalized : Vector3.Zero;
+        }
     }
 
     static Shape Pat() => Shape.Box(Width, Height, Depth, 0.75f).Move(0, Height / 2, 0)
