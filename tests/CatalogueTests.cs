@@ -17,13 +17,16 @@ public class CatalogueTests : GameTest
 
     [Theory]
     [MemberData(nameof(AllScenes))]
-    public void ASceneOpensAndShowsSomething(string scene)
+    public void ASceneOpensAndShowsSomethingWithoutFlicker(string scene)
     {
         Launch.Open(scene);
         Hand.Wait(2);
 
         Assert.Contains(Scenes.FindAll<Renderer>(),
             renderer => renderer.IsRunning && Camera.Showing(renderer.Object.Layer) != null);
+        var planes = new SharedPlanes();
+        foreach (var camera in Camera.All)
+            if (planes.Find(camera) is { } models) Assert.Fail($"Two surfaces lie in one plane and flicker: {models}.");
     }
 
     [Theory]
