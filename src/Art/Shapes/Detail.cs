@@ -64,7 +64,7 @@ public static class Detail
     /// <summary>Steps in a rounded corner.</summary>
     public static int Fillet(float radius) => radius switch
     {
-        >= 2f => s_isCoarse ? 4 : 5,
+        >= 2f => s_isCoarse ? 4 : 8,
         >= 0.8f => s_isCoarse ? 2 : 4,
         _ => s_isCoarse && radius < 0.4f ? 1 : 2,
     };
