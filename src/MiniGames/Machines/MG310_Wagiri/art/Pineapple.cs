@@ -10,7 +10,7 @@ static class Pineapple
     const int Rings = 7;
     const float Radius = 4, Hole = 1.3f, RingWidth = 2.3f, CutSeconds = 0.4f;
 
-    static readonly Color Flesh = Color.Hex(0xFFD23F), Core = Color.Hex(0xFFE98A);
+    static readonly Color Flesh = Color.Hex(0xFFD23F), Core = Color.Hex(0xFFE98A), Wall = Flesh.Darker(0.3f);
 
     public static SceneObject Build()
     {
@@ -35,10 +35,14 @@ static class Pineapple
         return root;
     }
 
-    /// <summary>They lean on each other all around the plate, and wait hidden.</summary>
-    public static SceneObject[] Served(SceneObject plate, int count) => [.. Enumerable.Range(0, count).Select(i => plate
-        .Part("Ring", Materials.Wet, Ring).At(Rotations.Euler(0, 360f * i / count, 0) * new Vector3(0, 2.6f, 5.6f))
-        .Turned(0, 360f * i / count, 65).Scaled(0.85f).Hidden())];
+    /// <summary>They lie around the plate, up to its rim, the last one in the middle, and wait hidden.</summary>
+    public static SceneObject[] Served(SceneObject plate, int count) => [.. Enumerable.Range(1, count).Select(i =>
+    {
+        float turn = 360f * i / (count - 1);
+        var ring = plate.Part("Ring", Materials.Wet, Ring).Scaled(0.72f).Hidden();
+        return i == count ? ring.At(0, 1.35f, 0).Turned(0, 0, 90)
+            : ring.At(Rotations.Euler(0, turn, 0) * new Vector3(0, 1.8f, 6.7f)).Turned(-8, turn, 90);
+    })];
 
     /// <summary>Around x, with the furrows that the eyes have left.</summary>
     static Shape Ring()
@@ -46,7 +50,7 @@ static class Pineapple
         const float half = RingWidth / 2;
         return Shape.Lathe(36, (Hole, -half, 0.1f, Core), (Radius, -half, 0.25f, Flesh),
                 (0.93f * Radius, 0, 0.5f, Flesh.Darker(0.16f)), (Radius, half, 0.25f, Flesh), (Hole, half, 0.1f, Core),
-                (Hole, -half, 0, Core))
+                (Hole, half - 0.2f, 0, Wall), (Hole, 0.2f - half, 0, Wall), (Hole, -half, 0, Core))
             .Paint((point, color) => color.Darker(0.1f * Fibre(point))).Turn(0, 0, 90);
 
         static float Fibre(Vector3 point) => MathF.Max(0, Maths.Sin(12 * Maths.Atan2(point.Z, point.X)))
