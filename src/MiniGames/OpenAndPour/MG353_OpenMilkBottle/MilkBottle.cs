@@ -14,8 +14,8 @@ static class MilkBottle
     public static SceneObject Bottle()
     {
         var root = new SceneObject("Milk bottle").AsMover();
-        root.Part("Milk", Materials.Wet, () => Shape.Lathe((0, 0.4f, 0, Milk), (5.1f, 0.4f, 1.1f), (5.1f, 10, 2.4f),
-            (2.95f, 13, 1.4f), (3.15f, 16.1f, 0.1f), (0, 16.1f))).NeverShaded();
+        root.Part("Milk", Materials.Wet, () => Shape.Lathe((0, 0.4f, 0, Milk), (5.5f, 0.2f, 1.2f), (5.5f, 10.2f, 2.5f),
+            (3.2f, 13.3f, 1.4f), (3.15f, 16.1f, 0.1f), (0, 16.1f))).NeverShaded();
         root.Part("Label", Materials.Clay, Label).WithoutShadow();
         root.Part("Glass", Materials.Glass.Tinted(Glass.WithAlpha(0.16f)), () => Shape.Lathe(
             (0, 0), (5.6f, 0, 1.3f), (5.6f, 10.3f, 2.6f), (3.4f, 13.4f, 1.4f), (3.4f, 15.6f))).WithoutShadow();
@@ -50,8 +50,7 @@ static class MilkBottle
     {
         var root = new SceneObject("Held toothpick").AsMover();
         root.Add(new BoxCollider { Center = new(0, 7, 0), Size = new(5.5f, 14, 5.5f), IsTrigger = true });
-        var wrist = root.AddChild("Wrist", new(-1, 10.6f, -2.2f)).Turned(0, 0, 25);
-        PlayerHand.Right(wrist, HandPose.Pinch).Object.Turned(-90, 180, 0).Scaled(0.8f);
+        PlayerHand.Right(root, HandPose.Grip).Object.At(0, 11, 0).Turned(-90, 0, 0).Scaled(0.72f);
         return root.Add(new MG353_ToothPick()).Object;
     }
 
@@ -63,7 +62,7 @@ static class MilkBottle
     static Shape Label() => Shape.Lathe((5.72f, 3, 0, Sky), (5.72f, 9.3f))
         .Add(Shape.Lathe((5.76f, 2.5f, 0, Coral), (5.76f, 3.2f))).Add(Shape.Lathe((5.76f, 9.1f, 0, Coral), (5.76f, 9.8f)))
         .Add(Shape.Ball(1.5f, 1.5f, 0.35f).Add(Shape.Lathe((1.25f, 0), (0, 1.9f)).Scale(1, 1, 0.26f).Move(0, 0.8f, 0)).Paint(Milk)
-            .Add(Shape.Ball(0.2f, 0.3f, 0.15f).Move(0.5f, 0.2f, 0.34f).AndMirrored().Paint(Cocoa))
+            .Add(Shape.Ball(0.2f, 0.3f, 0.15f, segments: 14).Move(0.5f, 0.2f, 0.34f).AndMirrored().Paint(Cocoa))
             .Add(Shape.Ball(0.3f, 0.18f, 0.12f).Move(0, -0.45f, 0.36f).Paint(Coral))
             .Scale(1.25f, 1.25f, 1).Move(0, 5.9f, 5.75f));
 
