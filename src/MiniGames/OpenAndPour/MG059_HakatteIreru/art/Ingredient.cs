@@ -2,7 +2,7 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.MiniGames.MG059;
 
-/// <summary>Something to weigh: how it looks in its container, as a portion and in a bowl.</summary>
+/// <summary>Something to weigh: how it looks in its container and in a bowl.</summary>
 /// <param name="Container">What it is taken from.</param>
 sealed record Ingredient(Color Color, Action<SceneObject> Container) : IShared
 {
@@ -57,24 +57,6 @@ sealed record Ingredient(Color Color, Action<SceneObject> Container) : IShared
         with { Size = TapIconTemplates.InnerPicture("pancakes").Size };
 
     public static Ingredient Numbered(int icon) => All[icon];
-
-    /// <summary>A scoop of it. What is liquid only runs from its container.</summary>
-    public SceneObject Portion()
-    {
-        var portion = new SceneObject("Portion").AsMover();
-        if (Liquid != null) return portion;
-
-        if (IsCoarse)
-        {
-            portion.Part("Pinch", Materials.Vegetable, Meshes.Of(this, it => it.Grain!().Scale(9).Heap(44, 2, 2.6f, tumble: 70)));
-            return portion;
-        }
-
-        portion.Part("Scoop", Materials.Clay.Tinted(Color), () => Shape.Ball(2.5f, 1.9f, 2.5f, segments: 24).Wobble(0.08f)
-            .Add(Shape.Many(16, i => Shape.Ball(0.2f + 0.2f * Shape.Jitter(i), 0.3f, 0.3f, segments: 6)
-                .Move(Shape.Spread(i, 16, 2.2f).WithY(2.2f + 3 * Shape.Jitter(i, 2))))));
-        return portion;
-    }
 
     static Shape Crystal(float size, Color color) => Shape.Box(size, size, size, 0.2f * size).Paint(color);
 

@@ -33,7 +33,7 @@ sealed class MG059_Ingred_Measure : Component
         return heap.Object.Add(new MG059_Ingred_Measure { _kind = kind, _heap = heap, m_iInCountMax = portions });
     }
 
-    public void SetFallIngred() => m_cmpListFallIngreds.Add(MG059_Ingred_Fall.Entry(_kind.Portion(), Object));
+    public void SetFallIngred() => m_cmpListFallIngreds.Add(MG059_Ingred_Fall.Entry(Object));
 
     /// <summary>It runs out over the lip of its bowl into a dish.</summary>
     public void SetPour(SceneObject lip, SceneObject dish)
