@@ -156,7 +156,7 @@ sealed class PouringTemplates : IContent
             return root.Add(new tool_bin_00
             {
                 m_objToolBin = Tools.Bottle.Build(root, contents).At(0, -4, 0),
-                LOCATER = [root.AddChild("Line"), root.AddChild("Particle", new(0, 9, 0))],
+                LOCATER = [root.AddChild("Line"), root.AddChild("Particle", new(0, 7.8f, 0))],
                 ParticleKind = kind,
                 EffectResources = effect,
                 SHAKE_SE_DEF = kind == etool_bin_PtKind.SIBUKI ? _eTOOL_BIN_00_SE._SE_MIZU : _eTOOL_BIN_00_SE._SE_SOSOGU,
