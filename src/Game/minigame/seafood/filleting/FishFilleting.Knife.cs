@@ -37,6 +37,9 @@ public abstract partial class FishFilleting
     /// <summary>How far it is drawn back, so that the hand stays off the fish.</summary>
     const float KnifeBack = 3;
 
+    /// <summary>How deep in the lower half the knife goes, so that its blade doesn't break through the meat between the bones.</summary>
+    const float UnderBones = 1;
+
     static readonly Vector3 UprightStart = new(0, 50, 100), Sideways = new(0, -30, 90);
 
     /// <summary>Carries the knife.</summary>

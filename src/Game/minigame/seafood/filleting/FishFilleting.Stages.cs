@@ -114,7 +114,7 @@ public abstract partial class FishFilleting
         var entry = PlaceOf(place) + new Vector3(way.Entry, 0, TraceDepth);
         float step = CUT_MOVE_LENGTH / CUT_NUM, x = PlaceOf(s_Model.TOP).X + way.Camera;
         Follow(0);
-        yield return entryHoutyouYoko(entry);
+        yield return entryHoutyouYoko(entry - new Vector3(0, tip == FilletTip.Bottom ? UnderBones : 0, 0));
         for (int cut = 0; cut < CUT_NUM; cut++)
         {
             yield return Wait.For(StartRoutine(Swipe(entry + new Vector3(cut * step, 0, 0), tip)));
