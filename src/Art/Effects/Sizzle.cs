@@ -17,8 +17,14 @@ public sealed class Sizzle : Component
     public float Smoke { get => _smoke.Rate; set => _smoke.Rate = value; }
 
     /// <summary>For loose food all over a pan whose floor has this radius.</summary>
-    public static Sizzle Over(SceneObject parent, float radius) => Build(parent, radius,
-        Particles.Bubbles(radius + 1, size: 0.85f), Particles.Spatter(Fat, radius), Particles.Steam(radius - 1, size: 3.2f));
+    public static Sizzle Over(SceneObject parent, float radius)
+    {
+        var sizzle = Build(parent, radius,
+            Particles.Bubbles(radius + 1, size: 0.85f), Particles.Spatter(Fat, radius), Particles.Steam(radius - 1, size: 3.2f));
+        // The fat goes along when the pan is shaken.
+        sizzle._bubbles.Space = sizzle._spatter.Space = ParticleSpace.Local;
+        return sizzle;
+    }
 
     /// <summary>For one large piece of this radius; the steam rises behind it, so that it veils none of it.</summary>
     public static Sizzle Around(SceneObject parent, float radius)
