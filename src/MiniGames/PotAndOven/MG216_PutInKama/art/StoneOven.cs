@@ -37,9 +37,9 @@ static class StoneOven
                 Maths.SmoothStep(0, 5, point.Y + 2 * MathF.Sin(1.1f * point.X + point.Z))))
             .Move(FireX + 5, Floor + 1, FireZ).AndMirrored()));
 
-    /// <summary>Sets a fire from beside the charcoal onto it.</summary>
+    /// <summary>Sets a fire from beside the charcoal onto it, before all coals, which would cut through its flames.</summary>
     public static void SetOnCharcoal(SceneObject fire) =>
-        fire.LocalPosition += new Vector3(5 * MathF.Sign(fire.LocalPosition.X), Floor, 0);
+        fire.LocalPosition += new Vector3(5 * MathF.Sign(fire.LocalPosition.X), Floor + 12, 15);
 
     static Shape Slabs()
     {
