@@ -36,7 +36,7 @@ sealed partial class Preparation
             ("Notch", Morsel.Of(back.Below(Outwards(1), level).Below(Outwards(-1), level).Hollowed())),
             ("Left ear", Morsel.Of(Ear(1), new(0, top - 0.2f, Neck))),
             ("Right ear", Morsel.Of(Ear(-1), new(0, top - 0.2f, Neck))),
-            ("Face", Morsel.Of(RabbitFace(), new(0, top, Neck))),
+            ("Face", Morsel.Of(Detail.ShownAt(6, RabbitFace), new(0, top, Neck))),
         ];
         return Add(new(eMG014_CUT_TYPE.RABBIT, model =>
         {
@@ -49,7 +49,7 @@ sealed partial class Preparation
     }
 
     static Shape RabbitFace() => Shape.Ball(0.5f).Paint(Palette.Enamel)
-        .Add(Shape.Ball(0.32f).Paint(Palette.MeatBurnt).Move(0, 0.22f, 0.2f)).Move(1.15f, -0.65f, 1.3f).AndMirrored()
+        .Add(Shape.Ball(0.34f).Paint(Palette.MeatBurnt).Move(0, 0.26f, 0.14f)).Move(1.15f, -0.65f, 1.3f).AndMirrored()
         .Add(Shape.Ball(0.36f).Paint(Palette.Rose).Move(0, -1.25f, 2.6f));
 
     static scr014_RabbitCut MarkRabbitCuts(SceneObject model, float top)
