@@ -79,8 +79,12 @@ public static class Accessories
         _ => Star(3.6f).Paint(Palette.Sunshine).Pinned(-1.05f, 1.28f, 1.2f),
     };
 
-    static Shape Band() =>
-        Tube(t => Skull.Kelu.At(3.4f * (t - 0.5f), RimAt(3.4f * (t - 0.5f)), 1.2f), _ => 2, steps: 14, segments: 8);
+    /// <summary>Its ends slip into the hair.</summary>
+    static Shape Band() => Tube(t =>
+    {
+        float around = 3.4f * (t - 0.5f);
+        return Skull.Kelu.At(around, RimAt(around), 1.2f - 0.024f * MathF.Pow(around, 4));
+    }, _ => 2, steps: 14, segments: 8);
 
     static float RimAt(float around) => BelowRim - 0.08f + 0.12f * around * around;
 
