@@ -13,7 +13,8 @@ sealed class AchievementsScene : IContent
         var root = Ui.Group(null, "AchievementsScreen");
         Ui.Backdrop(root, Backdrops.Wallpaper(Palette.Sunshine, "trophy", "star", "sports_medal", "crown"));
         var board = Ui.Board(root, BoardWidth, BoardHeight, keluTextTable.Get(eKELU_TEXT.GMC_MIDASHI), y: -3, band: Slabs.Violet);
-        AfterTitleTag.Show(board.Children[0], MENUCHOICE_MODE.JISSEKI);
+        var title = board.Children[0];
+        AfterTitleTag.Show(title, MENUCHOICE_MODE.JISSEKI);
         Ui.Image(board, UiSprites.Well(616, 400, corner: 30), y: -14);
 
         // Between the backdrop and the board, so that it covers nothing.
@@ -25,7 +26,7 @@ sealed class AchievementsScene : IContent
             m_resButton = SceneObject.Template(Button),
             m_resWindow = SceneObject.Template(Window),
             m_prefabTitleTag = task_TitleTag.Template,
-            m_objLinkedTitleIcon = Ui.Picture(board, "trophy", 84, -222, BoardHeight / 2 + 4).Object,
+            m_objLinkedTitleIcon = Ui.Picture(title, "trophy", 84, -222, 6).Object,
             m_cmpGoButton = Buttons.Pill(Ui.Group(root, "Go", z: -10), "Next",
                 keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.NEXT), y: -216, width: 220, height: 66),
             m_cmpLinkedAreaKira = sparkle,
