@@ -38,7 +38,7 @@ static class BookSprites
 
     /// <summary>Lies under Kelu's feet, with her shadow on it.</summary>
     public static Sprite Rug => Painter.Sprite("Rug", 400, 110, p => p
-        .Fill(Oval(380, 96), Palette.Trim).Fill(Oval(352, 80).At(0, 1), Palette.Cupboard)
+        .Fill(Oval(310, 88), Palette.Trim).Fill(Oval(284, 73).At(0, 1), Palette.Cupboard)
         .Soft(Oval(190, 36), Palette.Shadow.WithAlpha(0.25f), blur: 8), pixelsPerUnit: 1);
 
     /// <summary>White, to take the colour that the player has chosen.</summary>
