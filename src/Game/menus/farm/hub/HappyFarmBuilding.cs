@@ -12,7 +12,7 @@ sealed class HappyFarmBuilding : Component
 
     const float SwaySpeed = 4, SwayAngle = 2, BTN_OPTION_GET_ITEM_CELLFADE_FRAME = 10, BTN_OPTION_COMINGSOON_ROT = 8;
 
-    static readonly Vector3 NewPlace = new(-104, 52, -2), ItemPlace = new(-104, 36, -3), MarkPlace = new(104, 62, -3);
+    static readonly Vector3 NewPlace = new(-104, 52, -2), ItemPlace = new(-104, 36, -3), CoinPlace = new(-112, -10, -3), MarkPlace = new(104, 62, -3);
 
     public task_SpriteButton Button { get; private set; } = null!;
 
@@ -46,7 +46,7 @@ sealed class HappyFarmBuilding : Component
         button.SetSca_OpenClose(new(0.7f, 0.7f, 1));
         button.SetButtonShake(SwaySpeed, SwayAngle);
         building.Button = button.GetSpriteButton().Shown();
-        if (building.Status == BTN_STATUS.GET) building.Offer(Symbols.Coin(62));
+        if (building.Status == BTN_STATUS.GET) building.Offer(Symbols.Coin(62), CoinPlace);
         return building;
     }
 
@@ -84,15 +84,15 @@ sealed class HappyFarmBuilding : Component
             case BTN_STATUS.CLOSE:
                 Ui.Image(Object, RestaurantSigns.Badge(Slabs.Violet, "crescent_moon")).Object.At(NewPlace).Scaled(0.7f);
                 break;
-            case BTN_STATUS.GET: Offer(Pictures.Shadowed("basket", 74)); break;
+            case BTN_STATUS.GET: Offer(Pictures.Shadowed("basket", 74), ItemPlace); break;
         }
         task_ModelEffect_Yureru.EntryRand(Button.Object, eMODELEFFECT_MODE_DEF.ROT_Z, SwaySpeed, SwayAngle);
     }
 
     /// <summary>Something waits here, and pulses.</summary>
-    void Offer(Sprite thing)
+    void Offer(Sprite thing, Vector3 place)
     {
-        var item = Ui.Image(Object, thing, name: "Waiting").Object.At(ItemPlace);
+        var item = Ui.Image(Object, thing, name: "Waiting").Object.At(place);
         task_CellFade.EntryTask(item, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, BTN_OPTION_GET_ITEM_CELLFADE_FRAME, -1, 1, 0.8f,
             useBase: true).SetTask_FrameRand();
         CallForAttention();
