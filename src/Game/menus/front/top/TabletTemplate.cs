@@ -55,6 +55,7 @@ static class TabletTemplate
             VEC_OFF_BUTTON = new(0, -132, 0),
             VEC_POS_NEW = new(-160, 44, -6),
             VEC_POS_NEW_ICON = new(27, 32, -1),
+            VEC_POS_FOODON_ICON = new(-140, 38, -6),
             m_prefabButton_List = buttons,
             m_prefabButton_Close = Buttons.Template(CloseButton),
             m_prefabFontText = SceneObject.Template(() => Texts.Body(null, "", 30, width: 600).Object),
