@@ -11,6 +11,9 @@ public sealed partial class Menu_RecipeResult : Component
 {
     public const string SceneName = "Menu_RecipeResult";
 
+    /// <summary>Two dishes on a tray have just enough room between the rosette and Kelu.</summary>
+    const float TrayScale = 0.88f;
+
     internal static readonly Vector3 VEC_POS_KELU = new(-93, 24, 0);
     static readonly Vector3 SmokePatchPlace = new(0, -600, -720);
 
@@ -135,6 +138,7 @@ public sealed partial class Menu_RecipeResult : Component
     {
         yield return Wait.Until(() => !m_compHyouka.IsLoadIconEnd());
         m_compCombi = Menu_RecipeFood_Combi.Serve(m_clsCombiLoad, Object);
+        if (m_clsCombiLoad is { m_bHakken: false, m_eRecipe_Up: not RECIPE_NO_DEF.NONE }) m_compCombi.Object.Scaled(TrayScale);
 
         // The dojo's ceremony begins in front of the curtain and opens it itself.
         if (!m_bMode_Doujyou) _MenuSystem.SET_CURTAIN_REQUEST(CURTAIN_REQ.OPEN);
