@@ -28,7 +28,7 @@ static class EvaluationTemplate
             m_prefab_Menu_GameSelect_Icon = Menu_GameSelect_Icon.Template,
             m_prefab_ResultStar = task_ResultStar.Template,
             m_prefab_Star = SceneObject.Template(StepStar),
-            MissingStar = UiSprites.Star(StepStarSize, won: false),
+            MissingStar = UiSprites.Star(0.8f * StepStarSize, won: false),
             m_prefabNumber = SceneObject.Template(Digits),
             m_prefab_DiffIcon = DifficultyTemplates.Board(),
             m_prefab_KeluCoin = task_DispCoin.Template,
