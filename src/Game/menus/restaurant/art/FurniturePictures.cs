@@ -3,7 +3,7 @@ namespace Kelu.Game;
 /// <summary>The pictures on the furniture board, taken of the furniture itself.</summary>
 static class FurniturePictures
 {
-    const float SurfaceSize = 66;
+    const float SurfaceSize = 66, TabSurfaceSize = 42;
 
     public static Sprite TableAndChair(int design, float size) => Photos.Of("Table", size, size, place =>
     {
@@ -23,8 +23,8 @@ static class FurniturePictures
 
     public static Sprite Tab(int row) => row switch
     {
-        0 => Surface(Surfaces.Floors[1]) with { },
-        1 => Surface(Surfaces.Walls[2]) with { },
+        0 => Surface(Surfaces.Floors[1]) with { Size = new(TabSurfaceSize) },
+        1 => Surface(Surfaces.Walls[2]) with { Size = new(TabSurfaceSize) },
         2 => TableAndChair(0, 52),
         _ => FloorItem(0, 52),
     };
