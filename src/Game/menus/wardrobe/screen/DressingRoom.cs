@@ -15,7 +15,7 @@ static class DressingRoom
 
     public static void Build()
     {
-        SceneCameras.BuildMain(new(0, FloorY + 45, KeluPlace.Z), new(-5, 0, 0), Characters.CameraDistance(ViewHeight));
+        SceneCameras.BuildMain(new(0, FloorY + 41, KeluPlace.Z), new(-5, 0, 0), Characters.CameraDistance(ViewHeight));
         KitchenTemplates.Place();
         Characters.Kelu().Object.At(KeluPlace).Turned(0, 8, 0);
         var stage = new SceneObject("DressingRoom");
