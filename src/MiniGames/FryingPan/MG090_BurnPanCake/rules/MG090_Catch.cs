@@ -17,7 +17,7 @@ sealed class MG090_Catch : Component
 
     public static readonly Vector3 c_vec3Position_Init = new(-18, 10, 60);
     static readonly Vector3 c_vec3Position_Play = new(-18, 10, 25), c_vec3Position_Catch = new(0, 10, 0);
-    public static readonly Vector3 PlaceOnTable = new(-24, -3.4f, 15);
+    public static readonly Vector3 PlaceOnTable = new(-21, -3.4f, 2);
     static readonly Vector3 c_vec3Position_Icon = new(332, -204, 0);
 
     public SceneObject m_resMGicon = null!;
