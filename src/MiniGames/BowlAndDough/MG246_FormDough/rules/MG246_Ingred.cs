@@ -17,6 +17,10 @@ sealed class MG246_Ingred : Component
 
     /// <summary>The place to wait at, from its own.</summary>
     static readonly Vector3 c_vec3Pos_Arrive = new(-10, 0, 0);
+
+    /// <summary>So high that the dough cuts nothing off the puff.</summary>
+    static readonly Vector3 Above = new(0, 1.6f, 0);
+
     static readonly Vector3 c_vec3SclBofun_First = new(1.1f), c_vec3SclBofun_Last = Vector3.One;
 
     public Animator m_cmpAnimator = null!;
@@ -126,7 +130,7 @@ sealed class MG246_Ingred : Component
         m_cmpBofun = task_Bofun.Entry_Relative(
             Object, Object, c_vec3SclBofun_First, c_vec3SclBofun_Last, c_fSecond_Bofun, SE.SE_WD1_KYOTSU_BOFUN, c_iCnt_Bofun,
             false);
-        eff_PT_Smoke_Common.Entry_Smoke12_00(m_resEfBohun, Object, Vector3.Zero, eEFF_PT_SMOKE_12_00_TYPE._APP_SPREAD_SMALL);
+        eff_PT_Smoke_Common.Entry_Smoke12_00(m_resEfBohun, Object, Above, eEFF_PT_SMOKE_12_00_TYPE._APP_SPREAD_SMALL);
         SoundManager.playSE(SE.SE_WD1_KYOTSU_BOFUN);
     }
 }
