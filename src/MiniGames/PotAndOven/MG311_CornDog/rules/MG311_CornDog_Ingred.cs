@@ -11,7 +11,7 @@ sealed class MG311_CornDog_Ingred : Component
     const float Pale = 0.5f, Golden = 0.9f, Deep = 1;
 
     /// <summary>Hot oil browns evenly.</summary>
-    const float Spots = 0.3f;
+    const float Spots = 0;
 
     public bool p_GoodFloatFlag;
 

@@ -21,7 +21,7 @@ static class Seasoned
         var root = new SceneObject("Fries");
         Tools.Plate.Build(root, Sunshine);
         var heap = root.AddChild("Heap", new(0, 0.6f, 0)).AsMover();
-        Cooking.Of(heap.Part("Fries", Materials.Vegetable, () => Foods.FryHeap(58, 6, 5)), 0.9f, spots: 0.3f);
+        Cooking.Of(heap.Part("Fries", Materials.Vegetable, () => Foods.FryHeap(58, 6, 5)), 0.9f, spots: 0);
         heap.Add<Jelly>();
         return WithPortions(root, heap, portion => Flakes(30, 6, portion, Pea, Tomato)
             .Deform(point => point + Vector3.UnitY * (6 - 0.13f * point.WithY(0).LengthSquared())));
