@@ -84,18 +84,20 @@ public static partial class Tools
         (10.5f, 5, 0, SteamerLinen), (10.6f, 6, 0.3f), (9.8f, 6.7f, 0.4f), (9, 6, 0.3f), (8.7f, 1.7f, 1.2f), (0, 1.5f));
 
     /// <summary>
-    /// What hangs out of it on one side: hemmed at the origin, and reaching to −x. Folded over the food, it ends at the round rim.
+    /// What hangs out of it on one side: hemmed at the origin, and reaching to −x. Turned over onto the food, it ends at the round
+    /// rim, and bulges alike for all four sides: so each can lie on the others.
     /// </summary>
     public static Shape SteamerCloth()
     {
         const float Rim = 10.6f, HemPlace = 9.9f;
 
-        var top = Shape.Surface(8, 13, (u, v) =>
+        var top = Shape.Surface(8, 16, (u, v) =>
         {
             var side = 2 * u - 1;
-            var length = 10.2f * v - (v > 0.99f ? 0.9f * side * side * side * side : 0);
+            var length = 10.2f * v - 0.9f * MathF.Pow(v, 8) * side * side * side * side;
             var width = MathF.Min(7.4f - 2.6f * v * v, MathF.Sqrt(Rim * Rim - MathF.Pow(HemPlace - length, 2)));
-            return new Vector3(0.4f - length, 0.5f * v * MathF.Sin(4.5f * side + 1) - 0.9f * v * v, -width * side);
+            var inwards = 1 - new Vector2(HemPlace - length, width * side).Length() / Rim;
+            return new Vector3(0.4f - length, -inwards * (0.5f + 0.9f * inwards), -width * side);
         });
         return top.Add(top.Copy().Move(0, -0.12f, 0).InsideOut())
             .Paint(point => point.X is < -6.2f and > -8.2f ? Enamel : SteamerLinen);

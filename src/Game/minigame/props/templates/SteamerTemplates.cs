@@ -7,7 +7,7 @@ namespace Kelu.Game;
 /// </summary>
 sealed class SteamerTemplates : IContent
 {
-    const float Hanging = 58, Folded = -177;
+    const float Hanging = 58, Folded = -180;
 
     /// <summary>The sides on which the cloths hang: the player's right, the far side, the left and the near side.</summary>
     static readonly float[] Sides = [0, 270, 180, 90];
