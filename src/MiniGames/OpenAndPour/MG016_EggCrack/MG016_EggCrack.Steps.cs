@@ -108,7 +108,7 @@ sealed partial class MG016_EggCrack
         }
 
         s_OneFrameWaitFlag = Counted(FEW_ANIM_CNT);
-        s_MainObj.Position = Vector3.Lerp(s_StartPos, s_HitPos, FEW_RATIO * Maths.Sin(180 * s_Cnt / FEW_ANIM_CNT));
+        s_MainObj.Position = OnItsWay(FEW_RATIO * Maths.Sin(180 * s_Cnt / FEW_ANIM_CNT));
     }
 
     void FlyToRim()
@@ -120,8 +120,12 @@ sealed partial class MG016_EggCrack
         }
 
         s_OneFrameWaitFlag = Counted(FlightFrames);
-        s_MainObj.Position = Vector3.Lerp(s_StartPos, s_HitPos, s_Cnt / FlightFrames);
+        s_MainObj.Position = OnItsWay(s_Cnt / FlightFrames);
     }
+
+    /// <summary>From the egg cup to the rim of the bowl: at first almost straight up, out of the cup.</summary>
+    static Vector3 OnItsWay(float share) =>
+        Vector3.Lerp(s_StartPos, s_HitPos, share) + new Vector3(0, 36 * share * (1 - share) * (1 - share), 0);
 
     void Knock()
     {
@@ -171,7 +175,7 @@ sealed partial class MG016_EggCrack
     void Return()
     {
         bool isBack = Counted(RETURN_ANIM_CNT);
-        s_MainObj.Position = Vector3.Lerp(s_HitPos, s_StartPos, s_Cnt / RETURN_ANIM_CNT);
+        s_MainObj.Position = OnItsWay(1 - s_Cnt / RETURN_ANIM_CNT);
         if (!isBack) return;
 
         SetCommand();
