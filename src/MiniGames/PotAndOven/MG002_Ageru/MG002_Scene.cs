@@ -61,8 +61,8 @@ sealed class MG002_Scene : IContent
         // Cutlets lean on each other, and so lie higher than shrimps.
         float board = variant == 0 ? 2 : 1;
         if (variant != 1)
-            raw.Part("Board", Materials.Clay, () => Shape.Box(11, 1, 15, 0.4f).Paint(Palette.Wood))
-                .At(0, RackHeight + board / 2, -1).Scaled(1, board, 1);
+            raw.Part("Board", Materials.Clay, () => Shape.Box(14, 1, 17, 0.4f).Paint(Palette.Wood))
+                .At(0, RackHeight + board / 2, -1.7f).Scaled(1, board, 1);
         return root.Add(new MG002_Ageru_Sub
         {
             Data = MG002_AgeruTbl.s_strMG002Tbl[variant],
@@ -84,6 +84,7 @@ sealed class MG002_Scene : IContent
     static SceneObject Tray(SceneObject parent, eRES_TOOL_COMMON kind, string surface)
     {
         var tray = Tool_Common.Load(kind)!.Copy(parent);
+        tray.Children[0].Scaled(1, 1, 0.94f);       // so that the rims of the two don't run through each other
         tray.AddChild(surface, new(0, RackHeight / 2, 0)).Add(new BoxCollider { Size = new(TrayWidth, RackHeight, TrayWidth) });
         return tray;
     }
