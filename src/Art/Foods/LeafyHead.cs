@@ -17,10 +17,9 @@ public sealed record LeafyHead(string Name, int Leaves, int PiecesOfLeaf, float 
     public static readonly LeafyHead Lettuce = new("Lettuce", Leaves: 4, PiecesOfLeaf: 2, Radius: 9.6f, Height: 6.9f)
     {
         Outside = Leaf, Rim = Color.Lerp(Pea, DarkLeaf, 0.4f),
-        Step = 0.8f, Tip = 86, Frill = 0.045f, Waves = 9,
+        Step = 0.8f, Tip = 86, Frill = 0.045f, Waves = 5, Columns = 44, Rows = 24,
     };
 
-    const int Columns = 18, Rows = 14;
     const float Thickness = 0.3f;
     const int LeavesOfHeart = 2;
 
@@ -41,6 +40,11 @@ public sealed record LeafyHead(string Name, int Leaves, int PiecesOfLeaf, float 
     public float Frill { get; init; }
 
     public int Waves { get; init; }
+
+    /// <summary>Into how many faces a leaf is divided: waves need more of them.</summary>
+    public int Columns { get; init; } = 18;
+
+    public int Rows { get; init; } = 14;
 
     public float RadiusOf(int leaf) => Radius - Step * leaf;
 
