@@ -9,11 +9,11 @@ sealed class FlyingEgg : Component
     {
         from.GiveEgg();
         var egg = from.Object.Parent!.AddChild("Egg").AsMover();
-        egg.Part("Yolk", Materials.Wet, () => Shape.Ball(YolkSize).Paint(Palette.Yolk)).NeverShaded();
+        egg.Part("Yolk", Materials.Wet, () => Shape.Ball(YolkSize, YolkSize, YolkSize, segments: 28).Paint(Palette.Yolk)).NeverShaded();
         if (separated < 1)
         {
             // Only its far side is seen, so that it lies around the yolk and doesn't dull it.
-            egg.Part("White", EggInShell.White, static () => Shape.Ball(2.7f, 2.9f, 2.7f).InsideOut())
+            egg.Part("White", EggInShell.White, static () => Shape.Ball(2.7f, 2.9f, 2.7f, segments: 28).InsideOut())
                 .WithoutShadow().Scaled(float.Lerp(1, 0.8f, separated));
         }
         return egg.Add<FlyingEgg>().StartRoutine(Fly(egg, PassPath.Between(from, to), lands, seconds));
