@@ -65,6 +65,7 @@ public sealed class task_PopUp_Restaurant_DailyBonus : ShownOnce
         var paid = task_DispCoin.Pay(eKELUCOIN.NONE, m_nCoinNum);
         m_funcPaid?.Invoke();
         task_CellFade.EntryTask_Kill(m_objCoin_Sprt, eCELLFADE_TYPE.SCALE, OUT, CoinOutFrames, useBase: true);
+        board.SetMessage("");   // the counter, in its place, tells the number
         var counter = task_DispCoin.SetInitDirect_Auto(
             m_nCoinNum, p_oCoin, Object, m_v3PopupPos + COIN_POS - 5 * Vector3.UnitZ, COIN_SCA.X, eSYS_LAYER_DEF.eL_2D_COM)!;
         counter.SetPaid(paid);
