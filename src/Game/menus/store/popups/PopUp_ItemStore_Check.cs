@@ -31,4 +31,10 @@ public sealed class PopUp_ItemStore_Check : PopUp_ItemStore_Priced
             AddButton(p_NGButtonData, p_NGButtonPos, keluTextTable.Get(eKELU_TEXT.BTN_NO), FONTTEXT_COLOR.W_RED));
         SoundManager.playSEone(SE.MENU_WIPE_IN);
     }
+
+    /// <summary>After a yes the coins that are paid come up in the price's place.</summary>
+    protected override void OnUpdate()
+    {
+        if (task_PopUpCom.CheckPushOK(Object)) Price?.Active = false;
+    }
 }

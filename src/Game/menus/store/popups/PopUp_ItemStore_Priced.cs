@@ -15,6 +15,8 @@ public abstract class PopUp_ItemStore_Priced : PopUp_ItemStore
     eITEM_STORE_SALE_PER s_SaleFlag;
     bool m_bEntryPriceTag = true;
 
+    private protected SceneObject? Price { get; private set; }
+
     public static void SetBoardColor(SceneObject in_Obj, Board_Common.BOARD_COL_DEF col) =>
         in_Obj.Get<PopUp_ItemStore_Priced>()!.s_BoardCol = col;
 
@@ -41,8 +43,11 @@ public abstract class PopUp_ItemStore_Priced : PopUp_ItemStore
         base.OnStarted();
         p_TagPos.Active = false;
         if (m_bEntryPriceTag)
-            task_PriceTag.SetInit(p_task_PriceTagData, Object, s_CoinNum, s_SaleFlag != eITEM_STORE_SALE_PER.NONE,
-                p_TagPos.LocalPosition).LocalScale = p_TagPos.LocalScale;
+        {
+            Price = task_PriceTag.SetInit(p_task_PriceTagData, Object, s_CoinNum, s_SaleFlag != eITEM_STORE_SALE_PER.NONE,
+                p_TagPos.LocalPosition);
+            Price.LocalScale = p_TagPos.LocalScale;
+        }
         MENU_ItemStore_SaleDisp.SetInit(p_SaleDispData, Object, s_SaleFlag, SALE_POS);
     }
 }
