@@ -70,10 +70,18 @@ public sealed partial class MG014_DivideCut
         m_scrFood.Object.SetParent(tray);
         float aside = m_iModelMax > 2 ? TrayWidth / 2 : 0;
         tray.LocalPosition += new Vector3(_served.Count == 0 ? aside : -aside, 0, TrayDepth);
+        Centre(m_scrFood.Object, tray);
         _served.Add(tray);
         CreateFood();
         BringFoodIn();
         return Step.FoodEntering;
+    }
+
+    /// <summary>However far the last cut has thrown a piece, it lies on the tray.</summary>
+    static void Centre(SceneObject food, SceneObject tray)
+    {
+        var pieces = food.GetAllInTree<MeshRenderer>().Select(part => part.Bounds).Aggregate((all, part) => all.Union(part));
+        food.Position += new Vector3(tray.Position.X - pieces.Center.X, 0, 0);
     }
 
     Step PresentBowl()
