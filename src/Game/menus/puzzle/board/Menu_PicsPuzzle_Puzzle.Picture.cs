@@ -35,6 +35,7 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
     /// <summary>The picture flies off the tiles.</summary>
     IEnumerator<Wait> LiftCover()
     {
+        m_objPiece!.Object.Active = true;
         task_CellFade.EntryTask_Kill(m_cover, SCALE, IN, FRAME_ANIM_INOUT, 1, LargeCover, 1, useBase: true);
         m_cover!.FadeOnce(ALPHA, OUT, FRAME_ANIM_INOUT);
         yield return FrameCounter.Frames(FRAME_ANIM_WAIT);

@@ -52,6 +52,8 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
             _tiles[tile].PutAt(PlaceOf(tile));
             if (!HasCover) _tiles[tile].Deal(FRAME_ANIM_INOUT * _order.PlaceOf(tile) / _order.Count);
         }
+        // The whole picture's corners are rounder than theirs.
+        m_objPiece.Object.Active = !HasCover;
         _isLaid = true;
     }
 
