@@ -46,7 +46,7 @@ public sealed class task_FishingGetEffect : Component
         if (isRare) StartRoutine(Shine(fish));
         Ui.Image(stage, m_WavePrefab, name: "Wave").Object.At(WavePlace - new Vector3(0, 0, F_DIS));
         stage.SetLayerOfTree(Object.Layer);
-        stage.Animate(Clip.Once(Leap, Seconds).Show("Fish", false, (0.1f, true))
+        stage.Animate(Clip.Once(Leap, Seconds).Show("Fish", false, (0.16f, true))
             .MoveY("Fish", -60, (0.42f, 150, Ease.OutQuad), (0.7f, 160), (Seconds, 20, Ease.InQuad))
             .TurnZ("Fish", -78, (0.45f, -20), (0.75f, 40), (Seconds, 78)).Scale("Fish", 0.5f, (0.5f, 1.2f), (Seconds, 1.8f))
             .Stretch("Wave", new Vector3(0.4f, 0, 1), (0.16f, new Vector3(1.1f, 1.25f, 1)), (0.4f, new Vector3(1.2f, 0.8f, 1)),
@@ -81,16 +81,16 @@ public sealed class task_FishingGetEffect : Component
         /// <summary>A crown of water, standing on its origin, where it melts into the water below.</summary>
         public static Sprite Crown => Painter.Sprite("WaveCrown", 300, 150, static p =>
         {
-            var front = Figure.Curve("M-130 -44 C-120 -10 -128 20 -112 52 C-96 30 -92 18 -74 14 C-62 30 -58 44 -44 66 C-30 42 "
-                + "-24 26 0 24 C24 26 30 42 44 66 C58 44 62 30 74 14 C92 18 96 30 112 52 "
-                + "C128 20 120 -10 130 -44 C96 -70 -96 -70 -130 -44Z");
+            var front = Figure.Curve("M-130 -44 C-122 -20 -126 4 -114 26 C-102 16 -92 12 -74 14 C-62 30 -58 44 -44 66 C-30 42 "
+                + "-24 26 0 24 C24 26 30 42 44 66 C58 44 62 30 74 14 C92 12 102 16 114 26 "
+                + "C126 4 122 -20 130 -44 C96 -70 -96 -70 -130 -44Z");
             var back = Figure.Curve("M-116 -44 C-112 0 -92 26 -80 60 C-66 40 -54 30 -40 28 C-22 30 -10 46 0 70 C10 46 22 30 40 28 "
                 + "C54 30 66 40 80 60 C92 26 112 0 116 -44Z");
             p.Fill(back, Palette.Sky.Lighter(0.25f)).Outline(back, Color.White.WithAlpha(0.5f), 3)
                 .Fill(front, (Palette.Water.Lighter(0.55f), Palette.Sky)).Outline(front, Color.White.WithAlpha(0.8f), 4)
-                .Without(() => p.Fill(Figure.Box(300, 48).At(0, -26), (Color.White.WithAlpha(0), Color.White))
+                .Without(() => p.Fill(Figure.Box(300, 70).At(0, -15), (Color.White.WithAlpha(0), Color.White))
                     .Fill(Figure.Box(300, 30).At(0, -64), Color.White));
-            foreach (var (x, y, size) in ((float, float, float)[])[(-120, 64, 7), (-62, 66, 6), (64, 64, 8), (118, 62, 6),
+            foreach (var (x, y, size) in ((float, float, float)[])[(-122, 40, 7), (-62, 66, 6), (64, 64, 8), (120, 38, 6),
                 (0, 46, 5)])
                 p.Fill(Figure.Circle(size).At(x, y), Palette.Water.Lighter(0.6f));
         }) with { Pivot = new(0.5f, 0.1f) };

@@ -10,6 +10,7 @@ public sealed partial class Menu_FishingGame
     const float HeartDepth = -40;
 
     static readonly Vector3 RESULT_POS = new(0, -20, BOARD_Z), RESULT_SCA = new(0.9f, 0.9f, 1);
+    static readonly Vector3 RightOfTheRod = new(170, 0, FISH_GET_Z);
 
     static Menu_FishingGame? s_Current;
 
@@ -33,7 +34,7 @@ public sealed partial class Menu_FishingGame
         SoundManager.playSE(SE.SE_EVENT_HSJ_JUMP);
         m_Mode = MODE.RESULT;
         RecordToday();
-        var leap = task_FishingGetEffect.Entry(m_prefab_FishGet, Object, new(0, 0, FISH_GET_Z), m_hitFish);
+        var leap = task_FishingGetEffect.Entry(m_prefab_FishGet, Object, RightOfTheRod, m_hitFish);
         m_compRod.Object.LocalPosition = new(0, 0, ROD_LANDING_Z);
         m_compRod.SetSwing(30, 1, true, SWING_MODE._HIT);
         _company.Do(Gesture.Cheer, Mood.Laughing, 3);
