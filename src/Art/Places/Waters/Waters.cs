@@ -54,10 +54,11 @@ public static class Waters
             .With("Breakwater", Breakwater())
             .With("Rocks", Shape.Many(7, i => Rock(3.6f - 0.25f * i, Rgb(0xCDBFC8), i)
                 .Move(36 + 3.4f * (i % 3) - 1.2f * i, 0.2f, -84 + 10 * i)));
-        parent.Part("Gull", Materials.Clay, Gull).At(0, 15, -160).WithoutShadow();
-        parent.Animate(Clip.Loop("Living", 26).MoveX("Gull", 95, (17, -95), -95).MoveY("Gull", 0, (4, 3), (9, -1), (14, 4), 0)
-            .Stretch("Gull", Vector3.One, new Vector3(1, 0.3f, 1), Vector3.One, new Vector3(1, 0.4f, 1), Vector3.One,
-                new Vector3(1, 0.3f, 1), Vector3.One));
+        var gull = parent.AddChild("Gull", new(0, 15, -160)).Turned(0, 40, 0);
+        gull.Part("Body", Materials.Clay, Gull).WithoutShadow();
+        gull.Part("Wings", Materials.Clay, GullWings).At(0, 0.4f, 0).WithoutShadow();
+        gull.Animate(Clip.Loop("Flapping", 0.9f).Stretch("Wings", Vector3.One, new Vector3(1, 0.3f, 1), Vector3.One));
+        parent.Animate(Clip.Loop("Living", 26).MoveX("Gull", 95, (17, -95), -95).MoveY("Gull", 0, (4, 3), (9, -1), (14, 4), 0));
         return Seat(Bystanders.Cat(parent), Bystanders.Stone(Rgb(0xCDBFC8)));
     }
 
@@ -155,11 +156,11 @@ public static class Waters
 
     static Shape Gull() => Detail.Coarse(() => Shape.Ball(2.6f, 1, 1).Paint(Enamel)
         .Add(Shape.Ball(0.9f).Move(-2.5f, 0.5f, 0).Paint(Enamel))
-        .Add(Shape.Capsule(new(-3.2f, 0.4f, 0), new(-4.2f, 0.2f, 0), 0.3f, 0.1f).Paint(Tangerine))
-        .Add(Shape.Sweep([new(0, 0.4f, 0), new(0.4f, 2.9f, 2.4f), new(2, 3, 5)], along => 0.95f - 0.75f * along, flatness: 0.4f)
-            .Paint(SteelShade)
-            .Add(Shape.Sweep([new(0, 0.4f, 0), new(0.4f, 2.9f, -2.4f), new(2, 3, -5)], along => 0.95f - 0.75f * along,
-                flatness: 0.4f).Paint(SteelShade))));
+        .Add(Shape.Capsule(new(-3.2f, 0.4f, 0), new(-4.2f, 0.2f, 0), 0.3f, 0.1f).Paint(Tangerine)));
+
+    static Shape GullWings() => Detail.Coarse(() => Shape.Many(2, static i => Shape.Sweep(
+        [Vector3.Zero, new(0.4f, 2.5f, 2.4f - 4.8f * i), new(2, 2.6f, 5 - 10 * i)], static along => 0.95f - 0.75f * along,
+        flatness: 0.4f)).Paint(Steel));
 
     static Shape Dolphin()
     {
