@@ -42,7 +42,7 @@ sealed class HappyFarmBuilding : Component
         });
         var button = taskButton_Restaurant.Entry(template, building.Object, eSYS_LAYER_DEF.eL_2D_COM, Vector3.Zero, Vector3.Zero,
             Vector3.One);
-        button.SetPos_OpenClose(new(-112, 56, -3));
+        button.SetPos_OpenClose(new(-112, building.Status == BTN_STATUS.GET ? 96 : 56, -3));
         button.SetSca_OpenClose(new(0.7f, 0.7f, 1));
         button.SetButtonShake(SwaySpeed, SwayAngle);
         building.Button = button.GetSpriteButton().Shown();
