@@ -54,6 +54,8 @@ public sealed class MENU_HappyFarm : Component
     /// <summary>Welcomes a player who has never been here.</summary>
     IEnumerator<Wait> Introduce()
     {
+        // The board has the same title.
+        if (m_cmpToast != null) m_cmpToast.SetOut();
         var board = keluDialog.Entry_HappyFarm_First(task_keluDialog_2DCom.Template, Object, POPUP_POS, true,
             FirstVisitPicture);
         yield return Wait.Until(board.IsEnd);
