@@ -10,7 +10,7 @@ static class CoinChanceTemplate
         var inside = Figure.Box(Width - 18, Height - 18, 26);
         p.Fill(inside, (Palette.Sky.Lighter(0.55f), Palette.Butter.Lighter(0.6f))).Inside(inside, () =>
         {
-            for (var degrees = 0; degrees < 360; degrees += 24)
+            for (var degrees = -6; degrees < 354; degrees += 24)
             {
                 p.Fill(Figure.Pie(Width, degrees, 12).At(0, -20), Color.White.WithAlpha(0.3f));
             }
