@@ -35,7 +35,7 @@ public static class SoftSwirl
             bool isPeak = i == turns - 1;
             float size = isPeak ? 1 : SizeOf(i, turns, least);
             var points = Enumerable.Range(0, 10).Select(k => isPeak ? Peak(k / 9f) : Turn(k / 9f)).ToArray();
-            return Shape.Sweep(points, along => Thickness * (isPeak ? PeakTaper(along) : 1), steps: 14, segments: 7)
+            return Shape.Sweep(points, along => Thickness * (isPeak ? PeakTaper(along) : 1), steps: 22, segments: 8)
                 .Scale(size, 1, size).Move(0, Rise * i, 0);
         })
         .Paint(point => color.Darker(0.06f + 0.06f * MathF.Cos(MathF.Tau * point.Y / Rise)));

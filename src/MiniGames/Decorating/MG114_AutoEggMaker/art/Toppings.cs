@@ -16,6 +16,9 @@ static class Toppings
     /// <summary>One more than an éclair's half length: so much of its picture is plain.</summary>
     const float PictureLength = 15, PictureWidth = 5;
 
+    /// <summary>So many times as large as usual the toppings are seen.</summary>
+    const float Nearness = 2.5f;
+
     static readonly Texture[] Glazes = [.. Enumerable.Range(0, 6).Select(Glaze)];
 
     static readonly Clip[] Life =
@@ -29,8 +32,8 @@ static class Toppings
         var topping = new SceneObject(MG114_Tbl.IngredName(variant, kind)).AsMover();
         var (material, shape, middle) = variant switch
         {
-            0 => (Materials.Wet, Meshes.Of(() => Detail.Enlarged(1.55f, Berry)), 2f),
-            1 => (Materials.Wet, Meshes.Of(kind, it => CupcakeTopping(it).Scale(1.35f)), 4.4f),
+            0 => (Materials.Wet, Meshes.Of(() => Detail.ShownAt(Nearness, Berry).Scale(1.55f)), 2f),
+            1 => (Materials.Wet, Meshes.Of(kind, it => Detail.ShownAt(Nearness, () => CupcakeTopping(it)).Scale(1.35f)), 4.4f),
             2 => (Materials.Wet,
                 Meshes.Of(kind, it => HeartTopping(it == 0 ? Cherry : Chocolate).Scale(1.45f, 1.5f, 1.45f)), 0.4f),
             3 => (Materials.Wet, Meshes.Of(kind % 3, it => Fruit(it)), 7.4f),
