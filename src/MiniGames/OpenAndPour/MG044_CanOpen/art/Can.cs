@@ -131,7 +131,14 @@ sealed record Can(Color Label, Color Juice, Func<Shape> Motif, Func<Shape> Food)
         .Deform(point => point + new Vector3(0.16f * point.Z * point.Z, 0, 0)).Turn(0, 60, 0);
 
     Shape LabelShape() => Band(Brass, 1, 1.3f).Add(Band(Enamel, 1.3f, 2)).Add(Band(Label, 2, 5.9f)).Add(Band(Enamel, 5.9f, 6.5f))
-        .Add(Band(Brass, 6.5f, Height - 1.1f)).Add(Motif().Move(0, 4, Radius - 0.1f).Around(6));
+        .Add(Band(Brass, 6.5f, Height - 1.1f)).Add(Motif().Deform(AroundTheCan).Move(0, 4, 0).Around(6));
+
+    /// <summary>Printed on the wall, and not like a coin that leans on it.</summary>
+    static Vector3 AroundTheCan(Vector3 point)
+    {
+        float angle = Maths.RadiansToDegrees * point.X / Radius, distance = Radius - 0.08f + 0.4f * point.Z;
+        return new(distance * Maths.Sin(angle), point.Y, distance * Maths.Cos(angle));
+    }
 
     static Shape Band(Color color, float from, float to) =>
         Shape.Lathe(Sides, (Radius - 0.08f, from, 0, color), (Radius - 0.08f, to));
