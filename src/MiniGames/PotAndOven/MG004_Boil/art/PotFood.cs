@@ -42,7 +42,7 @@ static class PotFood
         MG004_27_01_Ingred => Piece(Handfuls.SmallShrimps, Simmered, 1.7f),
         MG004_27_02_Ingred => Piece(Handfuls.Squid, Simmered, 1.7f),
         MG004_27_03_Ingred => Piece(Handfuls.Clams, 0, 1.7f, scale: 1.15f),
-        MG004_29_04_Ingred => Piece(Handfuls.PorkBelly, Simmered, 1.8f, scale: 0.9f),
+        MG004_29_04_Ingred => Piece(Handfuls.PorkBelly, Simmered, 2.3f, scale: 0.9f),
         _ => Piece(GreenBeans, 0, 1.3f),
     });
 
