@@ -15,7 +15,6 @@ sealed class MG007_Scene : IContent
     static void Build()
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(-2, 0.6f, -1.8f), pitch: 60, distance: 104);
-        Tools.Cloth.Build(stage.Root, Palette.Mint).At(0, 0, 0.4f).Scaled(1.15f);
         var area = stage.Root.AddChild(MG007_MashHand.AreaName, new(0, AreaTop - 0.5f, 0));
         area.Add(new BoxCollider { Size = Vector3.One, IsTrigger = true });
         var masher = stage.Root.AddChild("Masher").AsMover().Add(new HeldMasher { Rest = MasherPlace });
