@@ -6,7 +6,7 @@ namespace Kelu.Art;
 /// </summary>
 public sealed class HeldChopsticks : Component
 {
-    const float Length = 20.4f, GripAt = 18.4f, Yaw = -58, LeastPitch = 27;
+    const float Length = 19.4f, GripAt = 18.4f, Yaw = -58, LeastPitch = 27;
 
     /// <summary>Shares of the remaining way in a second.</summary>
     const float Dipping = 37, Leaving = 6.7f;
