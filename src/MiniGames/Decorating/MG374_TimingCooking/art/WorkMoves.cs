@@ -6,11 +6,14 @@ static class WorkMoves
     public const string Act = "Act";
     public const float Seconds = 0.7f;
 
-    public static SceneObject Build(SceneObject parent, Work work, eRES_TOOL_COMMON kind)
+    public static SceneObject Build(SceneObject parent, MG374_Tbl tbl)
     {
-        var root = parent.AddChild("Tool", work == Work.Cut ? new(-17, 8, 3) : new(-13.5f, 8, 4)).AsMover();
+        var work = tbl.Work;
+        // What lies on the rack is the highest.
+        float height = tbl.Ground == Ground.Rack ? 10.2f : 8;
+        var root = parent.AddChild("Tool", work == Work.Cut ? new(-17, height, 3) : new(-13.5f, height, 4)).AsMover();
         var arm = root.AddChild("Arm");
-        var tool = Tool_Common.Load(kind)!.Copy(arm);
+        var tool = Tool_Common.Load(tbl.Tool)!.Copy(arm);
         PlayerHand.Gripping(tool, work == Work.Cut ? Tools.Knife : Tools.Brush).Object.Scaled(0.85f);
 
         tool.Turned(work == Work.Brush ? -38 : 0, work == Work.Cut ? -72 : -48, 0);

@@ -40,7 +40,7 @@ sealed class MG374_TimingCooking_Tool : MG374_TimingCooking_Item
 
     public static MG374_TimingCooking_Tool Bring(MG374_TimingCooking game, SceneObject parent)
     {
-        var model = WorkMoves.Build(parent, game.Tbl.Work, game.Tbl.Tool);
+        var model = WorkMoves.Build(parent, game.Tbl);
         float rest = model.LocalPosition.X;
         model.LocalPosition -= Outside * Vector3.UnitX;
         model.GetInTree<Animator>()!.Speed = 0;
