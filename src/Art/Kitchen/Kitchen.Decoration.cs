@@ -87,7 +87,7 @@ public sealed partial class Kitchen
     }
 
     static Shape Plank(float width) => Shape.Box(width, 1.3f, 6.4f, 0.55f).Move(0, -0.65f, 0).Paint(Wood)
-        .Add(Shape.Ball(0.7f, 2, 3, segments: 8).Move(width / 2 - 4, -1.9f, -2).AndMirrored().Paint(Grain));
+        .Add(Shape.Ball(0.7f, 2, 3, segments: 14).Move(width / 2 - 4, -1.9f, -2).AndMirrored().Paint(Grain));
 
     static Shape Shelf() => Plank(32)
         .Add(Tools.Jar.ToShape(Oil).Move(11.5f, 0, 0))
@@ -99,7 +99,7 @@ public sealed partial class Kitchen
         Tools.Shaker.ToShape(i == 0 ? Enamel : i == 1 ? Cocoa : Tangerine).Scale(0.85f).Move(5.6f * (1 - i), 0, 0)));
 
     static Shape Plant(Color pot) =>
-        Shape.Lathe(12, (0, 0, 0, pot), (1.8f, 0), (2.3f, 2.6f), (2.7f, 2.7f), (2.7f, 3.6f, 0.2f), (2.2f, 3.6f), (0, 3, 0, Cocoa))
+        Shape.Lathe(20, (0, 0, 0, pot), (1.8f, 0), (2.3f, 2.6f), (2.7f, 2.7f), (2.7f, 3.6f, 0.2f), (2.2f, 3.6f), (0, 3, 0, Cocoa))
             .Add(Shape.Many(6, i => Shape.Ball(0.45f, 2.2f, 1.1f, segments: 8).Paint(i % 2 == 0 ? Pea : Leaf)
                 .Move(0, 2.4f, 0).Turn(0, i * 137, 8 + 8 * i).Move(0, 3.6f - 0.15f * i, 0)));
 
@@ -125,9 +125,9 @@ public sealed partial class Kitchen
             .Add(Shape.Box(24, CeilingY - 70, 16, 1.9f).Move(0, CeilingY / 2 - 20, -3)).Paint(Enamel));
 
     static Shape Crock() => Shape.Lathe(
-            16, (0, 0, 0, Lilac.Lighter(0.2f)), (3.6f, 0, 1), (3.8f, 7.5f, 0.24f), (3.2f, 7.5f, 0.24f), (3, 3, 0, Burner), (0, 3))
+            28, (0, 0, 0, Lilac.Lighter(0.2f)), (3.6f, 0, 1), (3.8f, 7.5f, 0.24f), (3.2f, 7.5f, 0.24f), (3, 3, 0, Burner), (0, 3))
         .Add(Shape.Many(3, i => Shape.Capsule(Vector3.Zero, new(0, 10, 0), 0.4f)
-            .Add(Shape.Ball(1.4f, 0.45f, 2.1f, segments: 12).Turn(90, 0, 0).Move(0, 11, 0))
+            .Add(Shape.Ball(1.4f, 0.45f, 2.1f, segments: 20).Turn(90, 0, 0).Move(0, 11, 0))
             .Paint(i == 1 ? Coral : Wood).Turn(4 - 4 * i, 0, 13 * (i - 1)).Move(0, 1 + i % 2, 0)));
 
     static Shape Bottles() => Tools.Bottle.ToShape(Oil).Scale(0.9f)
