@@ -27,7 +27,7 @@ public static class Bakery
 
     public static Shape PumpkinStalk(float done) => Disc(DarkLeaf, 0.4f, 4).Scale(1, Rising(0.72f, done), 1);
 
-    public static Shape PipedPumpkin(float done) => Shape.Ball(2.4f, 1.8f, 2.4f, segments: 32).Deform(point =>
+    public static Shape PipedPumpkin(float done) => Shape.Ball(2.4f, 1.8f, 2.4f, segments: 48).Deform(point =>
             (point * (0.84f + 0.16f * Rib(point))).WithY(point.Y))
         .Paint(point => Color.Lerp(Carrot.Darker(0.25f - 0.15f * done),
             Color.Lerp(CarrotCore.Lighter(0.3f), Color.Lerp(Yolk, Crust, 0.3f), done),
@@ -145,7 +145,7 @@ public static class Bakery
     /// <summary>
     /// The same without its cheese. The vegetables lie on something of the given colour: its flesh, or a sauce.
     /// </summary>
-    public static Shape FilledPumpkin(Color ground, float done = 0) => Shape.Lathe(
+    public static Shape FilledPumpkin(Color ground, float done = 0) => Shape.Lathe(60,
             (0, 0, 0, Color.Lerp(Carrot, Crust, 0.4f * done)), (6.4f, 0, 1.6f),
             (7.8f, 3.6f, 3, Color.Lerp(Carrot, Tangerine, done)), (5.8f, 7.2f, 0.9f, Color.Lerp(Carrot, Crust, 0.5f * done)),
             (4.9f, 7, 0.3f, Butter), (4.8f, 6.4f, 0, ground), (0, 6.4f))
