@@ -118,26 +118,26 @@ static class Servings
 
     static Serving Lasagne()
     {
-        const float sheet = 0.45f, level = 1.6f, floor = 0.5f;
+        const float sheet = 0.3f, level = 1.12f, floor = 0.5f;
         var ground = PasteGround.Rectangle(15.1f, 10.3f);
         var meat = new Paste(Tomato.Darker(0.3f), Color.Lerp(Tomato, Pasta, 0.4f))
         {
-            Thickness = 0.55f,
+            Thickness = 0.4f,
             Bits = 130,
             BitColor = Color.Lerp(MeatDoneSpots, Tomato, 0.25f),
             BitSize = new(0.45f, 0.3f, 0.36f),
         };
-        var white = new Paste(Cream, Color.Lerp(Cream, Tomato, 0.35f)) { Thickness = 0.5f };
+        var white = new Paste(Cream, Color.Lerp(Cream, Tomato, 0.35f)) { Thickness = 0.36f };
         var pasta = new Topping(Model("Pasta", Materials.Vegetable, PastaSheet), 0);
         var grated = Model("Cheese", Materials.Vegetable, () => Bakery.CheeseTop(15.6f, 10.6f, 0));
-        var cheese = new Topping(grated, floor + 3 * level - 0.35f, Arc: 10) { Name = _3 };
+        var cheese = new Topping(grated, floor + 3 * level - 0.4f, Arc: 10) { Name = _3 };
         return new(
             Model("Pasta", Materials.Vegetable, () => PastaSheet().Move(0, floor, 0)),
             [.. Enumerable.Range(0, 3).SelectMany(i => new[]
             {
                 new Spread(meat, ground, floor + sheet + level * i) { Name = _1 },
                 new Spread(
-                    white, ground, floor + sheet + 0.6f + level * i,
+                    white, ground, floor + sheet + 0.42f + level * i,
                     i == 2 ? cheese : pasta with { Height = floor + level * (i + 1) }) { Name = _2 },
             })])
         {
@@ -215,7 +215,7 @@ static class Servings
 
     static Shape Chive() => Bit(Leaf, 0.22f, 0.1f, 0.12f);
 
-    static Shape PastaSheet() => Layers(Outline.Rectangle(15.2f, 10.3f, 2.4f), (Pasta, 0.45f));
+    static Shape PastaSheet() => Layers(Outline.Rectangle(15.2f, 10.3f, 2.4f), (Pasta, 0.3f));
 
     static Shape Cucumber() => Disc(Leaf, 8, 0.5f).Add(Block(PaleLeaf, 0.9f, 0.6f, 0.9f).Strewn(50, 7.3f).Move(0, 0.25f, 0));
 
