@@ -1,12 +1,12 @@
 namespace Kelu.MiniGames.MG334;
 
-/// <summary>A hand that comes from above, with its fingertips at the origin.</summary>
+/// <summary>A fist that comes from above. It begins at the origin.</summary>
 static class DippingHand
 {
     public static SceneObject Build(SceneObject parent)
     {
         var root = parent.AddChild("Dipping hand").AsMover();
-        PlayerHand.Right(root, HandPose.Pinch).Object.At(0, 3.4f, 0.6f).Turned(-62, 0, 0).Scaled(0.95f);
+        PlayerHand.Right(root, HandPose.Grip).Object.At(0, 2.4f, 0).Turned(-90, 0, 0).Scaled(0.95f);
         root.Add(new BoxCollider { Center = new(0, 3, 0), Size = new(9, 9, 8), IsTrigger = true });
         return root;
     }
