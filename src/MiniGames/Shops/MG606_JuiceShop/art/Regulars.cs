@@ -16,7 +16,7 @@ sealed class Regulars : Component
         foreach (var (i, guest) in regulars._guests.Index())
         {
             int side = i == 0 ? 1 : -1;
-            guest.Object.At(side * aside, Shop.FloorY, 14).Turned(0, -20 * side, 0).Scaled(Size);
+            guest.Object.At(side * aside, Shop.FloorY, 23).Turned(0, -20 * side, 0).Scaled(Size);
             (guest.LooksAt, guest.HoldsStill) = (new(0, 20, 40), true);
         }
         return regulars;
