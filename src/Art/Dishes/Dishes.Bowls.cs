@@ -102,13 +102,14 @@ public static partial class Dishes
         Morsels =
         [
             new(new(0, 4.4f, 0), 0, Shiny(() => SalmonRose())),
-            new(new(3.6f, 4.4f, -3.4f), 45, Shiny(() => Shrimp().Row(2, 3).Scale(1.05f))),
-            new(new(-3.9f, 4.4f, -3), -40, Shiny(() =>
+            new(new(3.6f, 4.4f, -3.4f), -45, Shiny(() => Shrimp().Row(2, 3).Scale(1.05f))),
+            new(new(-3.9f, 4.4f, -3), 40, Shiny(() =>
                 Foods.Cucumber.Slice().Scale(0.85f).Turn(0, 0, 24).Move(0, 1, 0).Row(3, 1.5f))),
-            new(new(-3.5f, 4.4f, 3.6f), 0, Shiny(() => EggStar().Scale(0.88f).Move(0, 0.3f, 0).Row(2, 2.7f))),
+            new(new(-3.5f, 4.4f, 3.6f), -45, Shiny(() => EggStar().Scale(0.88f).Move(0, 0.3f, 0).Row(2, 2.7f))),
             new(new(3.7f, 4.4f, 3.4f), 0, Shiny(() => Blob(Tangerine, 0.62f, 0.6f, 0.62f).Strewn(15, 1.9f, 0.8f))),
         ],
-        Topping = new(new(0, 4.4f, 0), 0, Shiny(() => Bit(Pea, 0.45f, 0.45f, 0.45f).Ring(16, 6.6f, 0.4f))),
+        Topping = new(new(0, 4.4f, 0), 0, Shiny(() =>
+            Shape.Ball(0.45f, 0.45f, 0.45f, segments: 12).Paint(Pea).Ring(16, 6.6f, 0.4f))),
     }.Cold;
 
     static Dish SushiLunchBox => new Dish(Course.Staple, Ware.LunchBox, Shiny(() => Blob(Cream, 2.6f, 1.7f, 2.4f, 2.5f)

@@ -55,5 +55,5 @@ public static partial class Dishes
     /// <summary>A piece of apple whose peel was left on as two ears.</summary>
     static Shape AppleBunny() => Blob(EggCream, 1.3f, 1.1f, 2.1f)
         .Add(Shape.Ball(0.5f, 0.3f, 1.5f).Paint(Cherry).Turn(14, 14, 0).Move(0.6f, 2.3f, -0.7f).AndMirrored())
-        .Add(Bit(Text, 0.2f, 0.2f, 0.2f).Move(0.6f, 1.5f, 1.5f).AndMirrored());
+        .Add(Shape.Ball(0.25f, 0.25f, 0.25f, segments: 12).Paint(Text).Move(0.6f, 1.5f, 1.5f).AndMirrored());
 }

@@ -114,7 +114,8 @@ public static partial class Preparations
         .Add(Blob(Salmon, 0.9f, 1.1f, 0.9f));
 
     /// <summary>A slice of boiled egg.</summary>
-    public static Shape EggStar() => Layers(Outline.Star(5, 1.6f, 0.95f, 0.25f), (Cream, 0.6f)).Add(Disc(Yolk, 0.5f, 0.75f));
+    public static Shape EggStar() => Layers(Outline.Star(5, 1.6f, 0.95f, 0.25f), (Cream, 0.6f))
+        .Add(Detail.ShownAt(4, () => Disc(Yolk, 0.5f, 0.75f)));
 
     public static Color MincedMeat => Color.Lerp(MeatRaw, MeatRawSpots, 0.35f);
 
