@@ -68,7 +68,7 @@ public static partial class Dishes
 
     static Dish Paella =>
         new(Course.Staple, Ware.Casserole(Iron), Shiny(() => Rice(Yolk, 8.3f, 1.1f).Add(Shrimp().Ring(4, 5.2f, 0.9f))
-            .Add(Clam(PanInside).Wreath(4, 5.8f, 0.9f, 45)).Add(SquidRing().Ring(4, 2.9f, 1.1f))
+            .Add(Detail.Coarse(() => Clam(PanInside)).Wreath(4, 5.8f, 0.9f, 45)).Add(SquidRing().Ring(4, 2.9f, 1.1f))
             .Add(Bit(Pea, 0.45f, 0.45f, 0.45f).Strewn(14, 7).Move(0, 1.3f, 0))
             .Add(LemonSlice().Move(0, 1.2f, 0))));
 
