@@ -20,7 +20,7 @@ public static partial class Tools
 
     /// <summary>One of its two doors, closed; it opens about y.</summary>
     public static readonly Tool FridgeDoor = new("fridge door", Sky.Lighter(0.25f),
-        () => Shape.Box(58, 60.5f, 4.6f, 2.2f).Move(29, 30.2f, 2.6f),
+        () => Shape.Box(58, 61.6f, 4.6f, 2.2f).Move(29, 30.8f, 2.6f),
         () => Shape.Box(50, 53, 1, 0.4f).Move(29, 30.2f, 0.1f).Paint(Enamel)
             .Add(Shape.Sweep([new(0, -7, 0), new(0, -5.4f, 2.8f), new(0, 5.4f, 2.8f), new(0, 7, 0)], 1.2f).Move(51, 31, 4.8f)
                 .Paint(Enamel)));
