@@ -23,6 +23,8 @@ public sealed class Sizzle : Component
             Particles.Bubbles(radius + 1, size: 0.85f), Particles.Spatter(Fat, radius), Particles.Steam(radius - 1, size: 3.2f));
         // The fat goes along when the pan is shaken.
         sizzle._bubbles.Space = sizzle._spatter.Space = ParticleSpace.Local;
+        // Its drops are gone before they would fall through the floor.
+        sizzle._splash.Lifetime = (0.3f, 0.42f);
         return sizzle;
     }
 
