@@ -143,7 +143,9 @@ public static partial class Dishes
 
     /// <summary>A bite of sushi in paper, twisted shut at both ends.</summary>
     static Shape Bonbon(Color paper) => Blob(paper, 2.4f, 1.4f, 1.4f, 2.8f)
-        .Add(Shape.Torus(1.42f, 0.22f).Turn(0, 0, 90).Paint(Cream).Move(0, 1.4f, 0).Row(3, 1.2f))
+        .Add(Shape.Lathe((1.6f, -0.8f, 0, Cream), (1.6f, 0.8f)).Turn(0, 0, 90).Move(0, 1.4f, 0))
+        .Add(Shape.Torus(1.56f, 0.1f).Turn(0, 0, 90).Paint(Brass).Move(0, 1.4f, 0).Row(2, 1.7f))
+        .Add(Shape.Extrude(Heart(0.5f), 0.1f).Turn(25, 0, 0).Paint(paper).Move(0, 2.85f, 0.62f))
         .Add(Shape.Lathe(16, (0, 0), (0.4f, 0, 0.1f), (1.3f, 1.5f, 0.1f), (0, 1.2f)).Deform(point =>
             Fluted(point, 8)).Paint(paper.Lighter(0.2f))
             .Turn(0, 0, -90).Move(2.2f, 1.4f, 0).AndMirrored());
