@@ -9,6 +9,9 @@ sealed class DropTarget
     const float START_YURE_FRM = 180, CFADE_SCL_FRM = 6, SCALE_IN_FRM = 0.1f, MoveFrames = 15;
     const float FirstSwell = 1.75f, NextSwell = 1.5f, PulseFrames = 60, Bright = 0.95f, Dim = 0.75f;
 
+    /// <summary>The seconds after which the cake that falls has made room for the next one.</summary>
+    const float FallAway = 0.36f;
+
     static readonly Vector3 VEC3_FALL_START = new(0, 26, 0), Swing = new(10, 0, 0);
 
     readonly SceneObject s_BaseObj, _cake;
@@ -21,7 +24,12 @@ sealed class DropTarget
     {
         s_BaseObj = plate.AddChild("Target", VEC3_FALL_START);
         _cake = s_BaseObj.AddChild("Cake");
-        _looks = Array.ConvertAll(cakes, cake => cake.Copy(_cake).WithoutShadow());
+        _looks = Array.ConvertAll(cakes, cake =>
+        {
+            var looks = cake.Copy(_cake).WithoutShadow();
+            looks.Add(new PopIn { Delay = FallAway });
+            return looks;
+        });
         task_CellFade.EntryTaskApplyAll(_cake, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.INOUT, PulseFrames, -1, Bright, Dim);
         PopIn(FirstSwell);
     }
