@@ -7,7 +7,7 @@ static class Cafe
 {
     public const float Pitch = 52;
 
-    const float Width = 90, SeatHeight = 3.4f, SeatDepth = 5, BackHeight = 7.4f, CushionWidth = 6, GuestSize = 0.47f;
+    const float Width = 90, SeatHeight = 3.4f, SeatDepth = 5, BackHeight = 7.4f, CushionWidth = 6, GuestSize = 0.44f;
 
     static readonly Color Tiles = Palette.Rgb(0x5CB5AA), Velvet = Palette.Rgb(0xF0687A), Oak = Palette.Rgb(0xC98050),
         Wall = Palette.Rgb(0xFFD9A8);
@@ -36,7 +36,7 @@ static class Cafe
     }
 
     /// <summary>Where a guest sits who is seen at that x of the screen.</summary>
-    public static Vector3 SeatAt(float x) => Under(x, 95, Pitch).WithY(-0.7f);
+    public static Vector3 SeatAt(float x) => Under(x, 95, Pitch).WithY(0.5f);
 
     /// <summary>Padded with cushions, one beside the other; its front is at z = 0.</summary>
     static Shape Bench() => Shape.Many((int)(Width / CushionWidth), static i =>
