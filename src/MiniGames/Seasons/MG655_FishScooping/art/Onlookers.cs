@@ -5,7 +5,7 @@ sealed class Onlookers
 {
     const float Height = 250, Size = 0.78f, Outwards = 62, Seconds = 1.3f, Jump = 16;
 
-    static readonly (Guest Guest, float X)[] Places = [(Guest.Bear, -378), (Guest.Rabbit, 272), (Guest.Cat, 372)];
+    static readonly (Guest Guest, float X)[] Places = [(Guest.Bear, -268), (Guest.Rabbit, 272), (Guest.Cat, 372)];
 
     static readonly AnimationController Moves = new(
         Clip.Once("Watch"),
