@@ -50,7 +50,7 @@ static class Attic
         {
             p.Fill(pane, (Palette.Rgb(0x9AD8FF), Palette.Rgb(0xFFF0C4)));
             for (int ray = 0; ray < 16; ray++) p.Fill(Pie(420, 22.5f * ray, 11).At(0, -20), Color.White.WithAlpha(0.2f));
-            foreach (var (x, y, size) in ((float, float, float)[])[(-150, 110, 1), (160, 60, 0.8f), (90, 178, 0.6f)])
+            foreach (var (x, y, size) in ((float, float, float)[])[(-212, 44, 0.7f), (160, 60, 0.8f), (90, 178, 0.6f)])
                 p.At(x, y, () => p.Fill(Circle(24) + Circle(30).At(30, 8) + Circle(20).At(58, -2) + Box(70, 22, 11).At(28, -13),
                     Color.White.WithAlpha(0.85f)), scale: size);
             p.Fill(Circle(170).At(-150, -240), (Palette.Rgb(0xC3EBA4), Palette.Meadow))
