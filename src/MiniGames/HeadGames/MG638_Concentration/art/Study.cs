@@ -11,20 +11,20 @@ static class Study
     static readonly Color Cork = Palette.Rgb(0xEBC08A), Wood = Palette.Rgb(0xB9764F), Paper = Palette.Rgb(0xF2A99B);
 
     /// <summary>Wide enough for any number of cards.</summary>
-    static readonly Figure Board = Box(688, 482, 18).At(98, -24);
+    static readonly Figure Board = Box(688, 520, 18).At(98, -32);
 
     public static Sprite Ground => FlatStage.Ground("Study", p =>
     {
         Wallpaper(p);
         Window(p, -516, 40);
         p.At(506, 70, () => Keepsakes(p));
-        Pinboard(p);
         Bunting(p);
         p.Fill(Box(1600, 20).At(0, Shelf + 2), Palette.Shadow.WithAlpha(0.12f));
         var plank = Box(1600, 260, 6).At(0, Shelf - 132);
         p.Fill(plank, (Wood.Lighter(0.22f), Wood)).Fill(Box(1600, 7).At(0, Shelf - 4), Wood.Lighter(0.55f));
         for (int i = 0; i < 12; i++)
             p.Pen(Curve("M-60 0 Q-20 5 20 0 Q50 -4 80 1").At(-620 + 113 * i, Shelf - 22 - i % 3 * 15), Wood.Darker(0.14f), 2.5f);
+        Pinboard(p);
         Books(p, -540);
         Jar(p, -446);
     });
