@@ -8,7 +8,7 @@ static class LivingRoom
 {
     public const float Pitch = 62;
 
-    const float FloorY = -13, TableHalf = 17.6f, TableBack = -10.4f, TableDepth = 40, TopThickness = 1.6f;
+    const float FloorY = -13, TableHalf = 18.3f, TableBack = -10.4f, TableDepth = 40, TopThickness = 1.6f;
 
     static readonly Color Oak = Palette.Rgb(0xE79A5C), Felt = Palette.Rgb(0x3F8F97), Boards = Palette.Rgb(0x8F86CF),
         Carpet = Palette.Rgb(0xF28A7E);
@@ -24,7 +24,7 @@ static class LivingRoom
             Shape.Extrude(Outline.Rectangle(2 * TableHalf, TableDepth, 3), TopThickness, 0.7f).MapFromAbove(19))
             .At(0, -TopThickness / 2, TableBack + TableDepth / 2).WithoutShadow();
         foreach (int side in (int[])[-1, 1])
-            TableMat.Build(place, 7.4f, 20.6f, Felt).At(Under(325 * side, -35, Pitch));
+            TableMat.Build(place, 8.4f, 20.6f, Felt).At(Under(325 * side, -35, Pitch));
         Presents(place);
     }
 
