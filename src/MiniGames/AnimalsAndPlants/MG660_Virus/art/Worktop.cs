@@ -19,7 +19,7 @@ sealed class Worktop : Component
 
     static readonly (Food Food, float X, float Y, float Turn, float Size)[] Vegetables =
     [
-        (Foods.Cabbage, -474, 158, 0, 0.62f), (Foods.Tomato, -372, 150, 30, 0.66f), (Foods.Carrot, -484, -150, 64, 0.62f),
+        (Foods.Pumpkin, -484, 141, 0, 0.5f), (Foods.Tomato, -372, 150, 30, 0.66f), (Foods.Carrot, -484, -150, 64, 0.62f),
         (Foods.Pepper, -428, -236, 20, 0.74f),
     ];
 
