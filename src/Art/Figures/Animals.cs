@@ -14,8 +14,8 @@ public static partial class Animals
 
     /// <summary>A body like a pear, in a jumper that leaves the feet free.</summary>
     static Shape Trunk(Color clothes, Color fur) =>
-        Shape.Lathe((0, 0.9f), (4.2f, 1, 1), (4.9f, 4, 2.4f), (3.4f, 9, 1.6f), (0, 9.8f)).Scale(1, 1, 0.9f)
-        .Paint(point => point.Y < 2.4f ? fur : clothes)
+        Shape.Lathe((0, 0.9f), (4.2f, 1, 1), (4.52f, 2.38f), (4.53f, 2.42f), (4.9f, 4, 2.4f), (3.4f, 9, 1.6f), (0, 9.8f))
+        .Scale(1, 1, 0.9f).Paint(point => point.Y < 2.4f ? fur : clothes)
         .Add(Shape.Ball(1.8f, 1, 2.5f).Paint(fur.Darker(0.05f)).Move(2.3f, 0.95f, 1.1f).AndMirrored());
 
     static Shape Arm(Color clothes, Color fur) => Shape.Capsule(Vector3.Zero, new(2.1f, -2.6f, 1.2f), 1.25f, 1.35f).Paint(clothes)
