@@ -106,6 +106,7 @@ public sealed partial class task_PopUp_FishingDailyResult : Component
         yield return Wait.For(StartRoutine(WaitForPress(ReceiveButton, eKELU_TEXT.BTN_PRE_GET,
             SE.SE_JYOUCHU_HYOUKA_MOJI_HYOUJI)));
         coin.SetPaid(_harvest.Coins);
+        coin.Object.Parent!.Children[0].Active = false;   // the counter tells the number
         coin.SetChangeAnim();
         yield return Wait.Until(coin.CheckAnimEnd);
 
