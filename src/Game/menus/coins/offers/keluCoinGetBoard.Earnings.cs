@@ -99,10 +99,13 @@ public sealed partial class keluCoinGetBoard
         award.Release();
     }
 
+    /// <summary>The coins that are paid take the place of the button that named the price.</summary>
     IEnumerator<Wait> BuyChum()
     {
-        var counter = task_DispCoin.SetInit_Auto(COIN_FISHING_BAIT, task_DispCoin.Template, Object, VEC_POS_COIN,
-            defineApl.F_SCA_KELUCOIN, eSYS_LAYER_DEF.eL_2D_COM)!;
+        var button = _look.Pay!.Object;
+        button.Active = false;
+        var counter = task_DispCoin.SetInit_Auto(COIN_FISHING_BAIT, task_DispCoin.Template, Object,
+            Object.PointFromWorld(button.Position).WithZ(VEC_POS_COIN.Z), defineApl.F_SCA_KELUCOIN, eSYS_LAYER_DEF.eL_2D_COM)!;
         yield return Wait.Until(counter.CheckAnimEnd);
         counter.Release();
         m_bSucces_Fishing = true;
