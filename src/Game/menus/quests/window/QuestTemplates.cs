@@ -92,7 +92,7 @@ sealed class QuestTemplates : IContent
             Button = button,
             m_resCoin = task_DispCoin.Template,
             m_objLinkedChgColorIn = plate,
-            m_objCheckObject = Ui.Image(root, Symbols.Sticker(Symbol.Check, 84), name: "Check").Object.At(-304, 4, -4).Hidden(),
+            m_objCheckObject = Ui.Image(root, Symbols.Sticker(Symbol.Check, 84), name: "Check").Object.At(-304, 4, -12).Hidden(),
             m_cmpLinkedText_Quest = FontTextTemplates.Build(root, "", x: TextColumn, y: 19, size: 31, width: TextWidth),
             DishNames = Texts.Body(root, "", size: 25, x: TextColumn, y: -22, width: TextWidth),
             m_cmpLinkedText_Max = FontTextTemplates.Build(root, "", x: 318, size: 40),
