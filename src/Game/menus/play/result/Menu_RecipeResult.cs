@@ -145,6 +145,8 @@ public sealed partial class Menu_RecipeResult : Component
         yield return Wait.Until(
             () => m_compCombi.Is_StartEnd() && (m_bMode_Doujyou || _MenuSystem.GET_CURTAIN_STATUS() == CURTAIN_MODE.OPEN));
         if (m_compCombi.GetEffectObj() == null) AddSmokePatch();
+        // The dojo's ceremony darkens the dish, but its steam would stay bright.
+        else if (m_bMode_Doujyou) m_compCombi.GetEffectObj()!.Active = false;
         m_compHyouka.StartRecipeResultHyouka();
         m_clsProc.m_sProc = Step.Evaluate;
     }
