@@ -16,6 +16,9 @@ static class EvaluationTemplate
     /// <summary>News and rewards appear above the dish, never on it.</summary>
     static readonly Vector2 NewsCenter = new(-14, 229), BonusCenter = new(-290, 226);
 
+    /// <summary>The dojo's lettering takes the room above the dish, which itself lies in the dark there.</summary>
+    static readonly Vector2 DojoRewardCenter = new(74, -96);
+
     /// <summary>Where the strip of icons and the rank stars put their middle, from their own origin.</summary>
     static readonly Vector2 StripMiddle = new(0, -213), StarsMiddle = new(0, -30);
 
@@ -43,7 +46,8 @@ static class EvaluationTemplate
         AddBoard(evaluation);
         AddMedal(evaluation);
         AddDifficultyNews(evaluation);
-        evaluation.RewardPlace = Place(root, "Rewards", Flat(VEC_POS_COIN_RESULT), NewsCenter, 0.6f);
+        evaluation.RewardPlace = Place(root, "Rewards", Flat(VEC_POS_COIN_RESULT),
+            keluGameInfo.CHK_MENU_MODE_DOUJYOU() ? DojoRewardCenter : NewsCenter, 0.6f);
         evaluation.BonusPlace = Place(root, "Bonus", Flat(VEC_POS_COIN), BonusCenter, 0.62f);
         AddDojo(evaluation);
         return root;
