@@ -266,8 +266,9 @@ public class FishingGameTests : SaveTest
         if (isOffered)
         {
             Hand.Wait(1.5f);
-            Hand.Tap("Coins");
-            Hand.Tap("Coins");
+            var button = Hand.PlaceOf(Hand.WaitToSee("Coins"));
+            Hand.Tap(button);
+            Hand.Tap(button);
             Angler.WaitUntilReady();
         }
         Assert.Equal(coins - price, GET_SAVE_PLAY_KELUCOIN());
