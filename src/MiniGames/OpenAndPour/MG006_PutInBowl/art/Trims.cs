@@ -12,7 +12,7 @@ static class Trims
     const float Radius = 4.3f, Height = 3.8f, Cap = 6.2f;
 
     public static void Add(SceneObject container, MG006_MG_NAME ingredient) => container.Part("Trim", Materials.Enamel,
-        Meshes.Of(ingredient, it => Detail.Coarse(() =>
+        Meshes.Of(ingredient, it => Detail.ShownAt(2, () =>
             it.m_iBowlColor < _MAX ? Rim(it.m_iBowlColor).Paint(EggCream) : CapOf(it.m_strInFood))));
 
     static Shape Rim(eTOOL_CHG_COLOR_ONE color) => color switch
