@@ -27,11 +27,11 @@ sealed record Mixing(Action<SceneObject> Food, params Topping[] Toppings) : ISha
     public static readonly Mixing Mince = new(
         place => Foods.Meat(place, () => Shape.Ball(5.6f, 3, 5.6f, segments: 16).Paint(Color.White.Darker(0.3f)).Move(0, 0.9f, 0)
             .Add(Foods.MinceStrand().Heap(52, 6, 3.9f, tumble: 20).Move(0, 0.8f, 0))),
-        new(() => OnTop(Shape.Ball(0.6f, 0.26f, 0.26f, squareness: 4, segments: 6).Paint(Golden), 34, 4.6f, 1)),
-        new(() => BreadCrumbs(150, 4.6f, 1.5f).Move(-0.8f, Top + 0.2f, 0.4f)),
-        new(() => OnTop(Bit(Cocoa, 0.2f, 0.12f, 0.18f), 46, 5, 3)),
-        new(() => OnTop(Bit(Color.White, 0.17f, 0.15f, 0.17f), 46, 5, 4)),
-        new(() => OnTop(Bit(MeatBurnt, 0.2f, 0.14f, 0.18f), 46, 5.2f, 5)));
+        new(() => OnMince(Shape.Ball(0.6f, 0.26f, 0.26f, squareness: 4, segments: 6).Paint(Golden), 34, 4.6f, 1)),
+        new(() => BreadCrumbs(150, 4.6f, 2.1f).Move(-0.8f, 3.3f, 0.4f)),
+        new(() => OnMince(Bit(Cocoa, 0.2f, 0.12f, 0.18f), 46, 5, 3)),
+        new(() => OnMince(Bit(Color.White, 0.17f, 0.15f, 0.17f), 46, 5, 4)),
+        new(() => OnMince(Bit(MeatBurnt, 0.2f, 0.14f, 0.18f), 46, 5.2f, 5)));
 
     /// <summary>To be marinated, and fried later.</summary>
     public static readonly Mixing Chicken = new(
@@ -55,6 +55,13 @@ sealed record Mixing(Action<SceneObject> Food, params Topping[] Toppings) : ISha
         .Paint(point => Color.Lerp(Palette.Chicken, Fat, 0.5f + 0.5f * MathF.Sin(1.7f * point.X + 2.2f * point.Z + i)))
         .Turn(12 * Shape.Jitter(i), 137 * i, 12 * Shape.Jitter(i, 1))
         .Move(Shape.Spread(i, 11, i < 4 ? 4 : 5.4f).WithY(i < 4 ? 3.6f : 1.7f)));
+
+    /// <summary>Pieces that follow the heap of mince down its sides.</summary>
+    static Shape OnMince(Shape piece, int count, float radius, int seed)
+    {
+        float dome = 0.1f * radius * radius;
+        return piece.Strewn(count, radius, dome, seed).Move(0, 5.4f - dome, 0);
+    }
 
     /// <summary>Pieces strewn over the food.</summary>
     static Shape OnTop(Shape piece, int count, float radius, int seed) =>
