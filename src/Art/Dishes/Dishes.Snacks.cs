@@ -88,7 +88,14 @@ public static partial class Dishes
                 .Add(Herbs(2, 0.4f).Move(0, 2.8f, 0)).Scale(1.3f).Ring(7, 5.9f)))).Cold;
 
     public static Shape Omelette(float depth) => Shape.Ball(7.8f, 2.1f, depth, segments: 40)
-        .Deform(point => point * new Vector3(1, 1, 1 - 0.004f * point.X * point.X)).Move(0, 2, 0).Baked(Yolk, Sunshine, 3);
+        .Deform(point =>
+        {
+            // It lies broadly on its underside, or it would seem to hover.
+            float low = Math.Clamp(-point.Y / 2.1f, 0, 0.999f);
+            float broad = MathF.Pow(1 - MathF.Pow(low, 4), 0.25f) / MathF.Sqrt(1 - low * low);
+            return point * new Vector3(broad, 1, broad * (1 - 0.004f * point.X * point.X));
+        })
+        .Move(0, 2, 0).Baked(Yolk, Sunshine, 3);
 
     static Shape HamBagel() => BagelHalf().Add(Disc(Cream, 4.3f, 0.4f).Move(0, 1.7f, 0)).Add(Lettuce(5).Move(0, 2, 0))
         .Add(Disc(Tomato, 4.3f, 0.6f).Move(0, 2.4f, 0)).Add(RawHamSlices().Scale(0.92f).Move(0, 3, 0))
