@@ -92,8 +92,9 @@ static class SpongeSheet
         return root;
     }
 
-    /// <summary>Carries a plate.</summary>
-    public static SceneObject Stand() => new SceneObject("Stand").Showing(Meshes.Of(static () => Ware.Foot(5)), Materials.Enamel);
+    /// <summary>Carries a plate, and is so wide that one sees it below the plate.</summary>
+    public static SceneObject Stand() => new SceneObject("Stand")
+        .Showing(Meshes.Of(static () => Ware.Foot(5).Scale(2.1f, 1, 2.1f).Paint(Palette.Enamel)), Materials.Enamel);
 
     static Supple BuildCake(SceneObject parent, RollFruit fruit)
     {
