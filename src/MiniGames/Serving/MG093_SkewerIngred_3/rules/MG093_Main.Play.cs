@@ -12,7 +12,7 @@ sealed partial class MG093_Main
     /// <summary>Whoever takes the skewer again sooner needs no reminder of how to begin.</summary>
     const float RestFrames = 60;
 
-    static readonly Vector3 c_vec3EfScale = new(0.1f), c_vec3EfRotation = new(90, 0, 0), c_vec3AppKiraAdjust = new(0, 100, 0);
+    static readonly Vector3 c_vec3EfScale = new(0.1f), c_vec3EfRotation = new(340, 0, 0), c_vec3AppKiraAdjust = new(0, 100, 0);
 
     readonly MG093_Ingred?[] m_cmpKasutera = new MG093_Ingred?[MG093_Tbl.Lanes];
 
