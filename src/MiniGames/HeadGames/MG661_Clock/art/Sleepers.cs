@@ -53,10 +53,13 @@ sealed class Sleepers : Component
         _rooster.Do(Gesture.Refuse, Mood.Sleepy, 3);
     }
 
-    static Sprite BearsBody => Painter.Sprite("BearsBody", 170, 130, p =>
+    /// <summary>So long that they may jump behind the nightstand: they have no feet.</summary>
+    static readonly Figure Torso = Box(116, 92).At(0, -54);
+
+    static Sprite BearsBody => Painter.Sprite("BearsBody", 170, 210, p =>
     {
         foreach (int side in (int[])[-1, 1]) p.Clay(Oval(34, 76).Turned(22 * side).At(52 * side, -4), Pyjamas.Darker(0.08f));
-        p.Clay(Oval(116, 118).At(0, -8), Pyjamas);
+        p.Clay(Oval(116, 118).At(0, -8) + Torso, Pyjamas);
         foreach (var (x, y) in ((float, float)[])[(-34, 10), (32, 20), (-22, -24), (28, -14)])
             p.Fill(Star(8, waist: 0.55f).At(x, y), Palette.Rgb(0xFFE9A0));
         for (int button = 0; button < 3; button++) p.Clay(Circle(4).At(0, 20 - 22 * button), Color.White);
@@ -73,11 +76,11 @@ sealed class Sleepers : Component
         p.Clay(cap, Pyjamas).Clay(Pill(92, 17).Turned(2).At(-3, 28), Color.White).Clay(Circle(12).At(67, 30), Color.White);
     });
 
-    static Sprite RoostersBody => Painter.Sprite("RoostersBody", 190, 140, p =>
+    static Sprite RoostersBody => Painter.Sprite("RoostersBody", 190, 210, p =>
     {
         foreach (var (turn, color) in ((float, uint)[])[(-62, 0x5FB7C9), (-44, 0xF08A5D), (-26, 0x7C83D6)])
             p.Clay(Oval(24, 92).At(0, 44).Turned(turn).At(14, -20), Palette.Rgb(color));
-        p.Clay(Oval(112, 118).At(0, -8), Feathers);
+        p.Clay(Oval(116, 118).At(0, -8) + Torso, Feathers);
         foreach (int side in (int[])[-1, 1])
             p.Clay(Oval(34, 70).Turned(16 * side).At(46 * side, -6), Palette.Rgb(0xF6C48E));
     });
