@@ -12,8 +12,8 @@ sealed class Constellation : Component
 
     static readonly Vector2 STAR_NAME_POS = new(0, -120);
 
-    /// <summary>The hill hides what is below a constellation as low as this, so its name stands above.</summary>
-    const float LowInTheSky = -60;
+    /// <summary>The hill hides a part of the name below a constellation as low as this, so it stands above.</summary>
+    const float LowInTheSky = 0;
 
     /// <summary>The frames in sight before each step of the lines, and before a hand points at it.</summary>
     static readonly float[] STAR_LINE_WAIT_FRAME = [160, 220, 300, 400];
