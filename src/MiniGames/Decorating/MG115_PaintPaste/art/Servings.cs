@@ -210,8 +210,8 @@ static class Servings
         return crepe;
     }
 
-    static Shape CrepeRound() => Shape.Cylinder(6.3f, 0.4f, 0.15f, 40).Wobble(0.02f)
-        .Map(static point => CrepePicture.UvAt(point, 6.35f));
+    static Shape CrepeRound() => Shape.Cylinder(6.6f, 0.4f, 0.15f, 40).Wobble(0.02f)
+        .Map(static point => CrepePicture.UvAt(point, 6.65f));
 
     static Shape Chive() => Bit(Leaf, 0.22f, 0.1f, 0.12f);
 
