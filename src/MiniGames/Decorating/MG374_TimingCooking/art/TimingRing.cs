@@ -30,7 +30,7 @@ sealed class TimingRing : Component
     public static TimingRing Build(SceneObject parent, float height, Vector2 radii)
     {
         var beads = parent.Part("Timing ring", Materials.Enamel, Meshes.Of(radii, static radii => Shape.Many(Beads, i =>
-            Shape.Ball(0.6f, 0.42f, 0.6f, segments: 12).Paint(Off).Move(PlaceOf(i, radii))))).At(0, height, 0);
+            Shape.Ball(0.6f, 0.42f, 0.6f, segments: 20).Paint(Off).Move(PlaceOf(i, radii))))).At(0, height, 0);
         return beads.Add(new TimingRing { _beads = beads.Get<MeshRenderer>()! });
     }
 
