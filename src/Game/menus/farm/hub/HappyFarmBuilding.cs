@@ -12,7 +12,8 @@ sealed class HappyFarmBuilding : Component
 
     const float SwaySpeed = 4, SwayAngle = 2, BTN_OPTION_GET_ITEM_CELLFADE_FRAME = 10, BTN_OPTION_COMINGSOON_ROT = 8;
 
-    static readonly Vector3 NewPlace = new(-104, 52, -2), ItemPlace = new(-104, 36, -3), CoinPlace = new(-112, -10, -3), MarkPlace = new(104, 62, -3);
+    static readonly Vector3 NewPlace = new(-104, 52, -2), ItemPlace = new(-104, 36, -3), CoinPlace = new(-112, -10, -3),
+        MarkPlace = new(104, 62, -3);
 
     public task_SpriteButton Button { get; private set; } = null!;
 
@@ -42,7 +43,7 @@ sealed class HappyFarmBuilding : Component
         });
         var button = taskButton_Restaurant.Entry(template, building.Object, eSYS_LAYER_DEF.eL_2D_COM, Vector3.Zero, Vector3.Zero,
             Vector3.One);
-        button.SetPos_OpenClose(new(-112, building.Status == BTN_STATUS.GET ? 96 : 56, -3));
+        button.SetPos_OpenClose(new(-112, 56, -3));
         button.SetSca_OpenClose(new(0.7f, 0.7f, 1));
         button.SetButtonShake(SwaySpeed, SwayAngle);
         building.Button = button.GetSpriteButton().Shown();
