@@ -3,7 +3,10 @@ namespace Kelu.Game;
 /// <summary>The three buttons over a piece that is being moved: put it away, turn it, leave it there.</summary>
 sealed class DesignBoard : Component
 {
-    const float Width = 268, Height = 92, Above = 118, ScreenMargin = 12;
+    const float Width = 268, Height = 92, Above = 170, TopMargin = 12;
+
+    /// <summary>Leaves the round buttons at the edges of the screen free.</summary>
+    const float SideMargin = 104;
 
     static readonly float Frames = qzSysDef.qzCHG_FPS60(10);
 
@@ -31,7 +34,7 @@ sealed class DesignBoard : Component
     public void Follow(SceneObject piece, bool fits)
     {
         var (place, screen) = (qzModel_Matrix.Get_ScreenTranse(piece), qzSysDef.GetScreenRect_2D().Size / 2);
-        float x = screen.X - Width / 2 - ScreenMargin, y = screen.Y - Height / 2 - ScreenMargin;
+        float x = screen.X - Width / 2 - SideMargin, y = screen.Y - Height / 2 - TopMargin;
         Object.LocalPosition = new(Math.Clamp(place.X, -x, x), Math.Clamp(place.Y + Above, -y, y), Object.LocalPosition.Z);
         if (fits == _fits) return;
         _fits = fits;
