@@ -12,7 +12,7 @@ sealed partial class MG093_Main
     /// <summary>Whoever takes the skewer again sooner needs no reminder of how to begin.</summary>
     const float RestFrames = 60;
 
-    static readonly Vector3 c_vec3EfScale = new(0.1f), c_vec3EfRotation = new(340, 0, 0), c_vec3AppKiraAdjust = new(0, 100, 0);
+    static readonly Vector3 c_vec3EfScale = new(0.1f), c_vec3EfRotation = new(90, 0, 0), c_vec3AppKiraAdjust = new(0, 100, 0);
 
     readonly MG093_Ingred?[] m_cmpKasutera = new MG093_Ingred?[MG093_Tbl.Lanes];
 
@@ -111,7 +111,9 @@ sealed partial class MG093_Main
 
     void Thread(MG093_Ingred piece)
     {
-        var place = m_cmpSpit.Object.LocalPosition.WithZ(piece.Object.LocalPosition.Z + c_fEfAdjust);
+        // On the board, where it cuts no piece.
+        var place = new Vector3(
+            m_cmpSpit.Object.LocalPosition.X, MG093_Scene.BoardHeight + 0.2f, piece.Object.LocalPosition.Z + c_fEfAdjust);
         var burst = eff_EF_Shock_02.SetInit(m_resEfShock02, m_objMainParent, place, c_vec3EfScale);
         burst.Object.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_DEFALUT);
         burst.Object.LocalAngles = c_vec3EfRotation;
