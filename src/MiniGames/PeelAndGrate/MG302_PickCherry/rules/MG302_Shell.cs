@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG302;
 /// <summary>The stalks of a pair of cherries, or the shell of a clam: it follows what it holds, and leaves without it.</summary>
 sealed class MG302_Shell : Component
 {
-    const float c_fFrm_Escape = 30;
+    const float c_fFrm_Escape = 30, HopOverTray = 7;
 
     static readonly Vector3 c_vec3Pos_FollowAdjust = new(0, -0.5f, 0), c_vec3Pos_FollowAdjust_Cherry = new(0, 0, 6.5f);
 
@@ -29,11 +29,12 @@ sealed class MG302_Shell : Component
         return shell;
     }
 
-    /// <summary>Goes there and disappears.</summary>
+    /// <summary>Goes there and disappears. What is seen of it hops over the rim of the tray on the way.</summary>
     public void SetProcEscape(Vector3 target)
     {
         _isEscaping = true;
         task_ModelCircleJump.Entry(Object, target, 0, c_fFrm_Escape, in_bAutoRelease: true);
+        foreach (var part in Object.Children) task_ModelCircleJump.Entry(part, part.LocalPosition, HopOverTray, c_fFrm_Escape);
         task_Func.Entry_Frame(Object, c_fFrm_Escape, static shell => ((MG302_Shell)shell!).Release(), this);
     }
 
