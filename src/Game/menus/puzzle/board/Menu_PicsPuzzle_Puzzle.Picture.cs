@@ -61,6 +61,7 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
         yield return FrameCounter.Frames(FRAME_ANIM_WAIT);
 
         ShowCover();
+        m_objPiece!.Object.Active = false;
         FrontStage.CheerOfKelu();
         eff_PT_CircleKira.Entry_Z(FrontEffects.CircleSparkle, BoardPlace.X, BoardPlace.Y, BoardPlace.Z, RingRadius, RingRadius);
         yield return FrameCounter.Frames(FRAME_ANIM_WAIT_CMP);
