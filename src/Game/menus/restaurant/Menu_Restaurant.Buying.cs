@@ -12,7 +12,7 @@ public sealed partial class Menu_Restaurant
     const float PictureScale = 2;
 
     static readonly Vector3 VEC_POS_QUESTION = new(0, 0, -10), VEC_POS_QUESTION_DARK = new(0, 0, -8),
-        VEC_POS_PRICE = new(0, 0, -13);
+        VEC_POS_PRICE = PopUp_ItemStore_Check.PricePlace.WithZ(-13);
 
     public SceneObject m_prefabStorePop = null!, m_prefabFewCoin = null!, m_CoinDispData = null!;
 

@@ -8,10 +8,7 @@ public sealed partial class MENU_ItemStore
 {
     const float COIN_DISP_SCALE = 2, POP_UP_OUT_FAST_CNT = 2;
 
-    static readonly Vector3 VEC_POS_BLACKBOARD = new(0, 0, -8);
-
-    /// <summary>Over the price, which it pays.</summary>
-    static readonly Vector3 POS_COIN_DISP = new(132, 60, -13);
+    static readonly Vector3 VEC_POS_BLACKBOARD = new(0, 0, -8), POS_COIN_DISP = PopUp_ItemStore_Check.PricePlace.WithZ(-13);
 
     SceneObject? _darkness;
 

@@ -8,7 +8,7 @@ public sealed partial class Menu_Area_Fishing
 {
     const float F_SCA_BUY_ICON = 0.7f, F_SCA_COIN = 2;
 
-    static readonly Vector3 VEC_POS_COIN = new(0, 0, -40), VEC_POS_FOOD_POP = new(0, 13, -30);
+    static readonly Vector3 VEC_POS_COIN = PopUp_ItemStore_Check.PricePlace.WithZ(-40), VEC_POS_FOOD_POP = new(0, 13, -30);
 
     IEnumerator<Wait> Say(eKELU_TEXT words)
     {

@@ -9,8 +9,8 @@ public sealed partial class Menu_MovieTheater_task_Kelu
 {
     const float BUY_POPUP_ICON_SCL = 1.05f, COIN_DISP_SCL = 2, STAMP_FRM = 20;
 
-    static readonly Vector3 BUY_POPUP_POS = new(0, 0, -20), COIN_DISP_POS = new(0, 0, -23), ERR_DIALOG_POS = new(0, 0, -20);
-    static readonly Vector3 WEBDISP_POS = new(0, 0, -25);
+    static readonly Vector3 BUY_POPUP_POS = new(0, 0, -20), ERR_DIALOG_POS = new(0, 0, -20), WEBDISP_POS = new(0, 0, -25);
+    static readonly Vector3 COIN_DISP_POS = PopUp_ItemStore_Check.PricePlace.WithZ(-23);
 
     /// <summary>What the purse held when the player agreed to pay.</summary>
     int m_CoinNum;

@@ -3,6 +3,9 @@ namespace Kelu.Game;
 /// <summary>Asks whether the player wants to buy. Yes is the pop-up's OK button, No its cancel button.</summary>
 public sealed class PopUp_ItemStore_Check : PopUp_ItemStore_Priced
 {
+    /// <summary>Where the coins come up that pay the price, in its place.</summary>
+    public static readonly Vector3 PricePlace = new(132, 60, 0);
+
     public SceneObject p_NGButtonPos = null!;
 
     eKELU_TEXT s_CheckFontNo = eKELU_TEXT.IST_CHANGE;
