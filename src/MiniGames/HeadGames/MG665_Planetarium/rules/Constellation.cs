@@ -67,13 +67,16 @@ sealed class Constellation : Component
     public task_CellFade Reveal()
     {
         (m_bCleared, m_fLineFadeCnt, m_nLineFadeCnt) = (true, 0, STAR_LINE_ALPHA_FLOOR);
-        _name.LocalPosition = _name.LocalPosition.WithY(Object.Position.Y < LowInTheSky ? -STAR_NAME_POS.Y : STAR_NAME_POS.Y);
+        _name.LocalPosition = new(Object.Position.Y < LowInTheSky ? -STAR_NAME_POS : STAR_NAME_POS, 0);
         _looks.Lines.GetAll<task_CellFade>().ForEach(static fade => fade.ReleaseTask());
         foreach (var shown in (SceneObject[])[_looks.Thing, _looks.Lines, _name])
         {
             shown.Active = true;
             qzModel_Material.SetAlpha_AllRenders(shown, 1);
         }
+        // The edge of a narrow window would cut it off, so it slides inwards along its line.
+        float x = _name.Position.X, room = Screen.Width / 2 - _name.Get<TextRenderer>()!.Bounds.Extents.X;
+        _name.LocalPosition += (Math.Clamp(x, -room, room) - x) / Maths.Cos(_name.Angles.Z) * Vector3.UnitX;
         task_CellFade.EntryTask_Kill(_name, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, STAR_NAME_ALPHA_FRAME);
         return task_CellFade.EntryTask(
             Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, STAR_EXPAND_FRAME, 1, STAR_EXPAND_SCALE_X, 1);
