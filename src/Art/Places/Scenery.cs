@@ -70,7 +70,8 @@ public static class Scenery
     /// <summary>A gabled house, 11 high.</summary>
     public static Shape House(Color wall, Color roof) => Detail.Coarse(() =>
         Shape.Box(9, 7, 7, 0.5f).Move(0, 3.4f, 0).Paint(wall)
-            .Add(FishForm.Upright(Shape.Extrude([(-5.6f, 6.4f, 0.3f), (5.6f, 6.4f, 0.3f), (0, 11.2f, 0.5f)], 8.4f, 0.5f)).Paint(roof))
+            .Add(FishForm.Upright(Shape.Extrude([(-5.6f, 6.4f, 0.3f), (5.6f, 6.4f, 0.3f), (0, 11.2f, 0.5f)], 8.4f, 0.5f))
+                .Paint(roof))
             .Add(Shape.Box(1.9f, 3.6f, 0.4f, 0.2f).Move(-2, 1.8f, 3.5f).Paint(Cocoa))
             .Add(Shape.Box(2.1f, 2.1f, 0.4f, 0.2f).Move(2, 4, 3.5f).Paint(Glass))
             .Add(Shape.Box(1.7f, 1.7f, 0.4f, 0.2f).Move(0, 8, 4.1f).Paint(Glass)));

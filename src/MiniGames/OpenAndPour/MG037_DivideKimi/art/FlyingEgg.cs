@@ -9,7 +9,8 @@ sealed class FlyingEgg : Component
     {
         from.GiveEgg();
         var egg = from.Object.Parent!.AddChild("Egg").AsMover();
-        egg.Part("Yolk", Materials.Wet, () => Shape.Ball(YolkSize, YolkSize, YolkSize, segments: 28).Paint(Palette.Yolk)).NeverShaded();
+        egg.Part("Yolk", Materials.Wet, () => Shape.Ball(YolkSize, YolkSize, YolkSize, segments: 28).Paint(Palette.Yolk))
+            .NeverShaded();
         if (separated < 1)
         {
             // Only its far side is seen, so that it lies around the yolk and doesn't dull it.
