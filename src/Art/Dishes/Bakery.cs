@@ -27,7 +27,7 @@ public static class Bakery
 
     public static Shape PumpkinStalk(float done) => Disc(DarkLeaf, 0.4f, 4).Scale(1, Rising(0.72f, done), 1);
 
-    public static Shape PipedPumpkin(float done) => Shape.Ball(2.4f, 1.8f, 2.4f, segments: 48).Deform(point =>
+    public static Shape PipedPumpkin(float done) => Shape.Ball(2.4f, 1.8f, 2.4f, segments: 32).Deform(point =>
             (point * (0.84f + 0.16f * Rib(point))).WithY(point.Y))
         .Paint(point => Color.Lerp(Carrot.Darker(0.25f - 0.15f * done),
             Color.Lerp(CarrotCore.Lighter(0.3f), Color.Lerp(Yolk, Crust, 0.3f), done),
