@@ -137,6 +137,7 @@ sealed partial class MG021_Slide
     {
         SoundManager.playSE(SE.SE_SLIDE_GIRI_END);
         s_OneSlideCnt = 0;
+        s_YajiData.Change(INST_OUT);
         SlideTbl.SetCutStartAnim(s_PlayNum++, Object);
         (s_z, s_StartX) = (s_Knife.LocalPosition.Z, s_Knife.LocalPosition.X);
         if (s_PlayNum < SlideTbl.PlayNum) return Next(ANIM);
