@@ -53,6 +53,16 @@ public class MG121_Tests : MiniGameTest
     }
 
     [Fact]
+    public void WhoStopsTurningIsNotToldToSlowDown()
+    {
+        Open();
+        Turn(3, Wild);
+        Assert.Equal(Tip.Slower, Game.Advice);
+        Hand.Wait(0.6f);
+        Assert.Equal(Tip.Turn, Game.Advice);
+    }
+
+    [Fact]
     public void TheCrankFallsSilentWhenItRestsAndWhenTheTimeIsUp()
     {
         Open();

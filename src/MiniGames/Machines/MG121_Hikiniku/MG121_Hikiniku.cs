@@ -47,8 +47,8 @@ sealed partial class MG121_Hikiniku : CookingGame
 
     public Tip? Advice => m_sProc switch
     {
-        Step.WaitForTouch or Step.Turn =>
-            _backwards > 1 ? Tip.Reverse : m_sMissCnt >= MissesBeforeAdvice ? Tip.Slower : Tip.Turn,
+        Step.Turn when IsTooFast && m_sMissCnt >= MissesBeforeAdvice => Tip.Slower,
+        Step.WaitForTouch or Step.Turn => _backwards > 1 ? Tip.Reverse : Tip.Turn,
         Step.Recover when !m_compRecovery.IsDirection() => Tip.Refit,
         _ => null,
     };

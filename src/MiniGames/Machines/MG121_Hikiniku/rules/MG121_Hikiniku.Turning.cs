@@ -31,6 +31,9 @@ sealed partial class MG121_Hikiniku
     float m_fMissFrame;
     short m_sMissCnt;
 
+    /// <summary>The last full turn was too fast.</summary>
+    bool _wasTooFast;
+
     /// <summary>The commands the wrong way round since the last right one.</summary>
     int _backwards;
     int m_iSeLoopID = NoSound, m_iSeLoopID_Niku = NoSound;
@@ -39,6 +42,9 @@ sealed partial class MG121_Hikiniku
 
     /// <summary>How much of the food has gone through, in percent.</summary>
     public float m_fFoodPer { get; private set; }
+
+    /// <summary>Whoever takes longer for the next turn has slowed down, and so has whoever stops.</summary>
+    bool IsTooFast => _wasTooFast && m_fMissFrame <= VDEF_FPS_MISS;
 
     ROLL_MOVE_FLAG_ Stroke => m_compTouchCheck_Roll.qz_CheckRollCommandStatus();
 
@@ -92,11 +98,11 @@ sealed partial class MG121_Hikiniku
     bool SpeedBreaksCrank()
     {
         if (++m_iMissNormaCnt < VDEF_S32_NORMA_MAX) return false;
-        bool isTooFast = m_fMissFrame <= VDEF_FPS_MISS;
+        _wasTooFast = m_fMissFrame <= VDEF_FPS_MISS;
         (m_iMissNormaCnt, m_fMissFrame) = (0, 0);
-        m_sMissCnt = (short)Math.Max(m_sMissCnt + (isTooFast ? 1 : -1), 0);
+        m_sMissCnt = (short)Math.Max(m_sMissCnt + (_wasTooFast ? 1 : -1), 0);
         if (m_sMissCnt >= VDEF_S32_MISS_MAX) return true;
-        if (isTooFast) m_compModelWarning.Set_Mode(eMODELWARNING_MODE.START);
+        if (_wasTooFast) m_compModelWarning.Set_Mode(eMODELWARNING_MODE.START);
         return false;
     }
 
