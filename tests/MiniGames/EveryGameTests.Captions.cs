@@ -13,13 +13,31 @@ public partial class EveryGameTests
     public void RedWordsAreTrueAndCanBeRead(string scene, int seed)
     {
         var words = new RedWords();
-        var player = GameContent.PlayerOf(scene)!;
         FumblingHand hand = null!;
         hand = new((input, seconds) =>
         {
             World.Step(input, seconds);
             words.ReadFrame(input, hand.IsFumbling);
         }, seed);
+        PlayWith(hand, scene);
+        Assert.Empty(words.Faults);
+    }
+
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Fumbles)), Trait("Speed", "Slow")]
+    public void RedWordsEndWhenTheyAreObeyed(string scene, int seed)
+    {
+        var words = new ObeyedWords();
+        PlayWith(new((input, seconds) =>
+        {
+            World.Step(input, seconds);
+            words.ReadFrame(input);
+        }, seed) { FumblesFirst = true }, scene);
+        Assert.Empty(words.Faults);
+    }
+
+    void PlayWith(FumblingHand hand, string scene)
+    {
+        var player = GameContent.PlayerOf(scene)!;
         TolerateManySounds();
         Launch.Open(scene, new() { Mode = Launch.IsScoreGame(scene) ? PlayMode.Challenge : PlayMode.Recipe });
         player.LongestChallenge = 40;
@@ -31,7 +49,5 @@ public partial class EveryGameTests
         {
             // The player doesn't know how to go on after such a fumble.
         }
-
-        Assert.Empty(words.Faults);
     }
 }

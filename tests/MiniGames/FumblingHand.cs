@@ -15,10 +15,14 @@ sealed class FumblingHand(Action<FrameInput, float> runFrame, int seed)
 
     public bool IsFumbling { get; private set; }
 
+    /// <summary>It fumbles when something new is asked for, and not while the game still shows what was right.</summary>
+    public bool FumblesFirst { get; init; }
+
     public void RunFrame(FrameInput input, float seconds)
     {
         if (input.Fingers is [var finger, ..])
         {
+            if (FumblesFirst && _gesture.Count == 0 && _done.Count > 0) MayFumble(seconds);
             for (int i = 0; _gesture.Count == 0 && i < FramesOfRest; i++) Run(finger.Position + Tremble(), seconds);
             _gesture.Add(finger.Position);
         }
@@ -27,13 +31,14 @@ sealed class FumblingHand(Action<FrameInput, float> runFrame, int seed)
 
         _done.Add([.. _gesture]);
         _gesture.Clear();
-        if (_dice.Next(GesturesToAFumble) == 0) Fumble(seconds);
+        if (!FumblesFirst) MayFumble(seconds);
     }
 
     Vector2 Tremble() => new(_dice.Next(-1, 2), _dice.Next(-1, 2));
 
-    void Fumble(float seconds)
+    void MayFumble(float seconds)
     {
+        if (_dice.Next(GesturesToAFumble) > 0) return;
         IsFumbling = true;
         var path = _done[^_dice.Next(1, Math.Min(_done.Count, RememberedGestures) + 1)];
         if (_dice.Next(2) == 0) path = [.. path.Reverse()];

@@ -33,6 +33,14 @@ sealed class RedWords
 
     public HashSet<string> Faults { get; } = [];
 
+    /// <summary>What is done so far, in points or in pieces.</summary>
+    public static int Progress => MG_NumberScore.c_NowScore + ((_GameMainCommon.s_GameMainObj as CookingGame)?.Done ?? 0);
+
+    /// <summary>What a caption says in red about the moment.</summary>
+    public static string? ShownBy(Caption? caption) =>
+        caption is { IsWarning: true, Band: { ActiveInTree: true } band } && Caption.Said?.ToString() != band.Name
+            ? band.Name : null;
+
     /// <param name="isFumbling">What the hand does now isn't what the player wants.</param>
     public void ReadFrame(FrameInput input, bool isFumbling)
     {
@@ -40,8 +48,7 @@ sealed class RedWords
         Follow(input, isFumbling);
         CompareWithProgress();
         if (_caption == null) _caption = Scenes.FindAll<Caption>().FirstOrDefault();
-        string? words = _caption is { IsWarning: true, Band: { ActiveInTree: true } band } && Caption.Said?.ToString() != band.Name
-            ? band.Name : null;
+        string? words = ShownBy(_caption);
         if (words == _words) return;
 
         bool isCutShort = words != null || _isAnswered || keluGameInfo.GET_MG_STATE() != MG_STATE_DEF.RUN;
@@ -55,7 +62,7 @@ sealed class RedWords
     {
         if (keluGameInfo.GET_MG_STATE() != MG_STATE_DEF.RUN) return;
 
-        int progress = MG_NumberScore.c_NowScore + ((_GameMainCommon.s_GameMainObj as CookingGame)?.Done ?? 0);
+        int progress = Progress;
         if (!Equals(Caption.Said, _said)) (_said, _hasTriedAgain, _hasSucceeded) = (Caption.Said, false, false);
         else if (progress > _progress && _hasTriedAgain && !_hasSucceeded && !ForTheNextToss.Contains(_said))
             (_hasSucceeded, _framesSinceSuccess) = (true, 0);

@@ -106,6 +106,7 @@ sealed partial class MG107_JamInsert
         yield return Command(s_OneMissFlag ? Tip.Wrong : Tip.Match, TakeTouch);
 
         bool isQuick = s_ScoreCnt <= Quick && !s_OneMissFlag;
+        s_OneMissFlag = false;
         SoundManager.playSEone(PourSound);
         SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
         s_ItemObj[s_TouchNo].Get<JamJar>()!.PourOn(s_FallIngredObj.Position + JamMacaron.JamHeight * Vector3.UnitY);
@@ -133,7 +134,6 @@ sealed partial class MG107_JamInsert
 
     void Close(bool isQuick)
     {
-        s_OneMissFlag = false;
         Pop();
         s_JamIngred.Get<Animator>()!.Play(JamMacaron.Press);
         Points.Add(isQuick, s_ScoreCnt, CHALLENGE_PLUS_TIME);
