@@ -135,7 +135,7 @@ sealed partial class MG359_CrushIce
         chip.Object.Destroy();
         SoundManager.playSEone(SE.SE_KYOTSU_MIZU_NI_HAIRU);
         _tub.Splash(Vector3.Zero);
-        if (++s_FragmentCount % ChipsPerFill == 0) _tub.AddIce(FadeFrames);
+        if (s_FragmentCount++ % ChipsPerFill == 0) _tub.AddIce(FadeFrames);
     }
 
     void MoveIce()
