@@ -12,6 +12,9 @@ sealed class MG115_pKnife : Component
     /// <summary>How far it leans into its way, in degrees for each unit that it moves in a frame.</summary>
     const float Lean = 9, MostLean = 16, LeaningRate = 0.25f;
 
+    /// <summary>How far its ends are from its middle, sideways. When it leans, neither may sink into the food.</summary>
+    const float Blade = 5;
+
     public MG115_pKnifeCollider m_cmpLinkedKnifeCollider = null!;
 
     /// <summary>What is seen of it.</summary>
@@ -63,6 +66,7 @@ sealed class MG115_pKnife : Component
         float lean = Math.Clamp(Lean * (Place.X - from.X), -MostLean, MostLean);
         _lean += (lean - _lean) * LeaningRate;
         m_objLinkedTool.LocalAngles = new(0, 0, -_lean);
+        m_objLinkedTool.LocalPosition += Blade * Maths.Sin(MathF.Abs(_lean)) * Vector3.UnitY;
     }
 
     void Spread(Vector2 from) => m_cmpMain.Spread(m_cmpLinkedKnifeCollider, from, Place);
