@@ -21,14 +21,16 @@ static class PouringTools
         var root = parent.AddChild("Otama").AsMover();
         var look = LookOf(variant);
         var ladle = new MG374_TimingCooking_Otama { Sound = tbl.p_PlaySE, RestX = -12, OverX = -5.2f, Tilt = -45 };
-        ladle.Touch = root.AddChild("OtamaCollis", new(-4, 2, 3));
-        ladle.Touch.Add(new BoxCollider { Size = new(19, 12, 14), IsTrigger = true });
+        // The arrow begins at the bowl, in sight in the narrowest window. The handle can be swiped as well.
+        ladle.Touch = root.AddChild("OtamaCollis", new(0.5f, 2, 3));
+        var reach = ladle.Touch.Add(new BoxCollider { Center = new(-4.5f, 0, 0), Size = new(19, 12, 14), IsTrigger = true });
         if (tbl.Work == Work.Bottle)
         {
             (ladle.OverX, ladle.Tilt) = (-7.5f, -125);
             ladle.Bottles = [Bottle(root, 0), Bottle(root, 1), Bottle(root, 2)];
             ladle.Syrups = Syrups;
             ladle.Touch.At(0, 2, 0);
+            reach.Center = Vector3.Zero;
             var hand = PlayerHand.Right(root, HandPose.Cupped).Object.Scaled(0.9f).At(-1.6f, -0.6f, -2.6f).Turned(0, -90, 90);
             hand.Name = "Hand";
         }
