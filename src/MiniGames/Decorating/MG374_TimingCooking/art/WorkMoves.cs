@@ -6,7 +6,7 @@ static class WorkMoves
     public const string Act = "Act";
     public const float Seconds = 0.7f;
 
-    public static SceneObject Build(SceneObject parent, MG374_Tbl tbl)
+    public static SceneObject Build(SceneObject parent, MG374_Tbl tbl, bool isForFood)
     {
         var work = tbl.Work;
         // What lies on the rack is the highest.
@@ -17,9 +17,14 @@ static class WorkMoves
         PlayerHand.Gripping(tool, work == Work.Cut ? Tools.Knife : Tools.Brush).Object.Scaled(0.85f);
 
         tool.Turned(work == Work.Brush ? -38 : 0, work == Work.Cut ? -72 : -48, 0);
-        root.Animate(Clip.Once("Wait"), work == Work.Brush ? Brush() : Slit());
+        root.Animate(Clip.Once("Wait"), !isForFood ? Tap() : work == Work.Brush ? Brush() : Slit());
         return root;
     }
+
+    /// <summary>It presses a toy down by its head, and is away before that springs up again.</summary>
+    static Clip Tap() => Clip.Once(Act, Seconds)
+        .Move("Arm", Vector3.Zero, (0.08f, new Vector3(10, -1.5f, -3)), (0.14f, new Vector3(4, 4, -1)),
+            (0.22f, new Vector3(-4, 3, 0)), (Seconds, new Vector3(-4, 2, 0)));
 
     static Clip Brush() => Clip.Once(Act, Seconds)
         .Move("Arm", Vector3.Zero, (0.12f, new Vector3(18, -3, 0)), (0.26f, new Vector3(7, -3.4f, -3)),

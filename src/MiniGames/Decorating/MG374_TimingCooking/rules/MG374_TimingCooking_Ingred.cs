@@ -37,7 +37,7 @@ sealed class MG374_TimingCooking_Ingred : Component
     public bool IsWaiting => s_MoveFlag is BOYON or COMMAND && !_wasAsked;
 
     /// <summary>It comes or waits, and nothing was done to it yet.</summary>
-    public bool IsUntouched => s_MoveFlag is FALL or BOYON or COMMAND && !_wasAsked;
+    public bool IsUntouched => s_MoveFlag is FALL or BOYON or COMMAND or NG_ANIM && !_hasBegun;
 
     /// <summary>Nothing about it moves, so that play may end.</summary>
     public bool IsAtRest => s_MoveFlag is COMMAND or NONE;

@@ -14,7 +14,7 @@ abstract class MG374_TimingCooking_Item : Component
     public static MG374_TimingCooking_Item For(MG374_TimingCooking game, MG374_TimingCooking_Ingred food)
     {
         if (game.Ladle is { } ladle) return ladle.Serve();
-        return MG374_TimingCooking_Tool.Bring(game, food.Object.Parent!);
+        return MG374_TimingCooking_Tool.Bring(game, food);
     }
 
     public abstract void Act();
@@ -38,9 +38,9 @@ sealed class MG374_TimingCooking_Tool : MG374_TimingCooking_Item
 
     public override float Frames => WorkMoves.Seconds * qzSysDef._FPS_UPDATE;
 
-    public static MG374_TimingCooking_Tool Bring(MG374_TimingCooking game, SceneObject parent)
+    public static MG374_TimingCooking_Tool Bring(MG374_TimingCooking game, MG374_TimingCooking_Ingred food)
     {
-        var model = WorkMoves.Build(parent, game.Tbl);
+        var model = WorkMoves.Build(food.Object.Parent!, game.Tbl, food.s_IngredOkFlag);
         float rest = model.LocalPosition.X;
         model.LocalPosition -= Outside * Vector3.UnitX;
         model.GetInTree<Animator>()!.Speed = 0;
