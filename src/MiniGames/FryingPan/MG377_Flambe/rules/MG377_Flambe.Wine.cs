@@ -10,6 +10,9 @@ sealed partial class MG377_Flambe
 
     const float WineFill = 0.4f;
 
+    /// <summary>Over wine and meat, which would cut the flames.</summary>
+    static readonly Vector3 FirePlace = new(0, 1.7f * BeefChunk.Height, 0);
+
     int _bursts;
     Liquid _pool = null!;
     SceneObject _wineBase = null!;
@@ -47,7 +50,7 @@ sealed partial class MG377_Flambe
     {
         _bursts++;
         var fire = effPT_Fire_EX.Entry(effPT_Fire_EX.Load(Fire), _places, Fire, eEFF_FIRE_COLOR._DEF, eEFF_FIRE_APP_PAT._DEF,
-            Vector3.Zero, kill: false);
+            FirePlace, kill: false);
         effPT_Fire_EX.SetStopCnt(fire, FIRE_EFFECT_CNT);
         s_SmokeTask.SetStrength(_ePPT_SMOKE_00_TYPE_WHITE, _MAXIMUM);
         SoundManager.playSE(SE.SE_KYOTSU_YAKU_ONESHOT_KYOU);

@@ -80,6 +80,7 @@ sealed partial class MG377_Flambe_Ingred
         ReleaseSwipe();
         Colour.Sear(Cooking.Burnt);
         s_SmokeTask.SetScorch();
+        s_SmokeTask.SetSingleCntRandom(BurntSmokeRadius);
         SoundManager.playSE(SE.SE_KYOTSU_YAKU_ONESHOT_KYOU);
         s_CommandNGFlag = true;
         return NG_ANIM;

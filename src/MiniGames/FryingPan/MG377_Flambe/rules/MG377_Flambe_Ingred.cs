@@ -27,6 +27,9 @@ sealed partial class MG377_Flambe_Ingred : Component
     /// <summary>Larger puffs would hide the meat.</summary>
     const float SmokeScale = 0.45f;
 
+    /// <summary>Black smoke rises from the piece itself; beside the pan it would look like dirt in the air.</summary>
+    const float BurntSmokeRadius = 5;
+
     /// <summary>Over the meat, which would cut the puffs.</summary>
     static readonly Vector3 SmokePlace = new(0, BeefChunk.Height + 1.5f, 0);
 
