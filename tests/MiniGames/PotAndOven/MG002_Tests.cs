@@ -159,6 +159,21 @@ public class MG002_Tests : MiniGameTest
         Assert.DoesNotContain(Scenes.FindAll<MG_Line>(), static arrow => arrow.mdl.ActiveInTree);
     }
 
+    [Theory, InlineData(0, 2), InlineData(1, 4), InlineData(2, 2)]
+    public void WhatIsLetGoInTheSamePlaceFriesSideBySide(int variant, int pieces)
+    {
+        Launch.Open("MG002_Ageru", new() { Variant = variant });
+        WaitForPlay();
+
+        for (int i = 0; i < pieces; i++) Carry(Pot.m_listFood.FindLast(static piece => piece.IsRaw)!, Pot.OverPot);
+        Hand.Wait(5);
+
+        SceneObject[] floating = [.. Pot.Pieces(static piece => piece.m_iProc == MG002_Ageru_Food.Step.Float)];
+        Assert.Equal(pieces, floating.Length);
+        Assert.All(floating, piece => Assert.DoesNotContain(
+            floating, other => other != piece && Vector3.Distance(piece.Position, other.Position) < 3));
+    }
+
     [Fact]
     public void WhatIsServedInTheSamePlaceLiesSideBySide()
     {

@@ -70,10 +70,12 @@ sealed partial class MG002_Ageru_Food
         ShowCrowd();
         HoldStill();
         m_rigidbody_Food.Drag = Thin;
+        _home = HomeAt(Object.LocalPosition);
         if (m_sFoodKogeType > 0) return Rise;
         setFood();
         var place = Object.LocalPosition;
         if (place.Z > SeenUpTo) Tween.MoveToLocal(Object, place.WithZ(SeenUpTo), SlideSeconds, Ease.OutQuad);
+        _home.Z = Math.Min(_home.Z, SeenUpTo);
         return CookBelow;
     }
 
@@ -86,7 +88,7 @@ sealed partial class MG002_Ageru_Food
     /// <summary>What has come to lie against the wall, or on end, floats up level and clear of it.</summary>
     Step BeginRise()
     {
-        var place = Object.LocalPosition.WithY(0);
+        var place = IsGolden ? _home : Object.LocalPosition.WithY(0);
         if (place.Length() > Reach) place = Reach * place.Normalized;
         m_vec3Pos_Base = place.WithY(MG002_Ageru.SUIMEN_Y + (IsGolden ? FIRST_FOOD_UP_Y_OFF_SUCCESS : FIRST_FOOD_UP_Y_OFF));
         m_compCircleJump_Food = task_ModelCircleJump.Entry(Object, m_vec3Pos_Base, 0, JUMP_FRAME_FOOD_UP,

@@ -34,25 +34,28 @@ sealed partial class MG002_Ageru_Food
         m_rigidbody_Food.WakeUp();
     }
 
-    /// <summary>
-    /// Whatever would touch the rim: straight towards the middle of the pot, until all four corners are inside.
-    /// </summary>
+    /// <summary>Whatever would touch the rim.</summary>
     Vector3? IntoPot(Vector3 place)
     {
-        var pot = Tools.Pot.Hollow!;
         var way = Object.LocalPosition.WithY(0);
-        float distance = way.LengthSquared(), reach = pot.RimRadius - Clearance, share = 1;
         var box = Object.Get<BoxCollider>()!;
         var nearest = way + Vector3.Clamp(-way, box.Center - box.Size / 2, box.Center + box.Size / 2).WithY(0);
-        if (distance == 0 || nearest.Length() > pot.RimRadius + RimWidth) return null;
+        return nearest.Length() > Tools.Pot.Hollow!.RimRadius + RimWidth ? null : place + InsidePot(way) - way;
+    }
+
+    /// <summary>Straight towards the middle of the pot, until all four corners are inside.</summary>
+    Vector3 InsidePot(Vector3 place)
+    {
+        float distance = place.LengthSquared(), reach = Tools.Pot.Hollow!.RimRadius - Clearance, share = 1;
+        if (distance == 0) return place;
 
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.5f, -0.5f), (-0.5f, 0.5f), (0.5f, -0.5f), (0.5f, 0.5f)])
         {
             var corner = (Whole.Center + Whole.Size * new Vector3(x, 0, z)).WithY(0);
-            float along = Vector3.Dot(way, corner), room = reach * reach - corner.LengthSquared();
+            float along = Vector3.Dot(place, corner), room = reach * reach - corner.LengthSquared();
             share = MathF.Min(share, (MathF.Sqrt(along * along + distance * room) - along) / distance);
         }
-        return place - (1 - share) * way;
+        return share * place;
     }
 
     /// <summary>The whole piece onto the tray, if the player sees its middle over that: near there, and beside the others.</summary>

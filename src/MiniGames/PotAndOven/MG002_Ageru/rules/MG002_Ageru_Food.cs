@@ -86,6 +86,7 @@ sealed partial class MG002_Ageru_Food : Component
         if (!m_compAgeruSub.m_bStrat) return;
 
         m_fFrame += qzSysDef.qzCOUNT_UP();
+        if (m_iProc is CookBelow or Float) MakeRoom();
         var next = RunStep();
         if (next != m_iProc) Enter(next);
         ShowDoneness();
