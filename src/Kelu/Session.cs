@@ -55,9 +55,5 @@ abstract class Session : IDisposable
         }
     }
 
-    protected virtual void Capture(int left, int bottom, Texture into)
-    {
-        Window.Renderer.Draw();
-        Window.Renderer.Read(left, bottom, into);
-    }
+    protected virtual void Capture(int left, int bottom, Texture into) => Window.Renderer.Capture(left, bottom, into);
 }

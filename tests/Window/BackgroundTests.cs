@@ -39,8 +39,7 @@ public class BackgroundTests : GameTest, IClassFixture<VirtualScreen>
         {
             qzModel_Camera.Set_BackgroundColor(background);
             var picture = new Texture("Picture", Width, Height);
-            window.Renderer.Draw();
-            window.Renderer.Read(0, 0, picture);
+            window.Renderer.Capture(0, 0, picture);
             return picture.Pixels.ToArray();
         }
     }

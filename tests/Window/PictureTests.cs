@@ -1,4 +1,5 @@
 using Kelu.Window;
+using Raylib = Raylib_cs.Raylib;
 
 namespace Kelu.Tests;
 
@@ -37,19 +38,24 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
         using var window = GameWindow.Open("Test", (Width, Width), forPlayer: false)!;
         World.WindowSize = window.Size;
         FlatCamera().Background = Red;
-        var picture = ScreenOf(window.Renderer, bar: 40);
+        window.Renderer.Draw();
 
-        foreach (int y in (int[])[0, 39, 280, 319]) Assert.Equal(Color.Black, picture.GetPixel(Width / 2, y));
-        foreach (int y in (int[])[40, 279]) Assert.Equal(Red, picture.GetPixel(Width / 2, y));
-
-        static Texture ScreenOf(SceneRenderer renderer, int bar)
-        {
-            var all = new Texture("Window", Width, Width);
-            renderer.Draw();
-            renderer.Read(0, -bar, all);
-            return all;
-        }
+        foreach (int y in (int[])[0, 39, 280, 319]) Assert.Equal(Color.Black, InTheWindow(Width / 2, y));
+        foreach (int y in (int[])[40, 279]) Assert.Equal(Red, InTheWindow(Width / 2, y));
     }
+
+    [Fact]
+    public void ACapturedPictureIsNotShown() => InWindow(renderer =>
+    {
+        var camera = FlatCamera();
+        camera.Background = Green;
+        renderer.Draw();
+        camera.Background = Red;
+
+        AssertColor(Red, Picture(renderer), 0, 0);
+
+        Assert.Equal(Green, InTheWindow(Width / 2, Height / 2));
+    });
 
     [Fact]
     public void PicturesStandUprightOnSpritesAndMeshes() => InWindow(renderer =>
@@ -471,11 +477,20 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
         for (int i = 0; i < 200; i++) renderer.Draw();
     }
 
+    /// <summary>The colour that the window will show there, counted from its upper left corner.</summary>
+    static Color InTheWindow(int x, int y)
+    {
+        var window = Raylib.LoadImageFromScreen();
+        var color = Raylib.GetImageColor(window, x, y);
+        Raylib.UnloadImage(window);
+        return new(color.R / 255f, color.G / 255f, color.B / 255f);
+    }
+
     static Texture Picture(SceneRenderer renderer, int afterFrames = 0)
     {
         var picture = new Texture("Picture", Width, Height);
-        for (int i = 0; i <= afterFrames; i++) renderer.Draw();
-        renderer.Read(0, 0, picture);
+        for (int i = 0; i < afterFrames; i++) renderer.Draw();
+        renderer.Capture(0, 0, picture);
         return picture;
     }
 

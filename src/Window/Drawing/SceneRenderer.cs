@@ -59,6 +59,29 @@ public sealed unsafe class SceneRenderer
 
     public void Draw()
     {
+        DrawFrame();
+        _frame.CopyToWindow(Bar);
+        _gpu.EndFrame();
+    }
+
+    /// <summary>
+    /// Draws a picture that the window doesn't show, and copies it, from a given lower left pixel on, into a texture.
+    /// </summary>
+    public void Capture(int left, int bottom, Texture into)
+    {
+        DrawFrame();
+        _frame.Bind();
+        var rows = MemoryMarshal.Cast<byte, Color32>(into.EditPixels());
+        var upsideDown = new Color32[rows.Length];
+        fixed (Color32* first = upsideDown) Gl.ReadPixels(left, bottom, into.Width, into.Height, Gl.Rgba, Gl.UnsignedByte, first);
+        for (int y = 0; y < into.Height; y++)
+            for (int x = 0; x < into.Width; x++)
+                rows[y * into.Width + x] = upsideDown[(into.Height - 1 - y) * into.Width + x] with { A = 255 };
+        _gpu.EndFrame();
+    }
+
+    void DrawFrame()
+    {
         Movers = default;
         bool isNewScene = Scenes.Current != _scene;
         if (isNewScene) GiveBackMemory();
@@ -85,8 +108,6 @@ public sealed unsafe class SceneRenderer
         _frame.Bind();
         if (lists.IsEmpty || !CoversScreen(lists[0].Camera)) Clear(_frame.Box, Color.Black);
         foreach (var list in lists) DrawCamera(list, MannerOf(list));
-        _frame.CopyToWindow(Bar);
-        _gpu.EndFrame();
 
         Manner MannerOf(DrawList list)
         {
@@ -115,17 +136,6 @@ public sealed unsafe class SceneRenderer
 
     /// <summary>Waits until the graphics card has done all that it was told.</summary>
     public void Finish() => Gl.Finish();
-
-    /// <summary>Copies what was drawn last, from a given lower left pixel on, into a texture.</summary>
-    public void Read(int left, int bottom, Texture into)
-    {
-        var rows = MemoryMarshal.Cast<byte, Color32>(into.EditPixels());
-        var upsideDown = new Color32[rows.Length];
-        fixed (Color32* first = upsideDown) Gl.ReadPixels(left, Bar + bottom, into.Width, into.Height, Gl.Rgba, Gl.UnsignedByte, first);
-        for (int y = 0; y < into.Height; y++)
-            for (int x = 0; x < into.Width; x++)
-                rows[y * into.Width + x] = upsideDown[(into.Height - 1 - y) * into.Width + x] with { A = 255 };
-    }
 
     // A new scene is still behind the curtain, where nobody notices the pause.
     void GiveBackMemory()
