@@ -34,10 +34,13 @@ public sealed class Sounds : WorldService
         _playing.RemoveAll(static source => !source.IsPlaying && !source.IsPaused);
     }
 
-    protected internal override void AfterLateUpdate()
+    protected internal override void AfterLateUpdate() => TellMixer();
+
+    /// <summary>Also called when the window is minimised: no frame runs then, and all would sound on.</summary>
+    internal void TellMixer()
     {
         if (Mixer is null) return;
         Mixer.Volume = Volume;
-        foreach (var source in _playing) source.TellMixer(Mixer, IsPaused);
+        foreach (var source in _playing) source.TellMixer(Mixer, IsPaused || Application.IsPaused);
     }
 }

@@ -124,6 +124,7 @@ public sealed class World : IDisposable, IShared
         if (IsPaused == isPaused) return;
         IsPaused = isPaused;
         Stage.TellAll(Phases.PauseChanged);
+        Service<Sounds>().TellMixer();
     }
 
     /// <summary>Ends the run: every object is destroyed, then every service.</summary>

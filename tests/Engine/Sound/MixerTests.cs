@@ -101,6 +101,20 @@ public sealed class MixerTests : GameTest
     }
 
     [Fact]
+    public void AMinimisedWindowIsSilentThoughItRunsNoFrames()
+    {
+        var heard = new float[2 * FramesInStep];
+        NewSource(loop: true).Play();
+        Hand.Frames();
+        foreach (var (isMinimised, level) in new[] { (false, Level), (true, 0), (false, Level) })
+        {
+            World.SetPaused(isMinimised);
+            _mixer.Mix(heard);
+            Assert.Equal(level, heard[^1], 0.001);
+        }
+    }
+
+    [Fact]
     public void ALoopPlaysWhatItsClipHoldsOn()
     {
         var held = NewSource(level: Level / 2).Clip!;
