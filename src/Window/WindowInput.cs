@@ -61,18 +61,11 @@ internal sealed class WindowInput
         _input.Keys.Clear();
         if (WasDown(KeyboardKey.LeftAlt) || WasDown(KeyboardKey.RightAlt))
         {
-            if (_struck.Contains(KeyboardKey.Enter)) ToggleFullScreen();
+            if (_struck.Contains(KeyboardKey.Enter)) FullScreen.Toggle();
             return;
         }
         foreach (var (native, key) in Keys)
             if (IsDown(native)) _input.Keys.Add(key);
-    }
-
-    // The library keeps a full screen in front of everything, even of the window that the player has turned to.
-    static void ToggleFullScreen()
-    {
-        Raylib.ToggleBorderlessWindowed();
-        Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
     }
 
     bool IsDown(KeyboardKey key) => Raylib.IsKeyDown(key) || _struck.Contains(key);
