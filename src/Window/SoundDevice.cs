@@ -16,6 +16,8 @@ public sealed unsafe class SoundDevice : IDisposable
     /// <summary>The library lowers a stream by this much when it is panned to the centre.</summary>
     const float CentrePanLoss = 0.6875f;
 
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(1);
+
     readonly AudioStream _stream;
     readonly Thread _feeder;
     volatile bool _open = true;
@@ -53,7 +55,8 @@ public sealed unsafe class SoundDevice : IDisposable
         _open = false;
         _feeder.Join();
         Raylib.UnloadAudioStream(_stream);
-        Raylib.CloseAudioDevice();
+        // If the sound server has ended meanwhile, the library waits for it for ever.
+        Task.Run(Raylib.CloseAudioDevice).Wait(Patience);
     }
 
     void Feed()
