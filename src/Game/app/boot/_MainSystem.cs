@@ -93,8 +93,6 @@ public sealed partial class _MainSystem : Component
 
     protected override void OnStarted()
     {
-        // Only the boot lies on white.
-        if (Scenes.Current == BootScene.Name) qzModel_Camera.Set_BackgroundColor_First();
         keluGAI.Entry();
         qzNotification.Init(Object);
         if (qzSystem.GetPlatform() != qzSystem.SYS_PLATFORM.GOOGLE) qzAchieveIF.Init(Object);

@@ -69,7 +69,11 @@ public sealed partial class qzFirstScene : Component
         SDKManager.TJCustomEvent("app_loading_show");
     }
 
-    protected override void OnStarted() => After(FirstEventDelay / qzSysDef._FPS_UPDATE, callback_FirstGAI);
+    protected override void OnStarted()
+    {
+        qzModel_Camera.Set_BackgroundColor_First();
+        After(FirstEventDelay / qzSysDef._FPS_UPDATE, callback_FirstGAI);
+    }
 
     protected override void OnUpdate() => m_iProc = m_iProc switch
     {
