@@ -35,6 +35,9 @@ public sealed class MiniGameStage
     /// </summary>
     public static float RoomAtSides => Maths.InverseLerp(852, 1136, Screen.Width);
 
+    /// <summary>Whether somebody can stand beside the game. In a narrower window its edge would cut them in two.</summary>
+    public static bool HasRoomAtSides => RoomAtSides > 0.9f;
+
     /// <summary>The root of the game's models, at the station.</summary>
     public SceneObject Root { get; }
 

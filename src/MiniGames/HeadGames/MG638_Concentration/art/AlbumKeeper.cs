@@ -20,7 +20,7 @@ sealed class AlbumKeeper : Component
             keeper, "Mole", MolesBody, height: 62, MolesHead, neck: new(0, 64), face: new(0, 32), faceSize: 1.05f);
         mole.Object.LocalPosition = new(-330, Study.Shelf, 0);
         LivingFigure? hedgehog = null;
-        if (MiniGameStage.RoomAtSides > 0.6f)
+        if (MiniGameStage.HasRoomAtSides)
         {
             hedgehog = LivingFigure.Build(
                 keeper, "Hedgehog", HedgehogsBody, height: 40, HedgehogsHead, neck: new(0, 66), face: new(0, 22));

@@ -16,7 +16,7 @@ sealed class Mice : Component
         float room = MiniGameStage.RoomAtSides, large = float.Lerp(0.8f, 1.2f, room), small = float.Lerp(0.62f, 0.95f, room);
         mice.Add("Mia", Palette.Rgb(0xC9B8E8), Vector2.Lerp(new(370, 156), new(470, 110), room), large);
         mice.Add("Max", Palette.Rgb(0xE8C3A0), Vector2.Lerp(new(372, -312), new(476, -250), room), small);
-        if (room > 0.6f) mice.Add("Mo", Palette.Rgb(0xB7D0E6), new(-486, -60), 1.05f);
+        if (MiniGameStage.HasRoomAtSides) mice.Add("Mo", Palette.Rgb(0xB7D0E6), new(-486, -60), 1.05f);
         return mice;
     }
 

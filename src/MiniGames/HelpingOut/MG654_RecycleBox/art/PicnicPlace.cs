@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG654;
 /// <summary>A meadow with a yellow picnic cloth, seen from +z and above.</summary>
 static class PicnicPlace
 {
-    const float ClothWidth = 172, ClothDepth = 104, ClothZ = -42, CheckSize = 26, EnoughRoom = 0.9f;
+    const float ClothWidth = 172, ClothDepth = 104, ClothZ = -42, CheckSize = 26;
 
     static readonly Color Lawn = Palette.Rgb(0xC2EBA6), Leaves = Palette.Rgb(0x86CF84);
 
@@ -15,7 +15,7 @@ static class PicnicPlace
         place.Part("Cloth", Materials.Clay.Patterned(Patterns.Gingham, Palette.Rgb(0xFFD23C)), static () =>
             Shape.Ground(ClothWidth, ClothDepth, 10).MapFromAbove(CheckSize)).At(0, 0, ClothZ).WithoutShadow();
         place.Part("Trees", Materials.Clay, Trees);
-        if (MiniGameStage.RoomAtSides > EnoughRoom) BuildSides(place);
+        if (MiniGameStage.HasRoomAtSides) BuildSides(place);
         place.Part("Flowers", Materials.Clay, Flowers).WithoutShadow();
     }
 

@@ -4,19 +4,19 @@ namespace Kelu.MiniGames.MG606;
 sealed class Regulars : Component
 {
     const int First = 3, Second = 0;
-    const float Size = 1.05f;
+    const float Aside = 50, Size = 1.05f;
 
     LivingModel[] _guests = [];
 
     public static Regulars Build(SceneObject parent)
     {
         var root = parent.AddChild("Regulars");
-        float aside = float.Lerp(66, 50, MiniGameStage.RoomAtSides);
+        root.Active = MiniGameStage.HasRoomAtSides;
         var regulars = root.Add(new Regulars { _guests = [Customers.Build(root, First), Customers.Build(root, Second)] });
         foreach (var (i, guest) in regulars._guests.Index())
         {
             int side = i == 0 ? 1 : -1;
-            guest.Object.At(side * aside, Shop.FloorY, 23).Turned(0, -20 * side, 0).Scaled(Size);
+            guest.Object.At(side * Aside, Shop.FloorY, 23).Turned(0, -20 * side, 0).Scaled(Size);
             (guest.LooksAt, guest.HoldsStill) = (new(0, 20, 40), true);
         }
         return regulars;
