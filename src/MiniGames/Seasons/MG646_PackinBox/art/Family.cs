@@ -11,17 +11,17 @@ sealed class Family
 
     public Family(SceneObject place)
     {
-        float side = MiniGameStage.RoomAtSides;
-        _dad = Animal("Dad", Palette.Mint, new(-15.4f, -8, -14), new(-19.6f, -8.5f, -0.5f), float.Lerp(0.46f, 0.8f, side));
-        _child = Animal("Child", Palette.Sunshine, new(-10.8f, -8, -14), new(20, -7.5f, 4), float.Lerp(0.4f, 0.66f, side));
+        _dad = Animal("Dad", Palette.Mint, (new(-15.4f, -8, -14), 0.46f), (new(-19.9f, -4, -0.5f), 0.7f));
+        _child = Animal("Child", Palette.Sunshine, (new(-10.8f, -8, -14), 0.4f), (new(20, -4, 4), 0.58f));
         var head = _dad.Object.Descendant("Gaze")!;
         head.Part("Hat", Materials.Clay, Hat).At(0, 7.6f, 0).Turned(-6, 0, 8);
         head.Part("Moustache", Materials.Clay, Moustache).At(0, 2.7f, 5.5f);
 
-        LivingModel Animal(string name, Color clothes, Vector3 behind, Vector3 beside, float size)
+        LivingModel Animal(string name, Color clothes, (Vector3 Feet, float Size) behind, (Vector3 Feet, float Size) beside)
         {
             var bear = LivingModel.Build(place, name, Animals.Bear(clothes));
-            bear.Object.At(Vector3.Lerp(behind, beside, side)).Scaled(size).WithoutShadow();
+            var (feet, size) = MiniGameStage.HasRoomAtSides ? beside : behind;
+            bear.Object.At(feet).Scaled(size).WithoutShadow();
             return bear;
         }
     }
