@@ -28,7 +28,7 @@ sealed class Worktop : Component
     LivingModel _cook = null!;
 
     /// <summary>Then there is only room for a sponge and a tiny cook between the board and the window's edge.</summary>
-    static bool IsNarrow => MiniGameStage.RoomAtSides < 0.5f;
+    static bool IsNarrow => !MiniGameStage.HasRoomAtSides;
 
     public static Worktop Build(SceneObject place, SceneObject root)
     {
@@ -95,7 +95,7 @@ sealed class Worktop : Component
     {
         var cook = LivingModel.Build(place, "Cook", Animals.Rabbit(Palette.Coral));
         if (IsNarrow) cook.Object.At(Under(-345, 112, Pitch).WithY(-BoardThickness)).Scaled(0.42f);
-        else cook.Object.At(-19.3f, -9, 1.5f).Scaled(0.8f).WithoutShadow();
+        else cook.Object.At(-19.3f, -9, 5.5f).Scaled(0.8f).WithoutShadow();
         return cook;
     }
 
