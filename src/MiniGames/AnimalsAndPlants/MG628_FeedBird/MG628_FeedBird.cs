@@ -47,7 +47,7 @@ sealed partial class MG628_FeedBird : ScoreGame
 
     protected override bool IsBusy => HasTimeRunOut && (m_compFoodTaskList.Count > 0
         || Array.Exists(m_objFoodCup, static basket => basket.IsLocked)
-        || Array.Exists(m_compHouseData, static house => house.Bird is { IsFed: true }));
+        || Array.Exists(m_compHouseData, static house => house.Bird is { IsWaiting: false }));
 
     /// <summary>Whether a berry could be flicked out of the basket below a house now.</summary>
     public bool CanThrowAt(MG628_FeedBird_House house) => !HasTimeRunOut && !m_objFoodCup[house.Column].IsLocked && !house.IsUsed;

@@ -1,3 +1,4 @@
+using static Kelu.Game._GameMainCommon;
 using static Kelu.Game.eMODELEFFECT_MODE_DEF;
 
 namespace Kelu.MiniGames.MG628;
@@ -97,6 +98,8 @@ sealed class MG628_FeedBird_Bird : Component
             case Step.Arrive when HasArrived(): m_iProc = Step.Wait; break;
             case Step.Wait:
                 Fidget();
+                // After the end nobody sees it home: it would stay there, shrunk, for the result.
+                if (IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_END)) break;
                 if (FrameCounter.Reaches(ref m_fTimeCnt, m_fStagnationTime)) m_iProc = Step.Leave;
                 break;
             case Step.Eat:
