@@ -27,7 +27,12 @@ public sealed class scr026_Peeler : Component
 
     public void Set_Start() => m_iProc = m_iProc == Step.Idle ? Step.Waiting : m_iProc;
 
-    public void Set_End() => m_iProc = Step.Idle;
+    /// <summary>The finger may still be down, and the peeler would lie over the result.</summary>
+    public void Set_End()
+    {
+        m_iProc = Step.Idle;
+        Set_Renderer(false);
+    }
 
     public void Set_Renderer(bool isShown)
     {
