@@ -28,10 +28,12 @@ sealed partial class MG016_EggCrack : CookingGame
     const float NORMAL_ANIM_CNT = 10, JUST_ANIM_CNT = 6, FAST_ANIM_CNT = 3, RETURN_ANIM_CNT = 10;
     const float ON_BOWL_CNT = 22, BOWL_ON_X_WAIT_CNT = 4, END_ANIM_CNT = 60;
     const float P_X_START_BOWL = -50, P_Z_START_BOWL = -13.87f, P_Y_BOWL_UP = 18;
-    const float EGG_ANGLE = -20;
+    const float EGG_ANGLE = -20, PutDownSeconds = 0.4f;
 
     /// <summary>Where the egg waits, where it hits the rim, and where it is opened.</summary>
     public static readonly Vector3 s_StartPos = new(-26, 18, 0), s_HitPos = new(-11.5f, 10.3f, 0), s_OnBowlPos = new(0, 14.5f, 0);
+
+    static readonly Vector3 InBowl = new(0, 5, 0);
 
     /// <summary>From the egg's side, where it is large, close to the bowl, and the yolks are in sight.</summary>
     public static readonly MOVE_CAMERA_PARA BASE_CAMERA_DATA = new(93, new(-13.5f, 11.8f, 2), new(335, 314, 0));
@@ -113,6 +115,13 @@ sealed partial class MG016_EggCrack : CookingGame
     }
 
     protected override void JustStart() => SetCommand();
+
+    /// <summary>The hand puts down an egg that it hasn't opened.</summary>
+    protected override void ResultSet()
+    {
+        base.ResultSet();
+        if (IsWaitingForTap) Tween.MoveToLocal(Egg, InBowl, PutDownSeconds, Ease.InOutSine);
+    }
 
     protected override SceneObject[] Pictured =>
         Done > 0 ? [p_Bowl] : [Egg, IsWaitingForTap ? p_Bowl : EggCup];

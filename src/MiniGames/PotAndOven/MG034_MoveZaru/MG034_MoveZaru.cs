@@ -99,5 +99,11 @@ sealed partial class MG034_MoveZaru : CookingGame
         base.ResultSet();
     }
 
+    /// <summary>The hand puts the pot down.</summary>
+    protected override void EndWait()
+    {
+        if (s_MoveFlag == MG034_MOVE_FLAG.MAIN_FUNC) TurnPot(NABE_MOVE_R_MIN);
+    }
+
     protected override SceneObject[] Pictured => [s_ClearNum > 0 ? p_ZaruBaseObj : p_NabeModelObj];
 }

@@ -50,7 +50,9 @@ sealed partial class MG080_DropModel : CookingGame
 
     public SceneObject Dish => _dish;
 
-    protected override SceneObject[] Pictured => _served is { } served ? [served] : [_dish, _mould];
+    /// <summary>An empty mould still hangs in the air where it was swung.</summary>
+    protected override SceneObject[] Pictured =>
+        _served is { } served ? [served] : IsWaitingForFlick ? [_dish, _mould] : [_dish];
 
     protected override void Load()
     {

@@ -62,12 +62,17 @@ sealed partial class MG034_MoveZaru
         float frames = qzSysDef.qzCOUNT_UP();
         float target = IsAllOut || HasTimeRunOut ? NABE_MOVE_R_MIN : FollowTouch();
         IngredDataListFunc();
-        _angle = Maths.MoveTowards(_angle, target, NAME_MOVE_R_SPD * frames);
-        Tilt(_angle, HeldBack * MathF.Max(NABE_MOVE_R_MIN - _angle - Steep, 0));
+        TurnPot(target);
         RunWater(PourRatio(target), frames);
         p_NabeWaterModel.Fill = MathF.Min(FullPot * s_RemainderWater / WATER_RENAIBDER_MAX, p_NabeWaterModel.Holds);
         if (IsPieceDue()) WashOut();
         return s_RemainderWater > 0 || s_IngredTask.Count > 0 ? MAIN_FUNC : RunDry();
+    }
+
+    void TurnPot(float target)
+    {
+        _angle = Maths.MoveTowards(_angle, target, NAME_MOVE_R_SPD * qzSysDef.qzCOUNT_UP());
+        Tilt(_angle, HeldBack * MathF.Max(NABE_MOVE_R_MIN - _angle - Steep, 0));
     }
 
     /// <summary>Turns the pot about its pivot, from which the pot itself may stay behind.</summary>
