@@ -11,7 +11,7 @@ sealed class Birds : Component
 
     public static Birds Build(SceneObject parent)
     {
-        var birds = Ui.Group(parent, "Birds", z: 320);
+        var birds = Ui.Group(parent, "Birds", z: 306);
         return birds.Add(new Birds
         {
             _all = [Put("Robin", Palette.Rgb(0xB98A6E), Palette.Rgb(0xFF8A5C), -1), Put("Tit", Palette.Sky, Palette.Sunshine, 1)],
@@ -48,7 +48,7 @@ sealed class Birds : Component
     }
 
     /// <summary>The right one, which comes from a tree beyond the picture.</summary>
-    static Sprite Branch => Painter.Sprite("BirdBranch", 360, 110, p =>
+    static Sprite Branch => Painter.Sprite("BirdBranch", 400, 130, p =>
     {
         var wood = Outdoors.Day.Bark;
         p.Fill(Curve("M-165 -6 Q-60 -2 180 -20 L180 4 Q-40 8 -165 0Z").Grown(2), (wood.Lighter(0.2f), wood.Darker(0.3f)))

@@ -58,7 +58,7 @@ static class SeesawArt
     }
 
     /// <summary>The right one: a padded claw that holds the end of the bar.</summary>
-    public static Sprite Stopper => Painter.Sprite("SeesawStopper", 140, 110, p =>
+    public static Sprite Stopper => Painter.Sprite("SeesawStopper", 170, 110, p =>
     {
         var claw = Box(58, 84, 16).At(8, 0) - Box(40, 50, 10).At(-16, 0);
         p.Clay(Box(80, 20, 6).At(40, 0), Palette.Cocoa.Lighter(0.2f))
