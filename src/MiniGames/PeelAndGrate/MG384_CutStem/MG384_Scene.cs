@@ -12,7 +12,7 @@ sealed class MG384_Scene : IContent
     static readonly Vector3 GamePlace = new(0, 3.15f, 6);
 
     /// <summary>On the right rail.</summary>
-    static readonly Vector3 ChickPlace = new(-17.6f, 2.5f, 12);
+    static readonly Vector3 ChickPlace = new(-18.6f, 2.5f, 12);
 
     const int Planks = 5;
     const float PlankWidth = 6.8f, Length = 36;

@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG384;
 /// <summary>A chick on the rail that follows the tomatoes with its eyes.</summary>
 sealed class Onlooker : Component
 {
-    const float Size = 0.56f;
+    const float Size = 0.46f;
 
     LivingModel _chick = null!;
 
