@@ -5,6 +5,9 @@ sealed class Spill
 {
     const int Columns = 90, Rows = 11;
 
+    /// <summary>What runs down the side of such a low vessel is hardly seen. There the rim stays bare between the drops.</summary>
+    const float Shallow = 2.5f;
+
     Hollow _hollow = null!;
     MeshRenderer _renderer = null!;
 
@@ -25,10 +28,11 @@ sealed class Spill
         for (int column = 0; column < Columns; column++)
         {
             var (sin, cos) = MathF.SinCos(column * MathF.Tau / Columns);
-            float length = LengthAt(column * MathF.Tau / Columns) * (_hollow.Rim - _hollow.Floor) * amount;
+            float share = LengthAt(column * MathF.Tau / Columns), depth = _hollow.Rim - _hollow.Floor;
+            float bare = depth < Shallow ? 1 - Maths.SmoothStep(0.1f, 0.6f, share) : 0;
             for (int row = 0; row < Rows; row++)
             {
-                var place = ProfileAt(row, length, MathF.Min(3 * amount, 1));
+                var place = ProfileAt(row, share * depth * amount, MathF.Min(3 * amount, 1)) - new Vector2(1.8f * bare);
                 mesh.Positions[row * Columns + column] = _hollow.Shaped(new(place.X * cos, place.Y, place.X * sin));
             }
         }
