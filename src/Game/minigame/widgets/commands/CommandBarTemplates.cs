@@ -49,7 +49,8 @@ public sealed class CommandBarTemplates : IContent
     static Sprite Lane => Painter.Sprite("CommandLane", 4, 110, p =>
     {
         var trough = Box(200, TroughHeight);
-        p.Slab(Box(200, TroughHeight + 16), Slabs.Cream).Fill(trough, Palette.Hollow).Sunk(trough, depth: 2);
+        // Up to the window's edge, or what it covers would show above it.
+        p.Slab(Box(200, TroughHeight + 16) + Box(200, 50).At(0, 30), Slabs.Cream).Fill(trough, Palette.Hollow).Sunk(trough, depth: 2);
     }) with { Size = new Vector2(LaneWidth, 110) };
 
     static Sprite Tail(SlabColors colors) => Painter.Sprite("CommandTail", 100, TailWidth + 8, p =>
