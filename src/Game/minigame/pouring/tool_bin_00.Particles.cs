@@ -28,6 +28,9 @@ public sealed partial class tool_bin_00
 
     bool IsLiquid => ParticleKind is _RED_WINE or _WHITE_WINE or _VINEGAR;
 
+    /// <summary>Its stream must end before it is upright again; grains fall by themselves.</summary>
+    bool RunsOut => IsLiquid || ParticleKind == WATER_TOMATO;
+
     SceneObject? Effect =>
         m_ePrefabEffectType == TOOL_BIN_EFFECT_DEF.NONE ? EffectResources : m_objEffectResources_Array[(int)m_ePrefabEffectType];
 

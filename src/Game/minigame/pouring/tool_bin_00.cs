@@ -113,7 +113,7 @@ public sealed partial class tool_bin_00 : Component
     void EndPour()
     {
         (m_fCount, m_iProc) = (0, Step.Idle);
-        if (!IsLiquid || m_effPowder == null) return;
+        if (!RunsOut || m_effPowder == null) return;
         SoundManager.stopSE(c_seTbl[(int)SHAKE_SE_DEF]);
         m_effPowder.Destroy();
     }
