@@ -47,7 +47,7 @@ sealed class PouringTemplates : IContent
     {
         ingred_in_04_00_Sugar or ingred_in_67_00_Hakurikiko => Powder(WATER_WHITE),
         ingred_in_01_00_BreadCrumbs => Powder(POWDER_CHEESE),
-        ingred_in_58_00_Buiyon or ingred_in_59_00_Konsome => Powder(POWDER_BUIYON),
+        ingred_in_58_00_Buiyon or ingred_in_59_00_Konsome => Pieces(ParticleSprites.Cube, Palette.Sunshine, 2.6f, 4),
         ingred_in_46_00_Cornmeal => Powder(POWDER_CORNMEAL),
         ingred_in_98_00_Cocoa => Powder(POWDER_COCOA),
         ingred_in_00_00_FriedOnions => Pieces(ParticleSprites.Cube, Palette.OnionSkin, 1.1f, 26),
@@ -57,7 +57,7 @@ sealed class PouringTemplates : IContent
         ingred_in_27_01_Shouga => Pieces(ParticleSprites.Crumb, Palette.Butter, 1.1f, 16),
         ingred_in_48_00_BeniShouga => Pieces(ParticleSprites.Strip, Palette.Cherry, 2.4f, 15),
         ingred_in_74_00_CutVege => Pieces(ParticleSprites.Cube, Palette.Coral, 1.2f, 20),
-        ingred_in_17_00_FryVege => Pieces(ParticleSprites.Cube, Palette.Carrot, 1.4f, 18),
+        ingred_in_17_00_FryVege => Pieces(ParticleSprites.Cube, Palette.Carrot, 1.4f, 18, Palette.OnionRing, Palette.Pea),
         ingred_in_75_00_Basil => Pieces(ParticleSprites.Bead, Palette.Pea, 2.2f, 16),
         ingred_in_84_00_Oregano => Pieces(ParticleSprites.Leaf, Palette.Pea, 1.8f, 12),
         ingred_in_79_00_Cheese => Pieces(ParticleSprites.Strip, Palette.Sunshine, 2.2f, 24),
@@ -102,10 +102,17 @@ sealed class PouringTemplates : IContent
         m_eInSENo = IN_INGRED_SE.SE_KYOTSU_IRERU_KONA,
     };
 
-    static IN_INGRED_ANIM_TBL Pieces(Sprite piece, Color color, float size, int count) => InBowl(color, Heap) with
-    {
-        m_resParticle = SceneObject.Template(() => Particles.Effect("Pieces", Particles.Fall(piece, color, size, count))),
-    };
+    /// <param name="others">In a mixture, the colours of the other kinds.</param>
+    static IN_INGRED_ANIM_TBL Pieces(Sprite piece, Color color, float size, int count, params Color[] others) =>
+        InBowl(color, Heap) with
+        {
+            m_resParticle = SceneObject.Template(() =>
+            {
+                var pieces = Particles.Fall(piece, Color.White, size, count);
+                pieces.Colors = [color, .. others];
+                return Particles.Effect("Pieces", pieces);
+            }),
+        };
 
     static IN_INGRED_ANIM_TBL InBowl(Color color, Func<Shape> contents) => new()
     {

@@ -36,7 +36,7 @@ sealed class MG004_Scene : IContent
             Pot = pot,
             m_objLinkedOtama = utensil,
             m_objLinkedPutIngredMove = TouchPlane(root, "Drag plane", DragHeight),
-            m_resIngreds = [.. recipe.Kinds.Select(PotFood.Template)],
+            m_resIngreds = [.. recipe.Kinds.Select(kind => PotFood.Template(kind, dish))],
             m_resDai = SceneObject.Template(Sign),
             m_resPtLight_Circle = SceneObject.Template(() => Particles.Effect("Light", Glints())),
             m_resEfPtGood = Effect(pPT_OK_HEART_00_00),

@@ -16,11 +16,13 @@ static class PotFood
         Mushrooms = new(1, [Materials.Wet], MushroomSlice),
         FishCakes = new(1, [Materials.Wet], () => Preparations.FishCake().Scale(0.8f)),
         CarrotFlowers = new(1, [Materials.Wet], () => Garnish.CarrotFlower().Scale(1.15f)),
+        MixedVegetables = new(1, Handfuls.MixedVegetables.Looks, VegetablesOfAllKinds),
         BeefChunks = new(15, Browning.Meat, () => Shape.Ball(1.9f, 1.4f, 1.6f, squareness: 4, segments: 12).Wobble(0.06f));
 
     /// <summary>A template for each kind.</summary>
-    public static SceneObject Template(_eMG004_USE_INGRED kind) => SceneObject.Template(() => kind switch
+    public static SceneObject Template(_eMG004_USE_INGRED kind, _eMG004_PARA_DEF dish) => SceneObject.Template(() => kind switch
     {
+        MG004_10_02_Ingred when dish == _eMG004_PARA_DEF._BEEF_WINE => Piece(MixedVegetables, Simmered, 2, rise: 0.4f),
         MG004_10_01_Ingred => Piece(Handfuls.OnionStrips, Simmered, 1.7f),
         MG004_10_02_Ingred => Piece(Handfuls.Carrot, Simmered, 1.5f),
         MG004_10_03_Ingred => Piece(Handfuls.Potato, Simmered, 1.7f),
@@ -82,6 +84,10 @@ static class PotFood
     static Shape BayLeaf() => Shape.Ball(2, 0.16f, 0.85f, segments: 14).Paint(point =>
             MathF.Abs(point.Z) < 0.09f ? PaleLeaf : DarkLeaf.Lighter(0.15f))
         .Deform(point => point + Vector3.UnitY * 0.06f * point.X * point.X);
+
+    /// <summary>A few of each, which stay together.</summary>
+    static Shape VegetablesOfAllKinds() => Shape.Many(6, i =>
+        Handfuls.MixedVegetables.Pieces[i % Handfuls.MixedVegetables.Pieces.Length]().Move(Shape.Spread(i, 6, 1.7f)));
 
     static Shape Bean() => Shape.Capsule(new(-1.3f, 0, 0), new(1.3f, 0, 0.3f), 0.42f).Paint(Pea);
 
