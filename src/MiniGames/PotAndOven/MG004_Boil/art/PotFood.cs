@@ -61,7 +61,7 @@ static class PotFood
         var browned = Browning.Meat[Browned];
         meatball.Get<MG004_Ingred>()!.m_resMaterials =
         [
-            browned, Sauced(Color.Lerp(MeatDone, Garnish.Gravy, 0.35f)), Sauced(Color.Lerp(Garnish.Gravy, Tomato, 0.4f)),
+            browned, Sauced(Color.Lerp(MeatDone, Garnish.Gravy, 0.35f)), Sauced(Color.Lerp(MeatDone, Garnish.Gravy, 0.65f)),
         ];
         return meatball;
 
