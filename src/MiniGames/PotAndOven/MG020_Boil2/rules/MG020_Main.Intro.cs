@@ -58,19 +58,14 @@ sealed partial class MG020_Main
     {
         var container = MG_InIngredAnim.Entry(m_resInIngreds[m_iInIngred], m_objMainParent.Position + c_vec3_InIngredInit)!;
         container.Set_ParticleSortingLayer();
-        if (m_iMgParameter == _MG020_PARA_DEF._CHERRY_PIE
-            && Dish.Ingredients[m_iInIngred] == IN_INGRED_TYPE.ingred_in_26_00_Oyster)
-        {
-            TurnIntoSyrup(container);
-        }
+        if (Dish.Colors.TryGetValue(Dish.Ingredients[m_iInIngred], out var colors)) Dye(container, colors.InBowl, colors.Stream);
         return container;
     }
 
-    /// <summary>A cherry pie has cherry syrup in place of a brown sauce.</summary>
-    static void TurnIntoSyrup(MG_InIngredAnim sauce)
+    static void Dye(MG_InIngredAnim ingredient, Color inBowl, eEFF_IN_INGRED_COLOR stream)
     {
-        sauce.CLS_INGRED = sauce.CLS_INGRED with { m_ePartColor = eEFF_IN_INGRED_COLOR.WATER_RED };
-        qzModel_Material.SetColor_AllRendersEx(sauce.Object.Descendant("Contents"), Palette.Cherry);
+        ingredient.CLS_INGRED = ingredient.CLS_INGRED with { m_ePartColor = stream };
+        qzModel_Material.SetColor_AllRendersEx(ingredient.Object.Descendant("Contents"), inBowl);
     }
 
     Proc FinishPour()

@@ -16,6 +16,9 @@ sealed record Dish(int m_fTimeLimit, params IN_INGRED_TYPE[] Ingredients) : ISha
     /// <summary>The share of the progress at which each of the others becomes due.</summary>
     public float[] Timings { get; init; } = [];
 
+    /// <summary>Ingredients that have another colour in it than elsewhere.</summary>
+    public Dictionary<IN_INGRED_TYPE, (Color InBowl, eEFF_IN_INGRED_COLOR Stream)> Colors { get; init; } = [];
+
     /// <summary>It is melted in a bowl over a pot of water.</summary>
     public bool IsInBowl { get; init; }
 
@@ -39,7 +42,11 @@ static class MG020_Tbl
             ingred_in_84_00_Oregano, ingred_in_59_00_Konsome) { IntroPours = 1, Timings = FiveTimings },
         new(2460, ingred_in_07_00_Egg, ingred_in_04_00_Sugar, ingred_in_06_00_Milk, ingred_tool_bin_006_Vanilla)
             { IntroPours = 1, Timings = [0, .. ThreeTimings] },
-        new(2460, ingred_in_04_00_Sugar, ingred_in_26_00_Oyster, ingred_in_24_00_Lemon) { Timings = ThreeTimings },
+        new(2460, ingred_in_04_00_Sugar, ingred_in_26_00_Oyster, ingred_in_24_00_Lemon)
+        {
+            Timings = ThreeTimings,
+            Colors = new() { [ingred_in_26_00_Oyster] = (Palette.Cherry, eEFF_IN_INGRED_COLOR.WATER_RED) },   // cherry syrup
+        },
         new(2100, ingred_in_06_00_Milk) { Timings = [0.25f], IsInBowl = true, IsFinished = true },
         new(2460, ingred_in_11_00_Shoyu, ingred_in_03_00_Dashi, ingred_in_04_00_Sugar, ingred_in_42_00_Katakuriko)
             { IntroPours = 4 },
