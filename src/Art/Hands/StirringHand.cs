@@ -11,6 +11,9 @@ public sealed class StirringHand : Component
     /// <summary>The hand takes the handle so much nearer to its end, which would else come out at the wrist.</summary>
     const float FurtherOut = 2;
 
+    /// <summary>A ladle works so far below the surface, which its rim would cut into splinters.</summary>
+    const float LadleDepth = 1.6f;
+
     /// <summary>Where a right hand would like to be, seen from the middle of the vessel.</summary>
     static readonly Vector2 Place = new(-15.5f, 6.5f);
 
@@ -28,6 +31,7 @@ public sealed class StirringHand : Component
         var grip = tool.Grip ?? throw new ArgumentException($"The {tool.Name} has no handle.", nameof(tool));
         grip += FurtherOut * Vector3.UnitZ;
         model.AsMover();
+        if (tool == Tools.Ladle) model.At(0, -LadleDepth, 0);
         var hand = isLeft ? PlayerHand.Left(root, HandPose.Grip) : PlayerHand.Right(root, HandPose.Grip);
         return root.AsMover().Add(new StirringHand
         {

@@ -88,8 +88,6 @@ sealed class MG020_Scene : IContent
         };
         var end = root.AddChild("Utensil").AsMover();
         var model = Tool_Common.Load(prop)!.Copy(end).Scaled(size);
-        // Below the surface, which its rim would cut into splinters.
-        if (dish == _RAMEN) model.At(0, -1.6f, 0);
         StirringHand.Hold(end, model, tool, root, Tools.Pot.Hollow!);
         return (end, height);
     }

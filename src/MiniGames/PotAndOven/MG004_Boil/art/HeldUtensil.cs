@@ -16,8 +16,6 @@ static class HeldUtensil
             ? (eRES_TOOL_COMMON.tool_otama_00_03, Tools.Ladle, 1.1f)
             : (eRES_TOOL_COMMON.tool_k_hera_01, Tools.WoodenSpatula, 1.15f);
         var model = Tool_Common.Load(prop)!.Copy(end).Scaled(size);
-        // Below the surface, which its rim would cut into splinters.
-        if (kind == Utensil.Ladle) model.At(0, -1.6f, 0);
         StirringHand.Hold(end, model, tool, root, vessel);
         return end;
     }
