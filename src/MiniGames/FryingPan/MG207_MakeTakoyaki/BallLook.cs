@@ -14,17 +14,27 @@ sealed class BallLook : Component
     /// <summary>How much higher a ball lies that no longer sticks to its hollow.</summary>
     const float Loose = 0.5f;
 
-    const float PuffSeconds = 0.25f, BurnSeconds = 0.4f, LeanAngle = 22, LeanSpeed = 260;
+    const float PuffSeconds = 0.25f, BurnSeconds = 0.4f, ScrapsBurnSeconds = 8, LeanAngle = 22, LeanSpeed = 260;
 
     /// <summary>A ball that is done hops so often, until somebody sees to it.</summary>
     const float CallSeconds = 0.75f;
 
     OctopusBall _ball = null!;
+    SceneObject? _spill;
+    Cooking? _browning;
     SceneObject _leaning = null!;
     float _lean;
     float? _sinceCall;
 
-    public float Doneness { get => _ball.Doneness; set => _ball.Doneness = value; }
+    public float Doneness
+    {
+        get => _ball.Doneness;
+        set
+        {
+            _ball.Doneness = value;
+            if (_spill != null) (_browning ??= Cooking.Of(_spill)).Doneness = AsCooked(value);
+        }
+    }
 
     /// <summary>Lets the filling lie another way in each ball.</summary>
     public float Yaw { set => _ball.Object.LocalAngles = new(0, value, 0); }
@@ -42,6 +52,13 @@ sealed class BallLook : Component
             p_NGIngredObj = root.Part("Fallen apart", Materials.Wet, FallenApart).AsMover(),
             p_ItemData = SceneObject.Template(Pick),
         }).Object;
+    }
+
+    /// <summary>What has fallen apart stays on the hot plate.</summary>
+    public void Burn(SceneObject scraps)
+    {
+        var cooking = Cooking.Of(scraps);
+        Tween.Value(scraps, AsCooked(Doneness), Cooking.Burnt, ScrapsBurnSeconds, Ease.Linear, value => cooking.Doneness = value);
     }
 
     public void PuffUp()
@@ -81,10 +98,12 @@ sealed class BallLook : Component
         return 0;
     }
 
+    static float AsCooked(float doneness) => Cooking.Burnt * doneness / OctopusBall.Burnt;
+
     static BallLook Build(SceneObject parent, string name, Func<Shape>? beside = null)
     {
         var root = parent.AddChild(name).AsMover();
-        if (beside != null) root.Part("Spill", Materials.Wet, beside).AsMover();
+        var spill = beside == null ? null : root.Part("Spill", Materials.Wet, beside).AsMover();
         var leaning = root.AddChild("Leaning").AsMover();
         leaning.Add<Jelly>();
         var ball = OctopusBall.Build(leaning.AddChild(Hop).AsMover(), "Batter");
@@ -98,7 +117,7 @@ sealed class BallLook : Component
                 .MoveY(Hop, 0, (0.22f, 6, Ease.OutQuad), (0.44f, Loose, Ease.InQuad), (0.75f, Loose))
                 .TurnX(Hop, 0, (0.05f, 0), (0.44f, -180))
                 .Squash(Hop, 1, (0.4f, 1.08f), (0.48f, 0.74f), (0.58f, 1.1f), (0.67f, 0.96f), (0.75f, 1)));
-        return root.Add(new BallLook { _ball = ball, _leaning = leaning });
+        return root.Add(new BallLook { _ball = ball, _spill = spill, _leaning = leaning });
     }
 
     static SceneObject Pick()

@@ -113,6 +113,7 @@ sealed partial class MG207_MakeTakoyaki_Ingred : Component
         {
             _mistake = Tip.FellApart;
             Show(null);
+            _look.Burn(p_NGIngredObj);
             return NG_CHECK;
         }
 
