@@ -12,7 +12,7 @@ public sealed class Floating : Component
     const float SpoonRadius = 1.8f, Rocking = 5;
 
     readonly List<Piece> _pieces = [];
-    readonly List<(Material Own, Color Color)> _looks = [];
+    readonly List<(Material Own, Material Fresh)> _looks = [];
     Hollow _hollow = null!;
     Vector2? _spoon;
     float _scorch, _coat;
@@ -63,10 +63,14 @@ public sealed class Floating : Component
     {
         if (_looks.Count == 0) TakeOwnLooks();
         (_scorch, _coat) = (liquid.Scorch, coat);
-        foreach (var (material, color) in _looks)
+        foreach (var (own, fresh) in _looks)
         {
-            var coated = Color.Lerp(color, liquid.Color.WithAlpha(color.A), Math.Min(coat, Coating));
-            material.Color = Color.Lerp(coated, Palette.MeatBurnt, 0.85f * _scorch);
+            var coated = Color.Lerp(fresh.Color, liquid.Color.WithAlpha(fresh.Color.A), Math.Min(coat, Coating));
+            own.Color = Color.Lerp(coated, Palette.MeatBurnt, 0.85f * _scorch);
+            // Dark green and dark red would still look fresh.
+            own.MottleColor = Color.Lerp(fresh.MottleColor, Palette.MeatBurntSpots, _scorch);
+            own.MottleShare = float.Lerp(fresh.MottleShare, 0.6f, _scorch);
+            own.Gloss = float.Lerp(fresh.Gloss, 0.12f, _scorch);
         }
     }
 
@@ -78,7 +82,7 @@ public sealed class Floating : Component
             if (!owned.TryGetValue(renderer.SharedMaterial, out var own))
             {
                 own = owned[renderer.SharedMaterial] = renderer.SharedMaterial.Clone();
-                _looks.Add((own, own.Color));
+                _looks.Add((own, renderer.SharedMaterial));
             }
 
             renderer.SharedMaterial = own;
