@@ -32,20 +32,23 @@ static class PotFoods
             _ => ([ClearWater, PastaWater], WaterLevel, WaterLevel),
         };
         var liquid = Liquid.In(root, tool, first, looks);
+        // What lies in the liquid burns with it, too. Only long pasta turns with it.
+        var food = Floating.In(dish is _SPAGHETTI or _NOODLES ? liquid.Object : root, tool.Hollow!);
+        food.Liquid = liquid;
         var change = dish switch
         {
-            _BOW_TIES => Pieces(root, tool, liquid, 17, 1.95f, 0.1f, (0.84f, 1.1f),
+            _BOW_TIES => Pieces(food, tool, 17, 1.95f, 0.1f, (0.84f, 1.1f),
                 i => (Materials.Wet, BowTies.Kinds[i % BowTies.Kinds.Length])),
-            _EGGS => Pieces(root, tool, liquid, 6, 2.75f, -0.5f, (1.2f, 1.2f),
+            _EGGS => Pieces(food, tool, 6, 2.75f, -0.5f, (1.2f, 1.2f),
                 i => i % 2 == 0 ? (Materials.Clay, () => Foods.Egg(EggBrown).Turn(90, 0, 0))
                     : (Materials.Clay, () => Foods.Egg(EggCream).Turn(90, 0, 0))),
-            _LASAGNE => Pieces(root, tool, liquid, 5, 3, 0.55f, (0.8f, 0.94f), _ => (Materials.Wet, Pasta.LasagneSheet)),
-            _PAELLA => Paella(root),
-            _POTATOES => Pieces(root, tool, liquid, 6, 2.75f, -0.4f, (0.74f, 0.78f),
+            _LASAGNE => Pieces(food, tool, 5, 3, 0.55f, (0.8f, 0.94f), _ => (Materials.Wet, Pasta.LasagneSheet)),
+            _PAELLA => Paella(food.Object),
+            _POTATOES => Pieces(food, tool, 6, 2.75f, -0.4f, (0.74f, 0.78f),
                 i => i % 3 == 2 ? (Materials.Vegetable, () => Foods.PeeledPotato.Wedge(0, 180).Turn(90, 0, 0).Move(0, 0.6f, 0))
                     : (Materials.Vegetable, () => Foods.PeeledPotato.Whole().Turn(0, 0, 90))),
-            _ROAST => Roast(root),
-            _ => Swirl(liquid, tool, dish == _NOODLES ? Pasta.Noodles : Pasta.Spaghetti),
+            _ROAST => Roast(food.Object),
+            _ => Swirl(food.Object, tool, dish == _NOODLES ? Pasta.Noodles : Pasta.Spaghetti),
         };
         return root.Add(new MG113_Ingred
         {
@@ -65,18 +68,16 @@ static class PotFoods
         ClearWater with { Color = Color.Lerp(Sky, cloud, 0.22f), Streaks = cloud.Lighter(0.3f) };
 
     /// <summary>Pieces that float about and swell.</summary>
-    static Action<float> Pieces(SceneObject root, Tool tool, Liquid liquid, int count, float radius, float rise,
+    static Action<float> Pieces(Floating food, Tool tool, int count, float radius, float rise,
         (float First, float Last) size, Func<int, (Material Material, Func<Shape> Model)> piece)
     {
-        var floating = Floating.In(root, tool.Hollow!);
-        floating.Liquid = liquid;
         var models = new SceneObject[count];
         for (int i = 0; i < count; i++)
         {
             var (material, model) = piece(i);
             models[i] = new SceneObject("Piece").Part("Model", material, model);
             var place = Shape.Spread(i, count, 6.4f).WithY(tool.Hollow!.HeightAt(WaterLevel));
-            floating.Add(models[i].At(place).Turned(0, 137 * i, 0), radius, rise + 0.11f * (i % 5));
+            food.Add(models[i].At(place).Turned(0, 137 * i, 0), radius, rise + 0.11f * (i % 5));
         }
 
         return done =>
@@ -86,9 +87,9 @@ static class PotFoods
     }
 
     /// <summary>Long pasta that turns with the water.</summary>
-    static Action<float> Swirl(Liquid liquid, Tool tool, Func<float, Shape> model)
+    static Action<float> Swirl(SceneObject root, Tool tool, Func<float, Shape> model)
     {
-        var pasta = Baking.Build(liquid.Object, "Pasta", Materials.Wet, model)
+        var pasta = Baking.Build(root, "Pasta", Materials.Wet, model)
             .At(0, tool.Hollow!.HeightAt(WaterLevel), 0).AsMover();
         var bending = pasta.Get<Baking>()!;
         return done => bending.Share = Maths.SmoothStep(0, 0.75f, done);
