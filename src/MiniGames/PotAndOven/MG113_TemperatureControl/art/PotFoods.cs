@@ -45,7 +45,7 @@ static class PotFoods
             _LASAGNE => Pieces(food, tool, 5, 3, 0.55f, (0.8f, 0.94f), _ => (Materials.Wet, Pasta.LasagneSheet)),
             _PAELLA => Paella(food.Object),
             _POTATOES => Pieces(food, tool, 6, 2.75f, -0.4f, (0.74f, 0.78f),
-                i => i % 3 == 2 ? (Materials.Vegetable, () => Foods.PeeledPotato.Wedge(0, 180).Turn(90, 0, 0).Move(0, 0.6f, 0))
+                i => i % 3 == 2 ? (Materials.Vegetable, () => Foods.PeeledPotato.Wedge(0, 180).Turn(90, 0, 0).Move(0, 1.25f, 0))
                     : (Materials.Vegetable, () => Foods.PeeledPotato.Whole().Turn(0, 0, 90))),
             _ROAST => Roast(food.Object),
             _ => Swirl(food.Object, tool, dish == _NOODLES ? Pasta.Noodles : Pasta.Spaghetti),
