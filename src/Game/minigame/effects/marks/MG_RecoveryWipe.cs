@@ -25,6 +25,9 @@ public sealed class MG_RecoveryWipe : Component
     public Vector3 s_GushaPos;
     public bool s_JustGushaStopFlag;
 
+    /// <summary>Of what is spilt, where that changes; else each kind of splat has its own.</summary>
+    public Color? FoodColor;
+
     Camera? s_Camera;
     SceneObject s_WipeModelDataOne = null!;
     MG_RecoveryWipe_BichaModel[] s_WipeModel = [];
@@ -85,6 +88,7 @@ public sealed class MG_RecoveryWipe : Component
             float angle = 360f * i / p_ModelNum;
             s_WipeModel[i] =
                 MG_RecoveryWipe_BichaModel.SetInit(Object, s_WipeModelDataOne, p_StartPosX, p_StartPosY, defineApl.Z_MG_BICHA);
+            if (FoodColor is { } color) s_WipeModel[i].Paint(color);
             s_WipeModel[i].SetPosData(p_StartPosX, p_StartPosY, Chance.Range(p_MoveRMin_X, p_MoveRMax_X) * Maths.Cos(angle),
                 Chance.Range(p_MoveRMin_Y, p_MoveRMax_Y) * Maths.Sin(angle), p_EndSize + Chance.Range(-s_RandSize, s_RandSize));
         }

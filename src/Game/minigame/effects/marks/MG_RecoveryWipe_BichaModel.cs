@@ -27,6 +27,11 @@ public sealed class MG_RecoveryWipe_BichaModel : Component
         return blob.Add(new MG_RecoveryWipe_BichaModel { s_comRenders = blob.GetAllInTree<SpriteRenderer>() });
     }
 
+    public void Paint(Color color)
+    {
+        foreach (var picture in s_comRenders) picture.Sprite = MarkSprites.Splat(color);
+    }
+
     public void SetPosData(float in_StartPosX, float in_StartPosY, float in_EndPosX, float in_EndPosY, float in_EndSize) =>
         (s_StartPos, s_EndPos, s_EndSize) = (new(in_StartPosX, in_StartPosY), new(in_EndPosX, in_EndPosY), in_EndSize);
 

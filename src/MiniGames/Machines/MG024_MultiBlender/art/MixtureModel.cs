@@ -60,6 +60,7 @@ sealed class MixtureModel : Component
 
     public void Spatter()
     {
+        Drops.Color = Liquid.Color;
         Drops.Play();
         Liquid.Plop(PouredAt, 0, 2);
     }

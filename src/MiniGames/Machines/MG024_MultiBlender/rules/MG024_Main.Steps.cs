@@ -131,6 +131,7 @@ sealed partial class MG024_Main
         m_cmpIngred.Spatter();
         var splash = m_resBicha[_table.SplashOfPour[m_iInIngredCount]]!;
         m_cmpBicha = MG_RecoveryWipe.SetTask(SceneCameras.Main, Object, splash);
+        m_cmpBicha.FoodColor = m_cmpIngred.Mixture.Liquid.Color;
         m_cmpBicha.SetGushaEffectData(m_resEffectGusha);
         return Proc.FailureWaitEnd;
     }
