@@ -20,6 +20,8 @@ sealed class BowlContents : Component
     /// <summary>Turns with the liquid.</summary>
     public SceneObject Turning => _liquid.Object;
 
+    public Color Color => _liquid.Color;
+
     /// <param name="spoon">Pushes aside what floats.</param>
     public static BowlContents Build(SceneObject bowl, Mixture mixture, SceneObject spoon)
     {

@@ -87,6 +87,7 @@ sealed partial class MG005_Roll
         s_BowlTask.ResetHitFlag();
         _contents.Object.Active = false;
         s_BichaTask = MG_RecoveryWipe.SetTask(p_Camera, Object, s_BichaData);
+        s_BichaTask.FoodColor = _contents.Color;
         s_BichaTask.SetGushaEffectData(p_GushaData);
         s_MoveFixedFlag = MG005_MOVE_FIXED.OUT_HIT_FUTTOBI;
         return OUT_FUTTOBI;
