@@ -59,15 +59,20 @@ static class Setting
         return wine.Add(new Simmering { Wine = surface }).Object;
     }
 
-    /// <summary>Lets the wine boil as the game says.</summary>
+    /// <summary>Lets the wine boil, and burn with the herbs in it, as the game says.</summary>
     sealed class Simmering : Component
     {
         public Liquid Wine = null!;
 
         protected override void OnUpdate()
         {
-            if (_GameMainCommon.s_GameMainObj is MG027_Steam game)
-                Wine.Boil = Maths.MoveTowards(Wine.Boil, game.Boil, Time.Delta);
+            if (_GameMainCommon.s_GameMainObj is not MG027_Steam game) return;
+            Wine.Boil = Maths.MoveTowards(Wine.Boil, game.Boil, Time.Delta);
+            if (!game.HasBurnt || Wine.Scorch > 0) return;
+
+            Wine.Scorch = 1;
+            foreach (var herb in Wine.Object.GetAllInTree<Afloat>())
+                qzModel_Material.SetColor_AllRendersEx(herb.Object, Palette.MeatBurnt);
         }
     }
 }

@@ -27,6 +27,8 @@ sealed partial class MG027_Steam
     /// <summary>How strongly it boils, from 0 to 1.</summary>
     public float Boil => s_MoveFlag is not (SWITCH_ON_ANIM or COMMAND_SWITCH_OFF) ? 0 : s_ChangeFlag ? 1 : 0.4f;
 
+    public bool HasBurnt => s_KogeFlag;
+
     static float BurnFrames => STEAM_NG_CNT[(int)keluGameInfo.GET_MG_RANK()];
 
     void SetSwitch()
