@@ -23,7 +23,7 @@ sealed class FirstPlayScene : IContent
             Ui.Image(root, UiSprites.Bubble(BalloonWidth, BalloonHeight, new(40, 100)), y: -218, name: "Balloon").Object;
         root.Add(new MENU_FirstPlayAnim
         {
-            p_KeluTask = FrontStage.Kelu(floor, MENU_FirstPlayAnim.POS_KELU_CENTER, KeluScale),
+            p_KeluTask = FrontStage.Kelu(floor, MENU_FirstPlayAnim.POS_KELU, KeluScale, MENU_FirstPlayAnim.KELU_ROT_RY),
             p_BromTask = FrontStage.Brom(floor, MENU_FirstPlayAnim.POS_BROM, BromScale, MENU_FirstPlayAnim.BROM_ROT_RY),
             p_FukidasiObj = balloon,
             p_FontTask = [Speech(balloon, "Kelu", Slabs.Title), Speech(balloon, "Brom", Slabs.Violet)],

@@ -126,6 +126,8 @@ public sealed class MENU_FirstPlayAnim : Component
         s_SkipButton.SetButtonTouchOn(true);
         p_FukidasiObj.Active = true;
         ScaleBalloon(eCELLFADE_MODE.IN);
+        // Without the balloon before her feet, she would hang in the air there.
+        s_KeluJumpTask = Walk(p_KeluTask, POS_KELU_CENTER, 360);
         SoundManager.playSEone(SE.MGCOM_JINGLE_SUCCESS);
         (s_MoveFlag, s_Cnt) = (Step.START_ANIM, 0);
     }
