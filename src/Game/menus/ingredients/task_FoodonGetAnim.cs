@@ -173,6 +173,8 @@ public sealed class task_FoodonGetAnim : Component
             RingSparkles, true);
         ring?.SetLayer(m_eLayer);
         ring?.SetScale(F_SCA_CIRCLEKIRA);
+        // It leaves with the basket, however early that is.
+        ring?.Object.SetParent(_holder);
         // The rings of neighbours overlap, and would bury what was won.
         qzModel_Material.SetSortingOrder(icon, OverSparkles);
     }
