@@ -32,7 +32,7 @@ sealed class RecipeResultScene : IContent
     static Camera KeluCamera()
     {
         var (target, viewHeight) = keluGameInfo.CHK_MENU_MODE_DOUJYOU() ? (new Vector3(-4, 52, 0), 150)
-            : IsNarrow ? (new Vector3(32, 104, 0), 230) : (new Vector3(-12, 112, 0), 168);
+            : IsNarrow ? (new Vector3(27, 104, 0), 230) : (new Vector3(-12, 112, 0), 168);
         var camera = SceneCameras.Perspective("Scene_3D_MGResult_Camera", eL_3D_MGRESULT, KeluDepth);
         qzModel_Camera.SetCamera_Transform(camera, target, Vector3.Zero, Characters.CameraDistance(viewHeight));
         return camera;
