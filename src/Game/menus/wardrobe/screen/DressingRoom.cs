@@ -72,7 +72,7 @@ static class DressingRoom
     /// <summary>Runs along the walls where the counters were.</summary>
     static Shape Rail()
     {
-        const float Left = 250, Right = -185, Depth = 200;
+        const float Left = 250, Right = -185, Depth = 320;
         static Shape Plank(float width, float depth) => Shape.Box(width, 7, depth, 1.2f).Paint(Trim);
         return Plank(Left - Right, 3).Move((Left + Right) / 2, 0, Kitchen.WallZ + 1)
             .Add(Plank(3, Depth).Move(Left, 0, Kitchen.WallZ + Depth / 2))
