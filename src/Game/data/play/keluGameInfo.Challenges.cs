@@ -36,6 +36,9 @@ public static partial class keluGameInfo
     public static void SetChallengScore(GAME_NO_DEF eGameNo, int iScore) => SetChallengScore(getChallengTblIdx(eGameNo), iScore);
     public static void SetChallengScore(int iIndex, int iScore) => GetChallengSaveData(iIndex)?.m_iScore = iScore;
 
+    /// <summary>Only a ranking server begins a new week. Until it has, the week's scores are those of all time.</summary>
+    public static bool HasChallengeWeeks => keluSaveData.GET_SAVE_CHALLENGE_RANKING_WEEK_NO() != 0;
+
     public static int GetChallengWeeklyScore(GAME_NO_DEF eGameNo) => GetChallengWeeklyScore(getChallengTblIdx(eGameNo));
     public static int GetChallengWeeklyScore(int iIndex) => GetChallengSaveData(iIndex)?.m_iWeeklyScore ?? 0;
     public static void SetChallengWeeklyScore(int iIndex, int iScore) => GetChallengSaveData(iIndex)?.m_iWeeklyScore = iScore;

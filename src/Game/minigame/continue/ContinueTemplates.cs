@@ -39,7 +39,8 @@ static class ContinueTemplates
 
         return root.Add(new PopUp_PreTimeEnd
         {
-            HighScore = ScoreRow(board, eKELU_TEXT.CHA_HIGH_SCORE, Slabs.Primary, y: 164),
+            HighScore = ScoreRow(
+                board, keluGameInfo.HasChallengeWeeks ? eKELU_TEXT.CHA_HIGH_SCORE : eKELU_TEXT.CHA_TOTAL, Slabs.Primary, y: 164),
             NowScore = ScoreRow(board, eKELU_TEXT.CHA_NOW_SCORE, Slabs.Low, y: 112),
             Question = question,
             Consolation = RunOutClock(board),

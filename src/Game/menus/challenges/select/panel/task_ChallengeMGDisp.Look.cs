@@ -20,7 +20,8 @@ public sealed partial class task_ChallengeMGDisp
     task_Loading? s_LoadingTask;
     SceneObject _board = null!, _note = null!, _contestMark = null!;
     SceneObject? s_LockObj;
-    qzFontText _weeklyScore = null!, _bestScore = null!;
+    qzFontText? _weeklyScore;
+    qzFontText _bestScore = null!;
     int _row;
     bool s_LocateFlag, s_LoadAferDispFlag;
 
@@ -63,7 +64,7 @@ public sealed partial class task_ChallengeMGDisp
 
     public void SetScoreDisp()
     {
-        _weeklyScore.SetNumber(Math.Max(keluGameInfo.GetChallengWeeklyScore(_row), 0), "#,0");
+        _weeklyScore?.SetNumber(Math.Max(keluGameInfo.GetChallengWeeklyScore(_row), 0), "#,0");
         _bestScore.SetNumber(Math.Max(keluGameInfo.GetChallengScore(_row), 0), "#,0");
     }
 
@@ -87,8 +88,8 @@ public sealed partial class task_ChallengeMGDisp
         Texts.Body(_board, kind == CHALLENGE_SELECT_KIND.SHOP ? CHA_SALE_OF_SHOP : CHA_SCORE, 20,
             90 + ReadingOrder.Along(FieldWidth / 2 - 18), 134, FieldWidth)
             .SetTextAnchorEx(ReadingOrder.Along(TextAnchor.MiddleRight));
-        _weeklyScore = AddField(CHA_WEEKLY, 92);
-        _bestScore = AddField(CHA_TOTAL, 26);
+        if (keluGameInfo.HasChallengeWeeks) _weeklyScore = AddField(CHA_WEEKLY, 92);
+        _bestScore = AddField(CHA_TOTAL, _weeklyScore == null ? 92 : 26);
         SetScoreDisp();
         AddButtons();
     }
