@@ -18,7 +18,7 @@ public sealed partial class task_CombiPage
     static readonly Vector3 VEC_POS_FOODONICON = new(-44, -42, -4), VEC_OFF_FOODONICON = new(44, 0, 0),
         VEC_SCA_FOODONICON = new(0.9f, 0.9f, 1);
     static readonly Vector3 RESULE_POS_KELU = new(-96, 77, -3), RESULE_POS_BROM = new(26, 77, -3);
-    static readonly Vector3 NamePlace = new(0, -59, -3), BeginnersHandPlace = new(46, 22, -7),
+    static readonly Vector3 NamePlace = new(0, -59, -6), BeginnersHandPlace = new(46, 22, -7),
         RequestPlace = new(-60, 18, -5);
 
     const string RequestMark = "Request";
