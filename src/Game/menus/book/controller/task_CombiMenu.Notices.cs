@@ -111,7 +111,6 @@ public sealed partial class task_CombiMenu
             BOARD_COL_DEF.PANEL_QUEST_END);
         dialog.m_eBoard_Type = task_keluDialog_2DCom.eBOARD_TYPE.NO_TITLE;
         (dialog.m_vec3Pos_FontTitle, dialog.m_vec3Pos_FontMessage) = (new(0, moreToCome ? 55 : 0, -1), new(0, 20, -1));
-        dialog.m_vec3Sca_FontTitle = dialog.m_vec3Sca_FontMessage = new(0.75f, 0.75f, 1);
         dialog.SetMessage_LineSpace(1.2f);
         dialog.SetAnchor_Message(TextAnchor.UpperCenter);
         return dialog;
