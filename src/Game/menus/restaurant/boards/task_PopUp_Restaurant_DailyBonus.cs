@@ -7,6 +7,9 @@ public sealed class task_PopUp_Restaurant_DailyBonus : ShownOnce
 {
     const int HighestLevel = 10;
 
+    /// <summary>If it were as large as the coin, its hearts would cover the title.</summary>
+    const float CounterScale = 1.35f;
+
     static readonly Vector3 BOARD_SCA = new(0.9f, 0.8f, 1), TITLE_POS = new(0, 127, 0), BUTTON_OK_POS = new(0, -175, 0);
     static readonly Vector3 HEART_POS = new(-74, 46, -2), HEART_SCA = new(1.3f, 1.3f, 1), LEVEL_POS = new(-74, 46, -3);
     static readonly Vector3 COIN_POS = new(0, -30, 0), COIN_SCA = new(2, 2, 1);
@@ -67,7 +70,7 @@ public sealed class task_PopUp_Restaurant_DailyBonus : ShownOnce
         task_CellFade.EntryTask_Kill(m_objCoin_Sprt, eCELLFADE_TYPE.SCALE, OUT, CoinOutFrames, useBase: true);
         board.SetMessage("");   // the counter, in its place, tells the number
         var counter = task_DispCoin.SetInitDirect_Auto(
-            m_nCoinNum, p_oCoin, Object, m_v3PopupPos + COIN_POS - 5 * Vector3.UnitZ, COIN_SCA.X, eSYS_LAYER_DEF.eL_2D_COM)!;
+            m_nCoinNum, p_oCoin, Object, m_v3PopupPos + COIN_POS - 5 * Vector3.UnitZ, CounterScale, eSYS_LAYER_DEF.eL_2D_COM)!;
         counter.SetPaid(paid);
         SoundManager.playSE(SE.SE_JYOUCHU_ALL_RECOPE);
         yield return Wait.Until(counter.CheckAnimEnd);
