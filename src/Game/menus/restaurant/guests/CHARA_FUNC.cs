@@ -52,6 +52,8 @@ public sealed partial class Menu_Restaurant_CharaFunc
             foreach (var balloon in (task_OkyakuFukidashi?[])[m_Fukidashi, m_FukidashiHart]) balloon?.Object.Active = on;
         }
 
+        protected override void OnCreated() => m_objChara.LocalPosition = Outside;
+
         protected override IEnumerable<Func<bool>> Live()
         {
             foreach (var wait in Queue()) yield return wait;
@@ -76,7 +78,6 @@ public sealed partial class Menu_Restaurant_CharaFunc
         IEnumerable<Func<bool>> Queue()
         {
             var walk = Walk(m_pos + new Vector3(0, 0, Step));
-            m_objChara.LocalPosition = Outside;
             for (bool isComing = false; !walk.IsEnd();)
             {
                 if (!isComing && IsHead) Tween.MoveToLocal(m_objChara, Vector3.Zero, SecondsAside);
