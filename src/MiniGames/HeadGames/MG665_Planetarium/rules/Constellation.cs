@@ -8,9 +8,8 @@ sealed class Constellation : Component
 {
     const float STAR_COLI_RAD = 90, STAR_NAME_ALPHA_FRAME = 60, STAR_LINE_ALPHA_FRAME = 10;
     const float STAR_EXPAND_SCALE_X = 1.2f, STAR_EXPAND_FRAME = 2;
+    const float NameDistance = 120;
     const int STAR_LINE_ALPHA_FLOOR = 3;
-
-    static readonly Vector2 STAR_NAME_POS = new(0, -120);
 
     /// <summary>The hill hides a part of the name below a constellation as low as this, so it stands above.</summary>
     const float LowInTheSky = 0;
@@ -49,7 +48,7 @@ sealed class Constellation : Component
             Kind = kind,
             _looks = looks,
             _halo = halo,
-            _name = Ui.Label(holder, name, NightSky.NameStyle, STAR_NAME_POS.X, STAR_NAME_POS.Y, width: 320).Object.Hidden(),
+            _name = Ui.Label(holder, name, NightSky.NameStyle, width: 320).Object.Hidden(),
         });
     }
 
@@ -67,16 +66,17 @@ sealed class Constellation : Component
     public task_CellFade Reveal()
     {
         (m_bCleared, m_fLineFadeCnt, m_nLineFadeCnt) = (true, 0, STAR_LINE_ALPHA_FLOOR);
-        _name.LocalPosition = new(Object.Position.Y < LowInTheSky ? -STAR_NAME_POS : STAR_NAME_POS, 0);
         _looks.Lines.GetAll<task_CellFade>().ForEach(static fade => fade.ReleaseTask());
         foreach (var shown in (SceneObject[])[_looks.Thing, _looks.Lines, _name])
         {
             shown.Active = true;
             qzModel_Material.SetAlpha_AllRenders(shown, 1);
         }
-        // The edge of a narrow window would cut it off, so it slides inwards along its line.
-        float x = _name.Position.X, room = Screen.Width / 2 - _name.Get<TextRenderer>()!.Bounds.Extents.X;
-        _name.LocalPosition += (Math.Clamp(x, -room, room) - x) / Maths.Cos(_name.Angles.Z) * Vector3.UnitX;
+        // However the sky is turned, the name is upright, and no edge of the window cuts it off.
+        _name.Rotation = Quaternion.Identity;
+        float room = Screen.Width / 2 - _name.Get<TextRenderer>()!.Bounds.Extents.X;
+        float y = Object.Position.Y + (Object.Position.Y < LowInTheSky ? NameDistance : -NameDistance);
+        _name.Position = new(Math.Clamp(Object.Position.X, -room, room), y, _name.Position.Z);
         task_CellFade.EntryTask_Kill(_name, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, STAR_NAME_ALPHA_FRAME);
         return task_CellFade.EntryTask(
             Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, STAR_EXPAND_FRAME, 1, STAR_EXPAND_SCALE_X, 1);
