@@ -12,6 +12,10 @@ public sealed class Menu_FishingGame_Rod : Component
     enum Step { Lower = -3, Held = -2, Lift = -1, Rest = 0, Swing = 1, Frozen = 2, Throw = 3, Spring = 4, Settle = 5 }
 
     const float SWING_ROT_Z_MAX = 35, SWING_SCL_Y_MAX = 1.4f, ROD_OUT_JUMP_Y = -qzSysDef.SCREEN_HEIGHT;
+
+    /// <summary>Where the tip gets when it leans left at full power, with some room, and how much of that the power decides.</summary>
+    const float ReachLeft = 560, ReachOfPower = 370;
+
     const string ReelRests = "HV_FishingRod_00__a00", ReelTurns = "HV_FishingRod_00__a01";
 
     static readonly float ROD_OUT_FRM = qzSysDef.qzCHG_FPS60(30), ThrowFrames = qzSysDef.qzCHG_FPS60(30);
@@ -43,6 +47,8 @@ public sealed class Menu_FishingGame_Rod : Component
     /// <param name="dirR">Whether it leans to the right.</param>
     public void SetSwing(float frm, float pow, bool dirR, SWING_MODE mode)
     {
+        // A narrow window has less room: the tip would leave the picture, and the line would come from outside.
+        if (!dirR) pow = MathF.Min(pow, 1 - (ReachLeft - Screen.Width / 2) / ReachOfPower);
         (m_swingFrm, m_swingPow, m_swingDir, m_Mode) = (frm, pow, dirR, mode);
         if (mode == SWING_MODE._HIT) SetReelAnim(true);
         switch (mode)
