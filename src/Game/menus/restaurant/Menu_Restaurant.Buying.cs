@@ -11,8 +11,7 @@ public sealed partial class Menu_Restaurant
 {
     const float PictureScale = 2;
 
-    static readonly Vector3 VEC_POS_QUESTION = new(0, 0, -10), VEC_POS_QUESTION_DARK = new(0, 0, -8),
-        VEC_POS_PRICE = PopUp_ItemStore_Check.PricePlace.WithZ(-13);
+    static readonly Vector3 VEC_POS_QUESTION = new(0, 0, -10), VEC_POS_QUESTION_DARK = new(0, 0, -8);
 
     public SceneObject m_prefabStorePop = null!, m_prefabFewCoin = null!, m_CoinDispData = null!;
 
@@ -78,10 +77,11 @@ public sealed partial class Menu_Restaurant
         task_PopUpCom.SetButtonOFF(question);
         bool agrees = task_PopUpCom.CheckPushOK(question);
         // Made before the purse is lighter, so that it doesn't look too light.
-        var coins = agrees ? task_DispCoin.SetInitDirect(-price, m_CoinDispData, Object, VEC_POS_PRICE, eL_2D_COM) : null;
-        bool isSold = agrees && Sell(category, design);
-        if (isSold && coins != null) yield return Wait.For(StartRoutine(coins.ShowPaid(PictureScale)));
-        else coins?.Release();
+        var coins = agrees && GET_SAVE_PLAY_KELUCOIN() >= price
+            ? task_DispCoin.SetInitDirect(-price, m_CoinDispData, Object, PopUp_ItemStore_Check.TakePrice(question), eL_2D_COM)
+            : null;
+        bool isSold = coins != null && Sell(category, design);
+        if (isSold) yield return Wait.For(StartRoutine(coins!.ShowPaid(PictureScale)));
         updateCoinDisp();
         yield return task_PopUpCom.Dismiss(question);
 

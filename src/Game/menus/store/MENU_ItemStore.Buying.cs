@@ -8,7 +8,7 @@ public sealed partial class MENU_ItemStore
 {
     const float COIN_DISP_SCALE = 2, POP_UP_OUT_FAST_CNT = 2;
 
-    static readonly Vector3 VEC_POS_BLACKBOARD = new(0, 0, -8), POS_COIN_DISP = PopUp_ItemStore_Check.PricePlace.WithZ(-13);
+    static readonly Vector3 VEC_POS_BLACKBOARD = new(0, 0, -8);
 
     SceneObject? _darkness;
 
@@ -69,8 +69,8 @@ public sealed partial class MENU_ItemStore
         bool agrees = task_PopUpCom.CheckPushOK(question);
         // Made before the purse is lighter, so that it doesn't look too light.
         var coins = agrees && GET_SAVE_PLAY_KELUCOIN() >= GetPrice(Selected)
-            ? task_DispCoin.SetInitDirect(-GetPrice(Selected), task_DispCoin.Template, Object, POS_COIN_DISP,
-                eSYS_LAYER_DEF.eL_2D_COM)
+            ? task_DispCoin.SetInitDirect(-GetPrice(Selected), task_DispCoin.Template, Object,
+                PopUp_ItemStore_Check.TakePrice(question), eSYS_LAYER_DEF.eL_2D_COM)
             : null;
         SceneObject? owned = null;
         if (coins != null && Sell(Selected, s_NowColorNo))

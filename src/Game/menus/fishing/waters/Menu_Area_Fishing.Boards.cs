@@ -8,7 +8,7 @@ public sealed partial class Menu_Area_Fishing
 {
     const float F_SCA_BUY_ICON = 0.7f, F_SCA_COIN = 2;
 
-    static readonly Vector3 VEC_POS_COIN = PopUp_ItemStore_Check.PricePlace.WithZ(-40), VEC_POS_FOOD_POP = new(0, 13, -30);
+    static readonly Vector3 VEC_POS_FOOD_POP = new(0, 13, -30);
 
     IEnumerator<Wait> Say(eKELU_TEXT words)
     {
@@ -80,11 +80,12 @@ public sealed partial class Menu_Area_Fishing
         task_PopUpCom.SetButtonOFF(question);
         bool agrees = task_PopUpCom.CheckPushOK(question);
         // Made before the purse is lighter, so that it doesn't look too light.
-        var coins = task_DispCoin.SetInitDirect(-spot.Price, task_DispCoin.Template, Object, VEC_POS_COIN,
-            eSYS_LAYER_DEF.eL_2D_COM)!;
-        bool isSold = agrees && Sell(spot);
-        if (isSold) yield return Wait.For(StartRoutine(coins.ShowPaid(F_SCA_COIN)));
-        else coins.Release();
+        var coins = agrees && keluSaveData.GET_SAVE_PLAY_KELUCOIN() >= spot.Price
+            ? task_DispCoin.SetInitDirect(-spot.Price, task_DispCoin.Template, Object, PopUp_ItemStore_Check.TakePrice(question),
+                eSYS_LAYER_DEF.eL_2D_COM)
+            : null;
+        bool isSold = coins != null && Sell(spot);
+        if (isSold) yield return Wait.For(StartRoutine(coins!.ShowPaid(F_SCA_COIN)));
         m_cmpCoinBoard.SetCoinDisp();
         yield return task_PopUpCom.Dismiss(question);
 

@@ -10,7 +10,6 @@ public sealed partial class Menu_MovieTheater_task_Kelu
     const float BUY_POPUP_ICON_SCL = 1.05f, COIN_DISP_SCL = 2, STAMP_FRM = 20;
 
     static readonly Vector3 BUY_POPUP_POS = new(0, 0, -20), ERR_DIALOG_POS = new(0, 0, -20), WEBDISP_POS = new(0, 0, -25);
-    static readonly Vector3 COIN_DISP_POS = PopUp_ItemStore_Check.PricePlace.WithZ(-23);
 
     /// <summary>What the purse held when the player agreed to pay.</summary>
     int m_CoinNum;
@@ -31,7 +30,7 @@ public sealed partial class Menu_MovieTheater_task_Kelu
         bool agrees = task_PopUpCom.CheckPushOK(question);
         m_CoinNum = GET_SAVE_PLAY_KELUCOIN();
         bool canPay = m_CoinNum >= Price;
-        if (agrees && canPay) yield return Play(Pay());
+        if (agrees && canPay) yield return Play(Pay(PopUp_ItemStore_Check.TakePrice(question)));
         if (!agrees)
         {
             _advert.Show();
@@ -60,11 +59,11 @@ public sealed partial class Menu_MovieTheater_task_Kelu
 
     void ShowCoins() => m_CoinBoardTask?.SetCoinDisp();
 
-    IEnumerator<Wait> Pay()
+    IEnumerator<Wait> Pay(Vector3 place)
     {
         PlayFee.Hold(() => SET_SAVE_PLAY_KELUCOIN(m_CoinNum));
         var coins = task_DispCoin.SetInitDirect_Auto(
-            -Price, task_DispCoin.Template, Object, COIN_DISP_POS, COIN_DISP_SCL, eSYS_LAYER_DEF.eL_2D_COM)!;
+            -Price, task_DispCoin.Template, Object, place, COIN_DISP_SCL, eSYS_LAYER_DEF.eL_2D_COM)!;
         yield return Wait.Until(() =>
         {
             ShowCoins();

@@ -3,9 +3,6 @@ namespace Kelu.Game;
 /// <summary>Asks whether the player wants to buy. Yes is the pop-up's OK button, No its cancel button.</summary>
 public sealed class PopUp_ItemStore_Check : PopUp_ItemStore_Priced
 {
-    /// <summary>Where the coins come up that pay the price, in its place.</summary>
-    public static readonly Vector3 PricePlace = new(132, 60, 0);
-
     public SceneObject p_NGButtonPos = null!;
 
     eKELU_TEXT s_CheckFontNo = eKELU_TEXT.IST_CHANGE;
@@ -21,6 +18,14 @@ public sealed class PopUp_ItemStore_Check : PopUp_ItemStore_Priced
     public static void SetAskTextNo(SceneObject in_Obj, eKELU_TEXT askTxtNo) =>
         in_Obj.Get<PopUp_ItemStore_Check>()!.s_CheckFontNo = askTxtNo;
 
+    /// <summary>Takes the price away, and says where it was: there the coins come up that pay it.</summary>
+    public static Vector3 TakePrice(SceneObject in_Obj)
+    {
+        var question = in_Obj.Get<PopUp_ItemStore_Check>()!;
+        question.Price?.Active = false;
+        return question.p_TagPos.Position - 2 * Vector3.UnitZ;
+    }
+
     protected override void OnStarted()
     {
         base.OnStarted();
@@ -33,11 +38,5 @@ public sealed class PopUp_ItemStore_Check : PopUp_ItemStore_Priced
         task_PopUpCom.SetCancelButton(Object,
             AddButton(p_NGButtonData, p_NGButtonPos, keluTextTable.Get(eKELU_TEXT.BTN_NO), FONTTEXT_COLOR.W_RED));
         SoundManager.playSEone(SE.MENU_WIPE_IN);
-    }
-
-    /// <summary>After a yes the coins that are paid come up in the price's place.</summary>
-    protected override void OnUpdate()
-    {
-        if (task_PopUpCom.CheckPushOK(Object)) Price?.Active = false;
     }
 }
