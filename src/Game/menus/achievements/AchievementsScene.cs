@@ -13,7 +13,7 @@ sealed class AchievementsScene : IContent
         var root = Ui.Group(null, "AchievementsScreen");
         Ui.Backdrop(root, Backdrops.Wallpaper(Palette.Sunshine, "trophy", "star", "sports_medal", "crown"));
         var board = Ui.Board(root, BoardWidth, BoardHeight, keluTextTable.Get(eKELU_TEXT.GMC_MIDASHI), y: -3, band: Slabs.Violet);
-        var title = board.Children[0];
+        var title = board.Child("Band")!;
         AfterTitleTag.Show(title, MENUCHOICE_MODE.JISSEKI);
         Ui.Image(board, UiSprites.Well(616, 400, corner: 30), y: -14);
 

@@ -90,7 +90,7 @@ public sealed partial class task_PopUp_FishingDailyResult : Component
         Play(SE.SE_JIN_EVENT_SUCCESS);
         var board = Ui.Board(m_objParent, BoardWidth, BoardHeight, keluTextTable.Get(eKELU_TEXT.VILLAGE_HARVEST_RESULT),
             band: Slabs.Fair);
-        AfterTitleTag.Show(board.Children[0]);
+        AfterTitleTag.Show(board.Child("Band")!);
         Texts.Body(board, keluTextTable.Get(eKELU_TEXT.VILLAGE_MESS_RESULT), 28, y: 136, width: BoardWidth - 90);
         Ui.Image(board, UiSprites.Well(BoardWidth - 70, 170, task_FishingResult.Water, corner: 34), y: 14);
         var weight = BuildNumber(board, "");

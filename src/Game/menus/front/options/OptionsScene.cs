@@ -21,7 +21,7 @@ sealed class OptionsScene : IContent
         var root = Ui.Group(null, "OptionsScreen");
         Ui.Backdrop(root, Backdrops.Wallpaper(Palette.Sky, "carrot", "cupcake", "strawberry", "croissant"));
         var board = Ui.Board(root, BoardWidth, BoardHeight, keluTextTable.Get(eKELU_TEXT.TMN_OPTION), y: -3, band: Slabs.Violet);
-        AfterTitleTag.Show(board.Children[0], MENUCHOICE_MODE.OPTION);
+        AfterTitleTag.Show(board.Child("Band")!, MENUCHOICE_MODE.OPTION);
 
         var buttons = new task_SpriteButton?[(int)Item.Count];
         buttons[(int)Item.Volume] =
