@@ -119,7 +119,7 @@ sealed partial class MG061_HandMixer : CookingGame
             case END_WAIT: LiftMixer(); break;
         }
 
-        s_IngredTask.Rising = s_MoveFlag == RECOVERY ? 0 : 0.35f * Maths.InverseLerp(0.5f, 1, s_BowlTask.Fullness);
+        s_IngredTask.Rising = s_MoveFlag == RECOVERY ? 0 : Maths.InverseLerp(0.5f, 1, s_BowlTask.Fullness);
     }
 
     protected override void ResultSet()

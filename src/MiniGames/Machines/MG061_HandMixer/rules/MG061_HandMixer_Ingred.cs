@@ -14,6 +14,9 @@ sealed class MG061_HandMixer_Ingred : Component
     /// <summary>The bubbles that come before the folds.</summary>
     const float MostFoam = 0.32f;
 
+    /// <summary>As high as it can hop without leaving the bowl.</summary>
+    const float Brimful = 0.87f;
+
     static readonly Vector3 PeakSize = new(1.35f, 1.6f, 1.35f);
 
     /// <summary>It shows what is in the bowl at first, then all of it mixed, and whipped at last.</summary>
@@ -43,7 +46,7 @@ sealed class MG061_HandMixer_Ingred : Component
     /// <summary>How far it is whipped, from 0 to 1.</summary>
     public float Whipped { get; set; }
 
-    /// <summary>How high the contents climb the bowl.</summary>
+    /// <summary>How high the contents climb the bowl: at 1 nearly to its rim.</summary>
     public float Rising { get; set; }
 
     public bool CheckIsStartBowl() => p_StartBowl != null;
@@ -67,8 +70,7 @@ sealed class MG061_HandMixer_Ingred : Component
     {
         float step = qzSysDef.qzCOUNT_UP();
         p_ModelData.Stage = Maths.MoveTowards(p_ModelData.Stage, _isMixed ? 1 + Whipped : 0, step / FIRST_SUIMEN_OUT_CNT);
-        p_ModelData.Fill = _emptyFill + 0.06f * Math.Min(p_ModelData.Stage, 1) + 0.22f * Whipped;
-        p_ModelData.Overflow = Rising;
+        p_ModelData.Fill = float.Lerp(_emptyFill + 0.06f * Math.Min(p_ModelData.Stage, 1) + 0.22f * Whipped, Brimful, Rising);
         p_ModelData.Foam = MostFoam * Maths.SmoothStep(0, 0.1f, Whipped) * (1 - Maths.SmoothStep(0.2f, 0.5f, Whipped));
         float turn = s_PowerNo switch { ON_B => HAND_MIXER_MAIN_ROLL_SPD_JYAKU, ON_R => HAND_MIXER_MAIN_ROLL_SPD_KYOU, _ => 0 };
         p_ModelData.Object.LocalAngles += new Vector3(0, turn * step, 0);
