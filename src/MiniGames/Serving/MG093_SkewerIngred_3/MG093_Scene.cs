@@ -81,7 +81,7 @@ sealed class MG093_Scene : IContent
     /// <summary>A plate at the player's right, for whole skewers side by side.</summary>
     static FinishedRow Finished(SceneObject root) => SidePlate(root, "Finished", -1, Palette.Lilac).Add(new FinishedRow
     {
-        Places = [.. Enumerable.Range(0, 4).Select(i => new Vector3(3.6f - 2.4f * i, 2.3f, 1.4f))], Size = 0.46f,
+        Places = [.. Enumerable.Range(0, 5).Select(i => new Vector3(3.8f - 1.9f * i, 2.3f, 1.4f))], Size = 0.37f,
     });
 
     static SceneObject SidePlate(SceneObject root, string name, int side, Color glaze)
