@@ -53,8 +53,8 @@ static class Pastries
                 tray.Part("Cup", Materials.Clay.Tinted(i % 2 == 0 ? Rose : Sky), Bakery.CupcakePaper).At(place).Scaled(1.4f);
         }),
         p_IngredPosTbl = Rows(2, 3, 10.2f, 9.6f),
-        p_IngredData = Template(() => PipedFood.Level(
-            Materials.Vegetable, () => Bakery.CupcakeSponge(0).Scale(1.4f), depth: 2.4f, grown => 0.8f + 0.2f * grown)),
+        p_IngredData = Template(() => PipedFood.Level(Materials.Vegetable, () => Bakery.CupcakeSponge(0).Scale(1.4f), depth: 2.4f,
+            grown => 0.8f + 0.2f * grown, heap: (3, -5.6f))),
         p_ItemData = Template(() => PipingTool.Bag(Batter)),
         p_ItemStartDivPos = new(0, 1.2f, 0),
         p_ItemRotZ = Leaning,
@@ -92,7 +92,7 @@ static class Pastries
                 tray.Part("Shell", Materials.Vegetable.Tinted(color), () => Bakery.MacaronShell(0)).At(place).Scaled(1.08f);
         }),
         p_IngredPosTbl = Rows(2, 5, 6.4f, 8)[5..],
-        p_IngredData = Template(() => PipedFood.Blob(Materials.Vegetable, () => Bakery.MacaronShell(0).Scale(1.08f))),
+        p_IngredData = Template(() => PipedFood.Blob(Materials.Vegetable, () => Bakery.MacaronShell(0).Scale(1.08f), flop: 0.1f)),
         p_ItemData = Template(() => PipingTool.Bag(Bakery.MacaronColors[0], Small)),
         p_ItemMoveY = 1.6f,
         p_StartBaseAnimFlag = true,
@@ -120,7 +120,7 @@ static class Pastries
         }),
         p_IngredPosTbl = [.. from z in new[] { -10, 0, 10 } from x in new[] { 10, 0, -10 } select new Vector3(x, 4, z)],
         p_IngredData = Template(() => PipedFood.Level(Materials.Wet, BallBatter, depth: 2.9f,
-            grown => MathF.Sqrt(1 - MathF.Pow(0.9f - 0.8f * grown, 2)), delay: 0.3f)),
+            grown => MathF.Sqrt(1 - MathF.Pow(0.9f - 0.8f * grown, 2)), heap: (2.4f, 1.2f), delay: 0.3f)),
         p_ItemData = Template(() => PipingTool.Jug(Liquids.Batter)),
         p_ItemStartDivPos = new(0, 9, 0),
         p_ItemRotZ = 0,

@@ -11,23 +11,26 @@ static class PipedFood
     const string Food = "Food";
 
     /// <summary>Swells out of the nozzle, as a star nozzle's cream does, in a slow turn.</summary>
-    public static SceneObject Blob(Material material, Func<Shape> model, float turn = 0, float sunken = 0) =>
+    /// <param name="flop">By how much it spreads when that is far too much.</param>
+    public static SceneObject Blob(Material material, Func<Shape> model, float turn = 0, float sunken = 0, float flop = 0.5f) =>
         Build(material, model, (pose, at) =>
         {
             pose.Move(Food, new(0, -sunken * (1 - at.Grown), 0));
             pose.Turn(Food, 0, turn * (1 - at.Grown), 0);
-            pose.Scale(Food, Spread(MathF.Pow(at.Grown, 0.4f), at.Grown, at));
+            pose.Scale(Food, Spread(MathF.Pow(at.Grown, 0.4f), at.Grown, at, flop));
         });
 
     /// <summary>Rises in a vessel that gets wider upwards.</summary>
+    /// <param name="heap">How much higher it is, and how far lifted, when far too much of it wells up over the rim.</param>
     /// <param name="delay">The share of the time in which it is still falling.</param>
-    public static SceneObject Level(
-        Material material, Func<Shape> model, float depth, Func<float, float> widthAt, float delay = 0) =>
+    public static SceneObject Level(Material material, Func<Shape> model, float depth, Func<float, float> widthAt,
+        (float Height, float Lift) heap, float delay = 0) =>
         Build(material, model, (pose, at) =>
         {
             float grown = Maths.InverseLerp(delay, 1, at.Grown), welling = MathF.Min(6 * grown, 1);
-            pose.Move(Food, new(0, -depth * (1 - grown), 0));
-            pose.Scale(Food, Spread(widthAt(grown) * welling, welling, at));
+            pose.Move(Food, new(0, heap.Lift * at.Spilt - depth * (1 - grown), 0));
+            float height = welling * float.Lerp(1, heap.Height, at.Spilt);
+            pose.Scale(Food, Spread(widthAt(grown) * welling, height, at with { Spilt = 0 }));
         });
 
     /// <summary>A strip along x, whose end carries the tool.</summary>
@@ -61,9 +64,9 @@ static class PipedFood
         return pastry;
     }
 
-    static Vector3 Spread(float width, float height, Amount at)
+    static Vector3 Spread(float width, float height, Amount at, float flop = 0)
     {
-        width *= 1 + 0.12f * at.Bulge + 0.5f * at.Spilt;
+        width *= 1 + 0.12f * at.Bulge + flop * at.Spilt;
         height *= 1 + 0.08f * at.Bulge - 0.6f * at.Spilt;
         return Vector3.Max(new(width, height, width), new(0.01f));
     }
