@@ -18,11 +18,11 @@ sealed class MG109_Scene : IContent
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, data.Camera);
         bool isPie = data.p_PushItemData is not null;
         FlouredBoard.Build(stage.Root, hasHands: !isPie).At(data.Place.WithY(0));
-        var plate = stage.Root.AddChild("Plate", new(13.9f, 0.25f, data.Place.Z));
-        Ware.Plate(isPie ? Palette.Sky : Palette.Coral).Tinted.Build(plate, "Plate").Scaled(0.4f);
+        var plate = stage.Root.AddChild("Plate", new(12.7f, 0.25f, data.Place.Z - 3.3f));
+        Ware.Plate(isPie ? Palette.Sky : Palette.Coral).Tinted.Build(plate, "Plate").Scaled(0.26f);
         Detail.ShownAt(3, () => plate.Part("Rounds", Materials.Clay, isPie ? HandPie.Rounds : Dumpling.Rounds))
-            .At(0, 0.25f, 0).Scaled(0.94f, 1, 0.94f);
-        var bowl = stage.Root.AddChild("Filling", isPie ? new(-14.2f, 0, -3.2f) : new(-13.9f, 0, -5.2f)).Scaled(0.82f);
+            .At(0, 0.25f, 0).Scaled(0.6f, 1, 0.6f);
+        var bowl = stage.Root.AddChild("Filling", new(-14, 0, data.Place.Z)).Scaled(0.82f);
         Detail.ShownAt(3, () => Tools.SmallBowl.Build(bowl, isPie ? Palette.Cherry : Palette.Sky));
         float width = isPie ? 0.84f : 0.97f;
         bowl.Part("Filling", Materials.Wet, isPie ? HandPie.Apples : Dumpling.Filling).At(0, 1.6f, 0).Scaled(width, 1, width);

@@ -9,7 +9,7 @@ static class FinishedPieces
 
     public static FinishedRow Steamer(SceneObject parent)
     {
-        var root = parent.AddChild("Finished dumplings", new(-13.5f, 0, 4.3f));
+        var root = parent.AddChild("Finished dumplings", new(13.7f, 0, 4.9f));
         Tools.Steamer.Build(root).Scaled(SteamerSize);
         root.Part("Leaf", Materials.Vegetable, static () => Garnish.Lettuce(8.2f).Paint(static point => Color.Lerp(
                 PaleLeaf.Lighter(0.35f), Leaf.Lighter(0.3f), Maths.SmoothStep(2, 9, point.WithY(0).Length()))))
@@ -19,7 +19,7 @@ static class FinishedPieces
 
     public static FinishedRow Tray(SceneObject parent)
     {
-        var root = parent.AddChild("Finished pies", new(-14, 0, 6.4f));
+        var root = parent.AddChild("Finished pies", new(14, 0, 7));
         LinedTray.Build(root, 7.6f, 9.8f, Sky.Lighter(0.5f));
         return root.Add(new FinishedRow
         {
