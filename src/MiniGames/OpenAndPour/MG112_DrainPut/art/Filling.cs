@@ -41,7 +41,6 @@ sealed class Filling : Component
         var liquid = Liquid.In(inside, vessel, 0, look);
         var first = layer == null ? null
             : inside.Part("First layer", Materials.Wet, layer).At(0, vessel.Hollow!.Floor, 0).AsMover();
-        first?.Add<Jelly>();
         return root.Add(new Filling { _liquid = liquid, _bottom = bottom, _base = first, Floor = size * vessel.Hollow!.Floor });
     }
 
@@ -63,12 +62,7 @@ sealed class Filling : Component
         return this;
     }
 
-    public void ShowBase()
-    {
-        if (_base == null) return;
-        _base.Active = true;
-        _base.Get<Jelly>()!.Slap(0.5f);
-    }
+    public void ShowBase() => _base?.Active = true;
 
     /// <summary>Waves run from where the stream lands.</summary>
     public void Splash(Vector3 place)
