@@ -134,6 +134,8 @@ sealed partial class MG114_Main
 
     Step Bounce()
     {
+        // It leaves the food, which alone can show the shadow.
+        m_cmpIngredShadow.Release();
         var camera = SceneCameras.Main;
         m_cmpMoveCamera = qzMoveCamera.Entry_Shake_DivRatio(camera, c_fOneWaveRatio, c_fOneWaveCount, c_fOneWaveNum);
         eff_EF_Shock_00.SetInit_NotStar(m_resEfShock, m_cmpIngred!.GetFailScreenPosition(), c_fRot_Shock);
@@ -146,15 +148,9 @@ sealed partial class MG114_Main
         eff_Gusha.Entry(m_resEfGusha, m_cmpIngred!.GetFailScreenPosition(), in_eDirect: eEF_GUSHA_DIRECT.UR);
         m_cmpMoveCamera?.Release();
         m_cmpMoveCamera = null;
-        TakeAway();
+        m_cmpIngred.Release();
         m_fCounter = 0;
         return Step.FailurePause;
-    }
-
-    void TakeAway()
-    {
-        m_cmpIngred!.Release();
-        m_cmpIngredShadow.Release();
     }
 
     Step BringNext(int level)
