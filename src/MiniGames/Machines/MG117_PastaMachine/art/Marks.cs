@@ -12,8 +12,11 @@ static class Marks
 
     const float Reach = 13.5f;
 
+    /// <summary>So high is the foot of a flag that has fallen over.</summary>
+    const float FallenFoot = 2;
+
     /// <summary>By state: waiting, right, too long.</summary>
-    static readonly (Color Color, float Lean)[] States = [(Palette.Tangerine, 0), (Palette.Mint, 0), (Palette.Cherry, 62)];
+    static readonly (Color Color, float Lean)[] States = [(Palette.Tangerine, 0), (Palette.Mint, 0), (Palette.Cherry, 97)];
 
     public static void Register(Catalogue catalogue)
     {
@@ -45,8 +48,15 @@ static class Marks
         var flag = parent.AddChild("Flag", new(0, 0, z)).Turned(0, 0, lean).Scaled(1.35f, 0.85f, 1.9f);
         flag.Part("Pole", Materials.Enamel, () => Shape.Lathe(14, (0, 0), (1.5f, 0, 0.3f), (1.2f, 0.9f, 0.4f), (0.35f, 1, 0.1f),
             (0.35f, 8.4f, 0.1f), (0.7f, 8.8f, 0.4f), (0.5f, 9.8f, 0.4f), (0, 9.9f)).Paint(Palette.Enamel));
-        flag.Part("Cloth", Materials.Clay.Tinted(color), () =>
+        var cloth = flag.Part("Cloth", Materials.Clay.Tinted(color), () =>
             Shape.Extrude([(0, 0, 0.3f), (-6, 2.2f, 0.6f), (0, 4.6f, 0.3f)], 0.5f)).At(-0.3f, 3.9f, 0);
+        if (lean > 0)
+        {
+            // The cloth lies flat beside the pole, away from the pasta.
+            flag.At(0, FallenFoot, z);
+            cloth.At(0, 3.9f, 0).Turned(-90, z > 0 ? 180 : 0, -90);
+        }
+
         if (state == 1) flag.Part("Star", Materials.Glow.Tinted(Palette.Sunshine), () =>
             Shape.Extrude(Outline.Star(5, 1.9f, 0.95f, 0.2f), 0.8f)).At(0, 10.8f, 0);
     }
