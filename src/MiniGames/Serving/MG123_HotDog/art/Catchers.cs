@@ -39,9 +39,9 @@ static class Catchers
         return Catcher(root, leaning, InCream, Strawberry, []);
     }
 
-    public static SceneObject FallingSausage() => Falling("Sausage", Sausage);
+    public static SceneObject FallingSausage() => Falling("Sausage", InBun, Sausage);
 
-    public static SceneObject FallingStrawberry() => Falling("Strawberry", Strawberry);
+    public static SceneObject FallingStrawberry() => Falling("Strawberry", InCream, Strawberry);
 
     static SceneObject Catcher(
         SceneObject root, SceneObject leaning, Vector3 lying, Action<SceneObject> food, SceneObject[] decoration)
@@ -96,10 +96,11 @@ static class Catchers
         return upright;
     }
 
-    static SceneObject Falling(string name, Action<SceneObject> build)
+    /// <summary>It comes down in front of what rises behind its place.</summary>
+    static SceneObject Falling(string name, Vector3 place, Action<SceneObject> build)
     {
         var root = new SceneObject(name).AsMover();
-        build(root.AddChild("Leaning").Turned(Lean, 0, 0));
+        build(root.AddChild("Leaning", new(0, 0, place.Z)).Turned(Lean, 0, 0));
         return root.Add(new MG123_Ingred
         {
             m_cmpLinkedCollider = root.Add(new BoxCollider { Size = FallingSize, IsTrigger = true }),
