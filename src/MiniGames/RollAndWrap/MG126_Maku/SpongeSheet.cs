@@ -65,7 +65,7 @@ static class SpongeSheet
         root.AddChild(GushaPos, new(0, RadiusAt(1), FarEdge));
         var tear = Clip.Once(Tear, TearSeconds).Computed((pose, time) => pose.Value(Cake, Rolling.Amount) = HastyAmountAt(time))
             .Show(Cake, true, (TearsAt, false), (TearSeconds, false));
-        for (int i = 0; i < Scraps; i++) BuildScrap(root, i, tear);
+        for (int i = 0; i < Scraps; i++) BuildScrap(root, fruit, i, tear);
         root.Animate(
             Clip.Once("Wait"),
             Clip.Once(Roll, RollSeconds).Computed((pose, time) =>
@@ -127,12 +127,12 @@ static class SpongeSheet
         point.WithY(point.Y * (0.8f + 0.35f * MathF.Abs(Maths.Sin(180 * Ridges * (point.Z / Length + 0.5f)))));
 
     /// <summary>It flies out of the torn roll and tumbles onto the tray.</summary>
-    static void BuildScrap(SceneObject root, int number, Clip tear)
+    static void BuildScrap(SceneObject root, RollFruit fruit, int number, Clip tear)
     {
         string name = $"Scrap {number}";
         var place = Shape.Spread(number, Scraps, 9) + new Vector3(0, 0.2f + 0.5f * Shape.Jitter(number), Middle - 1);
         float lean = 24 * Shape.Jitter(number, 5) - 12;
-        root.Part(name, Materials.Vegetable, Scrap).At(place).Turned(lean, 360 * Shape.Jitter(number, 2), -lean)
+        root.Part(name, Materials.Vegetable, Meshes.Of(fruit, Scrap)).At(place).Turned(lean, 360 * Shape.Jitter(number, 2), -lean)
             .AsMover().Hidden();
 
         var way = new Vector3(0.5f * place.X, 2, EdgeAt(RolledWhenTorn)) - place;
@@ -146,6 +146,7 @@ static class SpongeSheet
         });
     }
 
-    static Shape Scrap() => Detail.Coarse(static () => Torn.ToShape()
-        .Add(Blob(Chocolate, 2.3f, 0.4f, 1.6f, 2.6f).Wobble(0.12f).Move(0.2f, SpongeThickness - 0.15f, 0.1f)));
+    static Shape Scrap(RollFruit fruit) => Detail.Coarse(() => Torn.ToShape()
+        .Add(Blob(Chocolate, 2.3f, 0.4f, 1.6f, 2.6f).Wobble(0.12f).Move(0.2f, SpongeThickness - 0.15f, 0.1f))
+        .Add(Shape.Many(3, i => fruit.Piece().Scale(0.8f).Move(1.2f, SpongeThickness + 0.5f, 0).Turn(0, 120 * i, 0))));
 }
