@@ -93,6 +93,8 @@ sealed class CrepeModel : Component
     {
         _isBurnt = true;
         _look = Browning.Golden[^1];
+        // Smaller spots would repeat on so wide a sheet.
+        foreach (var side in (Material[])[_top, _under]) (side.MottleColor, side.MottleFrequency) = (_look.MottleColor, 0.035f);
     }
 
     /// <summary>Off the knife and over, from 0 to 1.</summary>
@@ -135,7 +137,7 @@ sealed class CrepeModel : Component
         float share = 1 - MathF.Exp(-qzSysDef.qzCOUNT_UP() / MeltingFrames);
         _top.Approach(_look, share);
         if (_isBurnt) _under.Approach(_look, share);
-        if (_isLaced) _lace.Material.Color = Color.Lerp(_lace.Material.Color, Color.White, share);
+        if (_isLaced) _lace.Material.Color = Color.Lerp(_lace.Material.Color, _isBurnt ? _look.Color : Color.White, share);
     }
 
     /// <summary>The butter bubbles around it.</summary>
