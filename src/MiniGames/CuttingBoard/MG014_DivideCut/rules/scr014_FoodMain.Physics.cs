@@ -108,10 +108,13 @@ public sealed partial class scr014_FoodMain
     void Scatter(MG014_PIECE_DATA piece, Vector3 push)
     {
         var spread = scr014_FoodSub.Get_m_Mijin_RandForce(Model).Z;
+
+        // In its box, a large chunk with a round side would lie above the board.
+        var shape = scr014_FoodSub.Get_m_bMijin_CommandLine(Model) ? MG014_COLLIDER_TYPE.MESH : MG014_COLLIDER_TYPE.BOX;
         foreach (var part in PartsOf(piece))
         {
             push.Z += qzRand.qzGetRandF(-spread, spread);
-            Loosen(part, push).AngularVelocity = Tumble * new Vector3(qzRand.qzGetRandF(-1, 1), qzRand.qzGetRandF(-1, 1), 0);
+            Loosen(part, push, shape).AngularVelocity = Tumble * new Vector3(qzRand.qzGetRandF(-1, 1), qzRand.qzGetRandF(-1, 1), 0);
         }
     }
 
