@@ -61,7 +61,7 @@ public static partial class Dishes
         [
             new(new(3.9f, 1, 1), 12, Seared(() => Patty().Scale(0.78f, 0.7f, 0.9f))),
             new(new(-4.1f, 1.3f, 2.2f), 0, Shiny(() => Foods.FriedEgg().Scale(0.95f, 1.2f, 0.95f))),
-            new(new(-1.6f, 0.7f, -5.2f), 0, Soft(() => Salad().Scale(1.15f))),
+            new(new(-1.6f, 1.2f, -5.2f), 0, Soft(() => Salad().Scale(1.15f).Turn(-9, 0, 0))),
         ],
         Topping = new(new(3.9f, 1, 1), 12, Shiny(() => Coat(Gravy, 4.68f, 1.47f, 4.23f, 2.5f))),
     };
