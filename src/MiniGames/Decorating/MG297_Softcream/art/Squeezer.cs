@@ -25,8 +25,9 @@ static class Squeezer
     public static SceneObject BuildDrip()
     {
         var drip = new SceneObject("Drip").AsMover();
+        // Fewer segments would show as corners once it is a wide blot.
         drip.Part(Drop, Materials.Wet, () =>
-            Shape.Lathe((0, -1.8f), (1.7f, -1.2f, 1.2f), (1.2f, 0.6f, 1), (0.2f, 2.4f), (0, 2.5f))).AsMover();
+            Shape.Lathe(48, (0, -1.8f), (1.7f, -1.2f, 1.2f), (1.2f, 0.6f, 1), (0.2f, 2.4f), (0, 2.5f))).AsMover();
         drip.Animate(
             Clip.Once("Hang"),
             Clip.Once(DripState, DripFrames / 60).MoveY(Drop, 0, (0.2f, -1.2f, Ease.InQuad), (0.8f, -1.2f))
