@@ -131,10 +131,18 @@ sealed partial class MG090_Main : CookingGame
     {
         base.ResultSet();
         if (_served != null) m_cmpLinkedCatchTool.SetOnTable();
+        else if (m_iProc is ScorchWaitReset or EntryInIngred) SetNextIntoPicture();
     }
 
     protected override SceneObject[] Pictured =>
         _served != null ? [m_cmpLinkedCatchTool.Object, _served] : [m_cmpLinkedTool.Object, m_cmpIngred.Object];
+
+    /// <summary>A burnt one has left the pan, and the next isn't in it yet.</summary>
+    void SetNextIntoPicture()
+    {
+        CreateIngred();
+        m_cmpIngred.Object.Scaled(1).Active = false;
+    }
 
     Proc HeatPan()
     {

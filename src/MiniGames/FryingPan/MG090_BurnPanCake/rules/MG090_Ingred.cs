@@ -113,7 +113,11 @@ sealed partial class MG090_Ingred : Component
     }
 
     /// <summary>A burnt one leaves the pan.</summary>
-    public void SetProcEscape() => StartMove(Proc.Escape, c_vec3EscapePosition, c_fHeight_Escape, c_fFrm_Escape);
+    public void SetProcEscape()
+    {
+        Object.SetParent(m_objParent_Jump);
+        StartMove(Proc.Escape, m_objParent_Wait.LocalPosition + c_vec3EscapePosition, c_fHeight_Escape, c_fFrm_Escape);
+    }
 
     protected override void OnUpdate()
     {
