@@ -47,6 +47,19 @@ public class MG058_Tests : MiniGameTest
         Assert.Equal(Tip.Smaller, Caption.Said);
     }
 
+    [Fact]
+    public void WhoIsStillCirclingWhenTheTimeIsUpIsNotReproached()
+    {
+        var middle = Hand.PlaceOf(Start()[0].Object.Position);
+        Hand.Trace(share => middle + new Vector2(0, 36).Rotated(200 * share), 0.4f);
+
+        MoveClock.EndClock();
+        Hand.Frames(5);
+
+        Assert.Equal(MG_STATE_DEF.END, keluGameInfo.GET_MG_STATE());
+        Assert.Null(Caption.Said);
+    }
+
     IReadOnlyList<scr058_Bud> Start()
     {
         Launch.Open("MG058_PickBud");

@@ -115,7 +115,9 @@ public sealed class scr058_Bud : Component
         }
         else if (isTooLong || !qzInput.IsTpDat())
         {
-            if (m_scrTouchRoll.qz_CheckRollCommandStart() && !m_scrFood.HasStrokeSucceeded)
+            // When the time is up, nobody has let go.
+            if (_GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_MOVE)
+                && m_scrTouchRoll.qz_CheckRollCommandStart() && !m_scrFood.HasStrokeSucceeded)
                 Caption.Say(isTooLong ? Tip.Smaller : Tip.Further);
             if (m_scrMGLine != null) m_scrMGLine.Change(INST_OUT_IN_WAIT);
             WipeTrail();
