@@ -18,6 +18,7 @@ public partial class EveryGameTests
         {
             World.Step(input, seconds);
             words.ReadFrame(input, hand.IsFumbling);
+            MarksMustHideNothing();
         }, seed);
         PlayWith(hand, scene);
         Assert.Empty(words.Faults);

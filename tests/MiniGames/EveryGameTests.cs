@@ -262,7 +262,7 @@ public partial class EveryGameTests : MiniGameTest
     {
         Launch.Open(scene, new() { Variant = variant });
 
-        Assert.Equal(stars, Play(scene, stars));
+        Assert.Equal(stars, Play(scene, stars, beforeFrame: _ => MarksMustHideNothing()));
         WaitForReport();
     }
 

@@ -146,6 +146,18 @@ public class SharedEffectTests : EffectTest
     }
 
     [Fact]
+    public void The_crush_mark_makes_way_for_a_word_that_pops_up_with_it()
+    {
+        var mark = eff_Gusha.Entry(Load(pPT_Gusha), default);
+        MG_Bonus.Entry(EffectSpawn.Load(MG_Bonus.TemplatePath)!, eMG_BONUS_PIC_TYPE._OOSUGI, eMG_BONUS_MODE._MODEL_ANIM_ONLY);
+        Hand.Frames(20);
+
+        var place = Hand.PlaceOf(mark.Object) - Screen.Middle;
+        Assert.DoesNotContain(ToBeRead.Plates, plate => plate.Touches(place, radius: 80));
+        Assert.NotEmpty(ToBeRead.Plates);
+    }
+
+    [Fact]
     public void A_spill_holds_its_crush_mark_back_until_told()
     {
         var wipe = MG_RecoveryWipe.SetTask(SceneCameras.Main, null, MG_RecoveryWipe.Load(BICHA_TYPE_.B17)!);

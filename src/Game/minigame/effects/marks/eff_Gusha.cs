@@ -13,7 +13,13 @@ public sealed class eff_Gusha : Component
 
     const float EFF_FRAME_APP = 16;
 
+    /// <summary>How far the picture's splat reaches.</summary>
+    const float Radius = 45;
+
     static readonly Vector2 EFF_POS_OVER = new(310, 180);
+
+    /// <summary>The middle of the picture's splat, seen from its spot.</summary>
+    static readonly Vector2 Splat = new(-39, 39);
 
     Step m_iProc;
     float m_fCount;
@@ -23,6 +29,7 @@ public sealed class eff_Gusha : Component
     float m_fScale = EFF_SCALE_DEF;
     SE m_eSE = SE.SE_JYOUCHU_BATSU_HYOUJI;
     Vector3 m_vec3ScaleDire = Vector3.One;
+    Vector3 _spot;
     bool m_bAutoRelease = true;
 
     enum Step { Done = 0, SetUp = 10, Grow = 20, Hold = 30, Shrink = 40 }
@@ -75,6 +82,9 @@ public sealed class eff_Gusha : Component
 
     public void func_Scale(float in_fPar) => Model.LocalScale = m_vec3ScaleDire * in_fPar * m_fScale;
 
+    /// <summary>It stands there at its full size.</summary>
+    public bool IsGrown => m_iProc == Step.Hold;
+
     public bool IsEnd() => m_iProc == Step.Done;
 
     public void Release() => Model.Destroy();
@@ -86,6 +96,7 @@ public sealed class eff_Gusha : Component
         if (m_iProc == Step.SetUp)
         {
             Set_Dire(m_eDirect);
+            _spot = Model.Position;
             m_iProc = Step.Grow;
         }
         if (m_iProc == Step.Grow) Grow();
@@ -95,8 +106,21 @@ public sealed class eff_Gusha : Component
 
     void Enter(Step step) => (m_iProc, m_fCount) = (step, 0);
 
+    /// <summary>Moves aside for what is to be read, also for a word that pops up meanwhile, and still points to its spot.</summary>
+    void MakeWay()
+    {
+        var splat = Splat * m_fScale;
+        var seen = Model.Position.XY + splat * m_vec3ScaleDire.XY;
+        var place = ToBeRead.ClearPlace(seen, Radius * m_fScale);
+        if (place == seen) return;
+        m_vec3ScaleDire.X = place.X > _spot.X ? -1 : 1;
+        m_vec3ScaleDire.Y = place.Y < _spot.Y ? -1 : 1;
+        Model.Position = (place - splat * m_vec3ScaleDire.XY).WithZ(Model.Position.Z);
+    }
+
     void Grow()
     {
+        MakeWay();
         func_Scale(Math.Min(m_fCount / EFF_FRAME_APP, 1));
         if (m_fCount < EFF_FRAME_APP) return;
         SoundManager.playSEone(m_eSE);
