@@ -141,7 +141,8 @@ sealed partial class MG146_Main
     void Shake()
     {
         float halfWidth = c_fDiv_BuruBuru + WiderWithDough * m_cmpLinkedPizza.m_fSpreadPoint / MG146_Pizza.c_fSpreadMax;
-        var middle = qzModel_Matrix.Get_ScreenTranse(m_cmpLinkedPizza.Object);
+        // Behind the gauge that says how much is too much.
+        var middle = qzModel_Matrix.Get_ScreenTranse(m_cmpLinkedPizza.Object).WithZ(defineApl.Z_EFF);
         eff_EF_BuruBuru.SetTask(Object, m_resEfBuruBuru, middle, halfWidth, 0)!.SetScale(new(2));
         SoundManager.playSE(SE.SE_WD1_MG536_BURUBURU);
         m_bAppBuruBuru = true;
