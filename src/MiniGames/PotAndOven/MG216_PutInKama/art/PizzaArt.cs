@@ -65,11 +65,11 @@ static class PizzaArt
         return MG_Guide.Build(mark);
     }
 
-    /// <summary>Folded by the wall, with its toppings all over the place.</summary>
+    /// <summary>Folded by the wall, with all that lies on it.</summary>
     static Shape Ruin() => Preparations.PizzaBase(0)
+        .Add(Preparations.Salami().Scale(1.2f).Strewn(6, 7.5f, seed: 2).Move(0, 1.4f, 0))
+        .Add(Preparations.OnionRing().Strewn(5, 8, seed: 5).Move(0, 1, 0))
+        .Add(Blob(Tomato, 2.6f, 0.2f, 1.9f).Strewn(4, 7, seed: 4).Move(0, 0.9f, 0))
         .Deform(point => new(
-            point.X, 0.6f * point.Y + 0.5f + 0.5f * MathF.Sin(0.9f * point.Z + 0.3f * point.X), 0.62f * point.Z))
-        .Add(Preparations.Salami().Scale(1.2f).Strewn(6, 10, seed: 2).Move(0, 1.4f, 0))
-        .Add(Preparations.OnionRing().Strewn(5, 11, seed: 5).Move(0, 1, 0))
-        .Add(Blob(Tomato, 2.6f, 0.2f, 1.9f).Strewn(4, 10.5f, seed: 4));
+            point.X, 0.6f * point.Y + 0.5f + 0.5f * MathF.Sin(0.9f * point.Z + 0.3f * point.X), 0.62f * point.Z));
 }
