@@ -7,6 +7,9 @@ namespace Kelu.MiniGames.MG341;
 /// </summary>
 static class Stall
 {
+    /// <summary>A ball in the pan gets no further to the left: there it touches the counter.</summary>
+    public static float End => Left - Tools.TakoyakiRadius;
+
     /// <summary>The pan shows between the two counters.</summary>
     const float Left = -0.8f, Right = -33;
 

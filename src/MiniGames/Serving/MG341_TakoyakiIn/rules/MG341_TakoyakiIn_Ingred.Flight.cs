@@ -89,8 +89,9 @@ sealed partial class MG341_TakoyakiIn_Ingred
         s_Cnt += frames;
         float share = s_Cnt / Way.ArcFrames;
         float ground = Result == NOT_REATH || share <= 0.5f ? _start.Y : s_AfterPos.Y;
-        Object.LocalPosition = Vector3.Lerp(_start, s_AfterPos, Way.Reach * share)
+        var place = Vector3.Lerp(_start, s_AfterPos, Way.Reach * share)
             .WithY(ground + (Way.Top - ground) * Maths.Sin(180 * share));
+        Object.LocalPosition = Result == NOT_REATH ? BeforeCounter(place) : place;
         Roll(Result == GOOD ? -2 * frames : -frames);
         if (s_Cnt < Way.Frames) return MOVE_ANIM;
 
@@ -132,12 +133,14 @@ sealed partial class MG341_TakoyakiIn_Ingred
     {
         s_Cnt += qzSysDef.qzCOUNT_UP();
         float share = MathF.Min(s_Cnt / TAKOYAKI_IN_INGRED_NOT_REATH_ANIM_CNT, 1);
-        Object.LocalPosition = (_start + _drift * share * TAKOYAKI_IN_INGRED_NOT_REATH_ANIM_CNT)
-            .WithY(_start.Y + TAKOYAKI_IN_INGRED_NOT_REATH_SECOND_TOP_Y * Maths.Sin(180 * share));
+        Object.LocalPosition = BeforeCounter((_start + _drift * share * TAKOYAKI_IN_INGRED_NOT_REATH_ANIM_CNT)
+            .WithY(_start.Y + TAKOYAKI_IN_INGRED_NOT_REATH_SECOND_TOP_Y * Maths.Sin(180 * share)));
         Roll(qzSysDef.qzCOUNT_UP());
         qzModel_Material.SetAlpha_AllRenders(Object, 1 - share);
         return s_Cnt < TAKOYAKI_IN_INGRED_OUT_ANIM_CNT ? NOT_REATH_ANIM : ALL_END;
     }
+
+    static Vector3 BeforeCounter(Vector3 place) => place with { X = MathF.Min(place.X, Stall.End) };
 
     MOVE_TAKOYAKI_IN_INGRED BounceOff()
     {
@@ -167,8 +170,9 @@ sealed partial class MG341_TakoyakiIn_Ingred
     void Crush(SceneObject place)
     {
         var seen = qzModel_Matrix.Get_ScreenTranse(place);
-        eff_Gusha.Entry(_game.p_GushaData, seen with { Z = defineApl.Z_EFF + 2 * s_NowLinePlayNo }, eff_Gusha.EFF_FRAME_DEF,
-            seen.Y > 0 ? eEF_GUSHA_DIRECT.DR : eEF_GUSHA_DIRECT.UR);
+        // That of a ball that flew over the boat stays beside it: the next ball's heart is shown there.
+        var way = Result == OUT ? eEF_GUSHA_DIRECT.DL : seen.Y > 0 ? eEF_GUSHA_DIRECT.DR : eEF_GUSHA_DIRECT.UR;
+        eff_Gusha.Entry(_game.p_GushaData, seen with { Z = defineApl.Z_EFF + 2 * s_NowLinePlayNo }, eff_Gusha.EFF_FRAME_DEF, way);
     }
 
     /// <param name="Top">The height of the arc.</param>
