@@ -68,6 +68,19 @@ public partial class EveryGameTests
         }
     }
 
+    /// <summary>All that lies in a burnt liquid; what has run over doesn't burn.</summary>
+    static void MustLookBurntWhereItBurnt()
+    {
+        var fresh = from liquid in Scenes.FindAll<Liquid>()
+                    where liquid.Scorch >= 1
+                    from thing in liquid.Object.Parent!.Children.ToArray()
+                    where !thing.Name.StartsWith("tool_")
+                    from part in thing.GetAllInTree<MeshRenderer>()
+                    where part.Object.Name != "Spill" && part.SharedMaterial.Color.R > 0.5f
+                    select part.Object.Path;
+        Assert.Empty(fresh);
+    }
+
     void MustPictureDishAtEnd()
     {
         Hand.WaitUntil(static () => State == MG_STATE_DEF.REP_BEF, LongestPlay);

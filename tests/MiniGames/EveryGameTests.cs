@@ -263,6 +263,7 @@ public partial class EveryGameTests : MiniGameTest
         Launch.Open(scene, new() { Variant = variant });
 
         Assert.Equal(stars, Play(scene, stars, beforeFrame: _ => MarksMustHideNothing()));
+        MustLookBurntWhereItBurnt();
         WaitForReport();
     }
 
