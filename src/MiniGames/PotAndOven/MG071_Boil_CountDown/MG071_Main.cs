@@ -106,8 +106,8 @@ sealed partial class MG071_Main : MiniGame
         var basket = new SceneObject(nameof(MG071_Reserver), m_objMainParent).AsMover();
         // It can be taken by its handle, too.
         basket.Add(new BoxCollider { Center = new(0, 5, 9), Size = new(22, 10, 40), IsTrigger = true });
-        Tool_Common.Load(eRES_TOOL_COMMON.tool_zaru_02)!.Copy(basket);
-        return basket.Add(new MG071_Reserver { m_cmpYaji = m_cmpLinkedYaji });
+        var model = Tool_Common.Load(eRES_TOOL_COMMON.tool_zaru_02)!.Copy(basket);
+        return basket.Add(new MG071_Reserver { m_cmpYaji = m_cmpLinkedYaji, Model = model });
     }
 
     void Boil()

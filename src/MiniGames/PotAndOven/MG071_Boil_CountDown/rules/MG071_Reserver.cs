@@ -19,7 +19,11 @@ sealed class MG071_Reserver : Component
     static readonly Vector3 c_vec3FloatPosition = new(0, 10, 0), c_vec3OutPosition = new(50, 10, 0);
     static readonly Vector3 Upright = new(0, 0, 360), c_vec3MoveToNabeRotation = new(0, 0, -100);
 
+    /// <summary>How much higher the model goes over the rim.</summary>
+    const float Detour = 9;
+
     public MG_Line m_cmpYaji = null!;
+    public SceneObject Model = null!;
 
     qzTouchCheck_Line? m_cmpInput_Line;
     task_ModelCircleJump? m_cmpMove;
@@ -77,6 +81,15 @@ sealed class MG071_Reserver : Component
             case ReturnFloat: Go(ReturnToInit, c_vec3InitPosition, height: c_fNabeHeight, turn: Upright); break;
             case not (AtRest or WaitInput or CompInput): m_iProc++; break;
         }
+    }
+
+    /// <summary>The straight way between the pot and the place beside it leads through the wall. The model goes over the rim.</summary>
+    protected override void OnLateUpdate()
+    {
+        var place = Object.LocalPosition;
+        float aside = Maths.Clamp01(place.X / c_vec3NabePosition.X);
+        float x = c_vec3NabePosition.X * (Maths.SmoothStep(0.4f, 1, aside) - aside);
+        Model.Position = Object.Position + new Vector3(x, Detour * Maths.Sin(180 * aside), 0);
     }
 
     void ReleaseInput()
