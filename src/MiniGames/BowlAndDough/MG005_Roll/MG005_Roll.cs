@@ -29,6 +29,9 @@ sealed partial class MG005_Roll : CookingGame
     static readonly Vector3 IN_INGRED_POS = new(-8, 15, 2);
 
     public SceneObject p_Bowl = null!, p_Item = null!;
+
+    /// <summary>What is seen of the tool, with the hand that holds it.</summary>
+    public SceneObject HeldTool = null!;
     public SceneObject p_Part_Maru = null!, p_ShockEffect = null!, p_GushaData = null!;
     public MG_Meter p_MeterTask = null!;
 

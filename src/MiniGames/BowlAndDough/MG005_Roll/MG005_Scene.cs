@@ -19,11 +19,13 @@ sealed class MG005_Scene : IContent
         root.Add(new SceneGravity { Strength = Gravity });
         BuildWalls(root);
         var bowl = Bowl(root);
+        var tool = Tool(bowl, mixture);
         var game = stage.Add(new MG005_Roll
         {
             p_Bowl = bowl,
             NextFood = Table.Lay(root, mixture),
-            p_Item = Tool(bowl, mixture),
+            p_Item = tool,
+            HeldTool = tool.Get<TipsFollower>()?.Sticks.Object ?? tool,
             p_MeterTask = MG_Meter.LoadMgMeterBarComponent(flat),
             p_Part_Maru = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_Light_02_00)!,
             p_ShockEffect = eff_PT_Common.LoadCustomEffect(pPT_Shock_00)!,

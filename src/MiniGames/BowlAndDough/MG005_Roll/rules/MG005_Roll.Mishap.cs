@@ -18,6 +18,10 @@ sealed partial class MG005_Roll
     /// <summary>How far to the player's right things move out of the bowl's way, and how fast.</summary>
     const float Aside = 14, AsideSeconds = 0.25f;
 
+    /// <summary>The way to the player, and how fast the hand goes it.</summary>
+    static readonly Vector3 OutOfSight = new(-16, 4, 16);
+    const float DrawBackSeconds = 0.2f;
+
     static readonly MOVE_CAMERA_PARA NG_CAMERA_DATA = new(110.8634f, new(-4, 12, -13), new(305, 0, 0));
 
     MG005_MOVE_FIXED s_MoveFixedFlag;
@@ -64,6 +68,7 @@ sealed partial class MG005_Roll
         s_Command.qzReleaseRollCommandTask();
         s_CommandNum = 0;
         p_MeterTask.Set(0, 2);
+        DrawHandBack();
         p_Item.Active = false;
         SoundManager.playSE(SE.SE_EVENT_IKI_FUKU);
         PLAY_CAMERA_DATA = qzMoveCamera.GetCameraData(p_Camera);
@@ -73,6 +78,16 @@ sealed partial class MG005_Roll
         MoveNextFood(-Aside);
         s_Cnt = 0;
         return OUT_FUTTOBI_PRE_BICHA;
+    }
+
+    /// <summary>The bowl doesn't take hand and tool along.</summary>
+    void DrawHandBack()
+    {
+        var hand = HeldTool.Copy(Object);
+        (hand.Position, hand.Rotation) = (HeldTool.Position, HeldTool.Rotation);
+        hand.Get<StirringHand>()?.Remove();
+        hand.Get<HeldChopsticks>()?.Remove();
+        Tween.MoveTo(hand, hand.Position + OutOfSight, DrawBackSeconds, Ease.InQuad).Then(() => hand.Destroy());
     }
 
     MG005_MOVE AwaitCrash()
