@@ -11,6 +11,9 @@ sealed class HeldMasher : Component
 
     const float Size = 1.16f;
 
+    /// <summary>So high does it pass over the food and the rim of the tray on its way back.</summary>
+    const float Clearance = 4;
+
     static readonly Vector3 Lift = new(-2.5f, 4.5f, 1.5f);
 
     public Vector3 Rest;
@@ -36,7 +39,8 @@ sealed class HeldMasher : Component
         float fallen = Ease.InQuad.At(Maths.Clamp01(seconds / FallSeconds));
         float lifted = Ease.OutBack.At(Maths.Clamp01((seconds - FallSeconds - PressSeconds) / LiftSeconds));
         float back = Maths.SmoothStep(PatienceSeconds, PatienceSeconds + ReturnSeconds, seconds);
-        Object.LocalPosition = Vector3.Lerp(Vector3.Lerp(_from, _struck, fallen) + lifted * Lift, Rest, back);
+        Object.LocalPosition = Vector3.Lerp(Vector3.Lerp(_from, _struck, fallen) + lifted * Lift, Rest, back)
+            + Clearance * Maths.Sin(180 * back) * Vector3.UnitY;
         _seconds = back < 1 ? seconds : null;
     }
 }
