@@ -10,7 +10,7 @@ sealed class MG010_Ingred : Component
     const float PRE_NG_ANIM_CNT = 0.25f, DIV_PRE_NG_ANIM = 2;
     const float FALL_CNT = 0.5f, MG010_START_FALL_Y = 40, MG010_FALL_Y = -40;
     const float MG010_THROW_UP_Y = 5, MOVE_MAX_RATIO = 0.98f;
-    const float LostSeconds = 1.3f;
+    const float LostSeconds = 0.8f;
     const float SlapDepth = 0.42f, SlipDepth = -0.3f;
 
     /// <summary>The templates of its shapes, from the rough lump to the patty at <see cref="INGRED_KIND_NUM"/>.</summary>
