@@ -9,12 +9,12 @@ static class Strokes
 
     const float SwipeSeconds = 0.95f, CircleSeconds = 1.7f;
     const float SwipeReach = 3, CircleReach = 2.6f;
-    const float PressedHeight = 8.4f;
+    const float PressedHeight = 8.8f;
 
     static readonly eSET_ANIM_012[] All = [LEFT, RIGHT, DOWN, UP, ROLL_L, ROLL_R];
 
     /// <summary>Between strokes the hand hovers over the rim, where it hides neither dough nor arrow.</summary>
-    static readonly Vector3 RestPlace = new(-11, 11, 9.4f), RestAngles = new(-2, -10, 20), PressAngles = new(-14, -12, 0);
+    static readonly Vector3 RestPlace = new(-11, 11, 9.4f), RestAngles = new(-2, -10, 20), PressAngles = new(-26, -12, 0);
 
     // Over the length of a stroke, from 0 to 1.
     static readonly Curve<float> Nearness = [0, (0.18f, 1, Ease.OutQuad), (0.78f, 1), 0];
