@@ -61,7 +61,10 @@ static class Platter
     static SceneObject Half(SceneObject parent, SceneObject food, Vector3 place, float size)
     {
         var half = parent.AddChild("Half", place).Turned(20, 0, 0).Scaled(size);
-        food.Get<MG017_DivideCut_Ingred>()!.p_DividePart[0].Copy(half).At(0, 0, 0).Turned(0, 0, -90);
+        var model = food.Get<MG017_DivideCut_Ingred>()!.p_DividePart[0].Copy(half);
+        // A long one stands in the tray, or its cut face would seem to hang above it.
+        var bounds = model.Get<MeshRenderer>()!.Mesh!.Bounds.Size;
+        model.At(0, -Math.Max(bounds.X - bounds.Y, 0), 0).Turned(0, 0, -90);
         return half;
     }
 }
