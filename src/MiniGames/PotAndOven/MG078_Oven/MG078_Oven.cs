@@ -97,8 +97,8 @@ sealed partial class MG078_Oven : MiniGame
 
     protected override SceneObject[] Pictured => [Sheet];
 
-    /// <summary>From above, the top of the oven would cover muffins, bread, the pumpkin and the sponge.</summary>
-    protected override float? PictureAngle => s_ObjNo is 1 or 5 or 9 or 12 ? 342 : null;
+    /// <summary>From above, the top of the oven would cover tall food.</summary>
+    protected override float? PictureAngle => Batches.All[Variants[s_ObjNo].MG078_IngredNo].IsTall ? 342 : null;
 
     protected override void Release() => IngredObj?.Destroy();
 

@@ -19,6 +19,8 @@ sealed record Batch(Func<float, Shape>[] Kinds, Vector3[] Places, float Size) : 
     /// <summary>The height in its ware at which the food rests.</summary>
     public float Floor { get; init; }
 
+    public bool IsTall { get; init; }
+
     /// <summary>For pieces that are modelled in white, by column.</summary>
     public Color[] Colors { get; init; } = [Color.White];
 
