@@ -44,6 +44,7 @@ sealed class ButterPat : Component
 
         float size = _pat.Parent!.LocalScale.X;
         (_pat.LocalPosition, _puddle.LocalPosition) = (Inwards(PatRadius), Inwards(PuddleRadius));
+        _sizzle.Object.LocalPosition = size * _puddle.LocalPosition;
 
         float liveliness = size * (1 + 0.05f * _speed.Length());
         _sizzle.Spatter = 7 * liveliness;

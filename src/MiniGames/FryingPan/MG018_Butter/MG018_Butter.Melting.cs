@@ -37,7 +37,7 @@ sealed partial class MG018_Butter
         SoundManager.playSEone(SE.SE_KYOTSU_YAKU_LOOP_CHU, loop: true);
         s_YajiData.Line3D(p_Flypan.Position + GuideOffset);
         s_BubbbleTask = eff_PT_bubble.Entry(p_BubbleParticle, ePPT_BUBBLE_TYPE_DEF._BUTTER, Vector3.Zero, in_bKillFlag: false)!;
-        s_BubbbleTask.SetParent(s_IngredObj, keepWorldPose: false);
+        s_BubbbleTask.SetParent(s_IngredObj.GetInTree<Sizzle>()!.Object, keepWorldPose: false);
         s_BubbbleTask.LocalPosition = Vector3.UnitY;
         qzParticle.ChangeColor(s_BubbbleTask, BubbleColor);
         s_MoveFlag = COMMAND;
