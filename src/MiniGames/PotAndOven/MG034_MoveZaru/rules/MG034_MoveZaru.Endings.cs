@@ -26,7 +26,7 @@ sealed partial class MG034_MoveZaru
     public Tip? Advice => s_MoveFlag switch
     {
         MAIN_FUNC when IsAllOut => null,
-        MAIN_FUNC when !_isHeld => Tip.Tilt,
+        MAIN_FUNC when !_isHeld || _angle == NABE_MOVE_R_MIN => Tip.Tilt,
         MAIN_FUNC when FliesPast => Tip.Less,
         MAIN_FUNC => _speedToCome < WATER_SPD_INGRED && !IsAlmostDry ? Tip.More : Tip.Good,
         NOWATER_GUSHA or NOWATER_MOVE_NABE => Tip.Empty,
