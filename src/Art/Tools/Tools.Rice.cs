@@ -91,7 +91,7 @@ public static partial class Tools
     {
         const float Rim = 10.6f, HemPlace = 9.9f;
 
-        var top = Shape.Surface(8, 16, (u, v) =>
+        var top = Shape.Surface(16, 16, (u, v) =>
         {
             var side = 2 * u - 1;
             var length = 10.2f * v - 0.9f * MathF.Pow(v, 8) * side * side * side * side;
@@ -100,6 +100,6 @@ public static partial class Tools
             return new Vector3(0.4f - length, -inwards * (0.5f + 0.9f * inwards), -width * side);
         });
         return top.Add(top.Copy().Move(0, -0.12f, 0).InsideOut())
-            .Paint(point => point.X is < -6.2f and > -8.2f ? Enamel : SteamerLinen);
+            .PaintAcross(at => at.Y > 0.92f || at.X is < 0.05f or > 0.95f ? Enamel : SteamerLinen);
     }
 }
