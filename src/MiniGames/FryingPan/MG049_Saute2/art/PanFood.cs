@@ -155,7 +155,12 @@ sealed class PanFood : Component
             foreach (var piece in Pieces) piece.Active = additions >= portion.Joins;
         }
 
-        public void KeepFromCharring() => _looks = [.. _looks[..^1], _looks[^2].Tinted(_looks[^2].Color * Crust)];
+        public void KeepFromCharring()
+        {
+            var crisp = _looks[^2].Clone();
+            (crisp.Color, crisp.MottleColor) = (crisp.Color * Crust, crisp.MottleColor * Crust);
+            _looks = [.. _looks[..^1], crisp];
+        }
 
         public void Approach(int stage, float share) => Shown.Approach(_looks[stage], share);
     }

@@ -6,7 +6,7 @@ namespace Kelu.MiniGames.MG049;
 sealed partial class MG049_Main
 {
     const int c_iContinousCount_ModeChange = 10, c_iAddSauteCount_Normal = 1;
-    const float c_fScorchTimeLimit = 5 * qzSysDef._FPS_UPDATE;
+    const float c_fScorchTimeLimit = 5 * qzSysDef._FPS_UPDATE, OilBurnsSeconds = 0.6f;
 
     /// <summary>Shakes since the last phase.</summary>
     int m_iContinousCount;
@@ -92,6 +92,8 @@ sealed partial class MG049_Main
         m_cmpLinkedSmoke.SetScorch();
         if (Grades.ByThirds(Done, Goal) != MINIGAMESCORE.BAD_ZERO) m_cmpIngred.Model.KeepFromCharring();
         m_cmpIngred.SetColor(MG049_Ingred.Burnt);
+        if (tool_frypan_00_00.GetComponentSub(m_objTool) is { } pan)
+            Tween.ScaleTo(pan.m_objLinkedMaku.Children[0], Vector3.UnitY, OilBurnsSeconds, Ease.InQuad);
         ReleaseSwipe();
         if (m_cmpInIngred != null && m_iProc != InIngred_WaitOut) SendContainerAway(autoRelease: true);
         m_fCounter = 0;
