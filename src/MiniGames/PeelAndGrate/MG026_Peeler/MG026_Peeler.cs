@@ -121,7 +121,8 @@ public sealed partial class MG026_Peeler : CookingGame
     {
         base.ResultSet();
         if (IsOver) return;
-        m_scrFood!.Set_End();
+        m_scrFood!.TurnToRest(_skin[0].Parent!);
+        m_scrFood.Set_End();
         m_scrPeeler.Set_End();
         m_scrHand.Set_End();
     }

@@ -75,6 +75,12 @@ public sealed partial class scr026_Food : Component
         m_iProc = Step.Turning;
     }
 
+    /// <summary>Turns its copy on the plate so that one sees the last bare side and the next one, which still has skin.</summary>
+    public void TurnToRest(SceneObject copy)
+    {
+        if (m_ePeelFace > 0) copy.LocalRotation *= Rotations.Euler(0, ROLL_ROT_VEC * ((int)m_ePeelFace - 0.75f), 0);
+    }
+
     public void Set_End() => (m_iProc, m_fCount) = (Step.Idle, 0);
 
     public bool Get_End() => m_iProc == Step.Idle;
