@@ -5,8 +5,8 @@ sealed class MG616_PassTheChange_Coin : Component
 {
     const float F_RAD_COLLIDER = 5, F_HEIGHT_MOVE = 5, F_LIMIT_MOVE = 20;
 
-    /// <summary>A dragged coin floats between the paw and the player.</summary>
-    const float HeldZ = 30;
+    /// <summary>A dragged coin floats between the paw and the player, and no lower than it can without sinking into the counter.</summary>
+    const float HeldZ = 30, HeldY = 3.2f;
 
     /// <summary>A coin in the player's fingers shows its face.</summary>
     public static readonly Vector3 HeldAngles = new(50, 0, 0);
@@ -62,7 +62,8 @@ sealed class MG616_PassTheChange_Coin : Component
     {
         var touch = qzInput.GetTpDat();
         if (!touch.m_bTouchOn) return false;
-        Object.Position = MGMaker.GetTouchWorldPos(MGM_TOUCH_W_WAY.Z, HeldZ, touch.m_vec3Touch);
+        var place = MGMaker.GetTouchWorldPos(MGM_TOUCH_W_WAY.Z, HeldZ, touch.m_vec3Touch);
+        Object.Position = place.Y > HeldY ? place : MGMaker.GetTouchWorldPos(MGM_TOUCH_W_WAY.Y, HeldY, touch.m_vec3Touch);
         return true;
     }
 
