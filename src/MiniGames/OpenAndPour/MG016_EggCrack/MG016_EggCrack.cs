@@ -116,11 +116,11 @@ sealed partial class MG016_EggCrack : CookingGame
 
     protected override void JustStart() => SetCommand();
 
-    /// <summary>The hand puts down an egg that it hasn't opened.</summary>
+    /// <summary>The hand puts down an egg that it hasn't opened, unless a yolk is in the way.</summary>
     protected override void ResultSet()
     {
         base.ResultSet();
-        if (IsWaitingForTap) Tween.MoveToLocal(Egg, InBowl, PutDownSeconds, Ease.InOutSine);
+        if (IsWaitingForTap && Done == 0) Tween.MoveToLocal(Egg, InBowl, PutDownSeconds, Ease.InOutSine);
     }
 
     protected override SceneObject[] Pictured =>
