@@ -174,6 +174,7 @@ sealed partial class MG230_Main : CookingGame
     protected override void ResultSet()
     {
         base.ResultSet();
+        SendRingAway();
         m_cmpIngred.LetDown();
         Tween.MoveToLocal(m_objPan, c_vec3FoldUpPanPosition, SecondsToSetDown);
         Tween.TurnToLocal(m_objPan, Vector3.Zero, SecondsToSetDown);

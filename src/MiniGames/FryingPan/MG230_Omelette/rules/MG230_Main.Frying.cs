@@ -128,6 +128,7 @@ sealed partial class MG230_Main
         keluGameInfo.SET_MG_ENDCOND(MINIGAME_ENDCOND_DEF.KOGE);
         if (m_iProc == WaitStirInput) m_objLinked_RollTool.Active = false;
         ReleaseInput();
+        SendRingAway();
         qzParticle.Entry(m_resPtKoge, m_objMainParent.PointToWorld(c_vec3PtKogePosition), true);
         m_cmpIngred.SetScorch(Done > 0 ? SingedCrust : 1);
         m_cmpLinkedMGSmoke.SetScorch();

@@ -67,6 +67,12 @@ sealed partial class MG230_Main
         return WaitTonTonTimingEnd;
     }
 
+    /// <summary>Nothing may ask for a knock that can't come any more.</summary>
+    void SendRingAway()
+    {
+        if (m_cmpTimingTouch != null) m_cmpTimingTouch.SetForceDisApp();
+    }
+
     /// <summary>The ring gets a little easier, and one tap in time makes up for it.</summary>
     void FallBack() => m_iTimingClearCnt = m_iTimingClearCnt switch { < 2 => 0, < 5 => 1, _ => 4 };
 
