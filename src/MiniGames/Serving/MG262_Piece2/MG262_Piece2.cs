@@ -92,6 +92,7 @@ sealed partial class MG262_Piece2 : CookingGame
     protected override void ResultSet()
     {
         base.ResultSet();
+        if (s_sProc == Step.Drag) Miss(Served);
         Show(s_Model.pos, false);
     }
 
