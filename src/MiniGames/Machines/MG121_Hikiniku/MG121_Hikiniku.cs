@@ -96,6 +96,8 @@ sealed partial class MG121_Hikiniku : CookingGame
 
     protected override SceneObject[] Pictured => [m_compFood.HasServed ? m_objTool_Bowl : m_objTool_MeetChopper];
 
+    protected override float? PictureAngle => IsIce && !m_compFood.HasServed ? CAMERA_DATA_ICE.m_Vec3Rot.X : null;
+
     Step OpenLid()
     {
         if (!IsIce) return Step.AddFood;

@@ -7,7 +7,7 @@ sealed partial class PropTemplates
 {
     static readonly Clip RollingEyes = Clip.Loop("tool_kakigoori_00__a00", 1.2f)
         .MoveX("Eyes", 0, 0.55f, 0, -0.55f, 0)
-        .Squash("Eyes", 1, (0.9f, 1), (1, 0.3f), (1.1f, 1), 1);
+        .Stretch("Eyes", Vector3.One, (0.9f, Vector3.One), (1, new(1, 0.3f, 1)), (1.1f, Vector3.One), Vector3.One);
 
     static void RegisterMachines(Catalogue catalogue)
     {
