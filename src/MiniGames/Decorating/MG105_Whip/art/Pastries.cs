@@ -37,7 +37,8 @@ static class Pastries
     {
         p_BaseData = Tray(tray => Done(tray, () => Bakery.PumpkinCake(0).Scale(1.5f), Rows(2, 4, 7.8f, 8.6f)[..2])),
         p_IngredPosTbl = Rows(2, 4, 7.8f, 8.6f)[2..],
-        p_IngredData = Template(() => PipedFood.Blob(Materials.Vegetable, () => Bakery.PipedPumpkin(0).Scale(1.5f), turn: 120)),
+        p_IngredData = Template(() => PipedFood.Blob(
+            Materials.Vegetable, () => Bakery.PipedPumpkin(0).Scale(1.5f), turn: 120, flop: 0.2f)),
         p_FallIngredData = Template(() => new SceneObject("Stalk").AsMover()
             .Showing(Meshes.Of(() => Bakery.PumpkinStalk(0).Scale(1.5f)), Materials.Vegetable)),
         p_ItemData = Template(() => PipingTool.Bag(Pumpkin, Small)),

@@ -15,7 +15,7 @@ static class PipedFood
     public static SceneObject Blob(Material material, Func<Shape> model, float turn = 0, float sunken = 0, float flop = 0.5f) =>
         Build(material, model, (pose, at) =>
         {
-            pose.Move(Food, new(0, -sunken * (1 - at.Grown), 0));
+            pose.Move(Food, new(0, sunken * (at.Grown - 1 + 0.6f * at.Spilt), 0));
             pose.Turn(Food, 0, turn * (1 - at.Grown), 0);
             pose.Scale(Food, Spread(MathF.Pow(at.Grown, 0.4f), at.Grown, at, flop));
         });
@@ -28,9 +28,11 @@ static class PipedFood
         Build(material, model, (pose, at) =>
         {
             float grown = Maths.InverseLerp(delay, 1, at.Grown), welling = MathF.Min(6 * grown, 1);
-            pose.Move(Food, new(0, heap.Lift * at.Spilt - depth * (1 - grown), 0));
-            float height = welling * float.Lerp(1, heap.Height, at.Spilt);
-            pose.Scale(Food, Spread(widthAt(grown) * welling, height, at with { Spilt = 0 }));
+            float heaped = MathF.Max(0.2f * at.Bulge, at.Spilt);
+            pose.Move(Food, new(0, heap.Lift * heaped - depth * (1 - grown), 0));
+            float height = welling * float.Lerp(1, heap.Height, heaped);
+            // Only above the rim is there room to the sides.
+            pose.Scale(Food, Spread(widthAt(grown) * welling, height, new(1, Bulge: at.Spilt, Spilt: 0)));
         });
 
     /// <summary>A strip along x, whose end carries the tool.</summary>
