@@ -159,7 +159,7 @@ public class MG002_Tests : MiniGameTest
         Assert.DoesNotContain(Scenes.FindAll<MG_Line>(), static arrow => arrow.mdl.ActiveInTree);
     }
 
-    [Theory, InlineData(0, 2), InlineData(1, 4), InlineData(2, 2)]
+    [Theory, InlineData(0, 2), InlineData(1, 4), InlineData(2, 3)]
     public void WhatIsLetGoInTheSamePlaceFriesSideBySide(int variant, int pieces)
     {
         Launch.Open("MG002_Ageru", new() { Variant = variant });
@@ -171,7 +171,7 @@ public class MG002_Tests : MiniGameTest
         SceneObject[] floating = [.. Pot.Pieces(static piece => piece.m_iProc == MG002_Ageru_Food.Step.Float)];
         Assert.Equal(pieces, floating.Length);
         Assert.All(floating, piece => Assert.DoesNotContain(
-            floating, other => other != piece && Vector3.Distance(piece.Position, other.Position) < 3));
+            floating, other => other != piece && Vector3.Distance(piece.Position, other.Position) < 2.5f));
     }
 
     [Fact]

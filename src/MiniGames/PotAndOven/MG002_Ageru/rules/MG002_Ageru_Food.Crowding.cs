@@ -26,7 +26,11 @@ sealed partial class MG002_Ageru_Food
 
             var size = (Whole.Size + food.Whole.Size) / 2;
             var apart = ((place - food.Object.LocalPosition) / size).WithY(0);
-            if (apart.Length() < 1) speed += Pushing * size * (apart.Normalized - apart);
+            if (apart.Length() is 0 or >= 1) continue;
+
+            // The shortest way out: long ones line up side by side, instead of wedging each other against the wall.
+            var way = apart / size;
+            speed += Pushing * (1 - apart.Length()) * apart.Length() / way.LengthSquared() * way;
         }
 
         var next = InsidePot(place + Time.Delta * speed);
@@ -36,5 +40,6 @@ sealed partial class MG002_Ageru_Food
     }
 
     /// <summary>Of the golden ones, that which the guide points at stays.</summary>
-    bool YieldsTo(MG002_Ageru_Food food) => !IsGolden || (food.IsGolden && food.m_iEntryID < m_iEntryID);
+    bool YieldsTo(MG002_Ageru_Food food) =>
+        !IsGolden || (food.IsGolden && m_compAgeruSub.m_listFood.Find(static piece => piece.IsRipe) != this);
 }
