@@ -14,7 +14,7 @@ static class PotFoods
     static readonly LiquidLook ClearWater = Liquids.Water with { Color = Sky, Streaks = Sky.Lighter(0.5f), Opacity = 0.72f };
     static readonly LiquidLook PastaWater = Cloudy(Butter), PotatoWater = Cloudy(Flour);
 
-    static readonly LiquidLook PaellaBroth = Liquids.Broth with { Color = Golden, Opacity = 0.7f };
+    static readonly LiquidLook PaellaBroth = Liquids.Broth with { Color = Golden, Opacity = 0.7f, Foam = Golden.Lighter(0.7f) };
     static readonly LiquidLook Gravy = new(Garnish.Gravy.Lighter(0.15f), Crust) { Body = 0.1f, Gloss = 0.9f };
 
     /// <summary>What roasting makes of white.</summary>
