@@ -22,7 +22,7 @@ static class Squeezer
     }
 
     /// <summary>It falls and splats.</summary>
-    public static SceneObject BuildDrip()
+    public static SceneObject BuildDrip(Vector3 blot)
     {
         var drip = new SceneObject("Drip").AsMover();
         // Fewer segments would show as corners once it is a wide blot.
@@ -31,8 +31,8 @@ static class Squeezer
         drip.Animate(
             Clip.Once("Hang"),
             Clip.Once(DripState, DripFrames / 60).MoveY(Drop, 0, (0.2f, -1.2f, Ease.InQuad), (0.8f, -1.2f))
-                .Stretch(Drop, Vector3.One, (0.2f, Vector3.One), (0.3f, new(2.4f, 0.3f, 2.4f), Ease.OutBack),
-                    (0.8f, new(2.6f, 0.25f, 2.6f))));
+                .Stretch(Drop, Vector3.One, (0.2f, Vector3.One), (0.3f, Vector3.Lerp(Vector3.One, blot, 0.9f), Ease.OutBack),
+                    (0.8f, blot)));
         return drip;
     }
 }
