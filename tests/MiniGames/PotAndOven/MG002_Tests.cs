@@ -142,6 +142,25 @@ public class MG002_Tests : MiniGameTest
         Hand.WaitUntil(piece.IsEnd_OK, 3);
     }
 
+    [Theory, InlineData(0), InlineData(1)]
+    public void EachTrayKeepsWhatIsLaidAlongItsEdgeToTheOther(int variant)
+    {
+        Launch.Open("MG002_Ageru", new() { Variant = variant });
+        WaitForPlay();
+        var piece = Pot.m_listFood.FindLast(static food => food.IsRaw)!;
+        Carry(piece, Pot.OverPot);
+        Hand.WaitUntil(() => piece.m_iProc == MG002_Ageru_Food.Step.Float, 10);
+
+        Carry(piece, Pot.RawTray.Position.WithY(Pot.OverServingTray.Y) + new Vector3(-4, 0, 8));
+        Hand.Wait(2);
+        Assert.Equal(MG002_Ageru_Food.Step.Free, piece.m_iProc);
+
+        Carry(piece, Pot.OverPot);
+        Hand.WaitUntil(() => piece.IsRipe, 15);
+        Carry(piece, Pot.OverServingTray - new Vector3(0, 0, 8));
+        Hand.WaitUntil(piece.IsEnd_OK, 3);
+    }
+
     [Fact]
     public void NothingLeadsAnOverdonePieceBackIntoTheOil()
     {

@@ -66,7 +66,8 @@ sealed partial class MG002_Ageru_Food
         var offset = Vector3.Abs(seen - surface.Center);
         if (offset.X > surface.Extents.X || offset.Z > surface.Extents.Z) return null;
 
-        var room = Vector3.Max(surface.Extents - Object.Get<BoxCollider>()!.Size / 2, Vector3.Zero);
+        // Right at its edge it would touch the other tray, too.
+        var room = Vector3.Max(surface.Extents - Object.Get<BoxCollider>()!.Size / 2 - new Vector3(Clearance), Vector3.Zero);
         var near = Vector3.Clamp(seen, surface.Center - room, surface.Center + room).WithY(seen.Y);
         return (from x in Enumerable.Range(-Spots, 2 * Spots + 1)
                 from z in Enumerable.Range(-Spots, 2 * Spots + 1)
