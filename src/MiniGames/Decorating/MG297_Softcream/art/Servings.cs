@@ -14,7 +14,7 @@ static class Servings
         var data = All[variant]();
         data.p_TimeLimit = 600 * data.IngredSetNum;
         data.ItemData = SceneObject.Template(Squeezer.Build);
-        data.IngredSlowNGData = SceneObject.Template(() => Squeezer.BuildDrip(data.Blot));
+        data.IngredSlowNGData = SceneObject.Template(Squeezer.BuildDrip);
         data.IngredBottomData = SceneObject.Template(() => Layer(SoftSwirl.Turn));
         data.IngredTopData = SceneObject.Template(() => Layer(SoftSwirl.Peak, SoftSwirl.PeakTaper));
         return new SceneObject($"MG297_{variant:00}").Add(data).Object;
@@ -39,8 +39,6 @@ static class Servings
         IngredSetNum = 3,
         p_TexChangeFlag = true,
         LayTable = Toppings.ForCupcakes,
-        // A wide one would cut into the round sponge and stick out over its edge.
-        Blot = new(1.8f, 0.6f, 1.8f),
         IngredBaseData = Base(7.6f, cake =>
         {
             cake.Part("Paper", Materials.Clay.Tinted(Sky), Bakery.CupcakePaper).Scaled(1.75f);

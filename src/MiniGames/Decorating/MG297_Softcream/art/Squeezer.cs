@@ -22,17 +22,18 @@ static class Squeezer
     }
 
     /// <summary>It falls and splats.</summary>
-    public static SceneObject BuildDrip(Vector3 blot)
+    public static SceneObject BuildDrip()
     {
         var drip = new SceneObject("Drip").AsMover();
         // Fewer segments would show as corners once it is a wide blot.
         drip.Part(Drop, Materials.Wet, () =>
             Shape.Lathe(48, (0, -1.8f), (1.7f, -1.2f, 1.2f), (1.2f, 0.6f, 1), (0.2f, 2.4f), (0, 2.5f))).AsMover();
+        // A wider and flatter one would stick out over a cupcake's edge, and lettuce would show through it.
         drip.Animate(
             Clip.Once("Hang"),
             Clip.Once(DripState, DripFrames / 60).MoveY(Drop, 0, (0.2f, -1.2f, Ease.InQuad), (0.8f, -1.2f))
-                .Stretch(Drop, Vector3.One, (0.2f, Vector3.One), (0.3f, Vector3.Lerp(Vector3.One, blot, 0.9f), Ease.OutBack),
-                    (0.8f, blot)));
+                .Stretch(Drop, Vector3.One, (0.2f, Vector3.One), (0.3f, new(1.7f, 0.65f, 1.7f), Ease.OutBack),
+                    (0.8f, new(1.8f, 0.6f, 1.8f))));
         return drip;
     }
 }

@@ -14,9 +14,6 @@ sealed class MG297_Softcream_Data : Component
     /// <summary>The drop that forms while nobody turns.</summary>
     public SceneObject IngredSlowNGData = null!;
 
-    /// <summary>How far that drop is stretched when it lands.</summary>
-    public Vector3 Blot = new(2.6f, 0.25f, 2.6f);
-
     /// <summary>How many turns there are, the peak included.</summary>
     public int IngredSetNum;
 
