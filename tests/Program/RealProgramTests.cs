@@ -102,6 +102,20 @@ public sealed class RealProgramTests : GameTest
         WaitForFrames("0:342,580");
     }
 
+    [Fact]
+    public void WithoutADesktopItFillsTheScreenToo()
+    {
+        using var screen = new XServer();
+        Start(screen.Display, "--scene", "Gallery_Touch", "--size", "568x320", "--record", Recording);
+        WaitForFrames("frame");
+
+        foreach (string size in (string[])["1280x720", "568x320"])
+        {
+            screen.Do($"{TheWindow} windowfocus key alt+Return");
+            LoopbackServer.Await(() => screen.Do($"{TheWindow} getwindowgeometry").Contains(size));
+        }
+    }
+
     [Theory]
     [InlineData("a signal", 0)]
     [InlineData("the window's close button", 0)]
