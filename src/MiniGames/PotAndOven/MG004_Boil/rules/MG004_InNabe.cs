@@ -22,6 +22,9 @@ sealed class MG004_InNabe : Component
     /// <summary>The frames in which the liquid takes on a new colour, and in which it burns.</summary>
     const float ColorFrames = 70, ScorchFrames = 100;
 
+    /// <summary>Noodles ride so far up on the foam, which would else hide them.</summary>
+    const float NoodleRise = 3.6f;
+
     /// <summary>Places for pieces, as (distance, angle, height) from the ingredient locator.</summary>
     static readonly Vector3[] t_IngredPosInfoTbl =
         [new(0, 0, -3), .. Ring(8, length: 4), .. Ring(12, length: 8)];
@@ -62,7 +65,13 @@ sealed class MG004_InNabe : Component
 
     public void SetSuimenScorch() => _isScorched = true;
 
-    public void SetSuimenOverFlow() => m_iProc = Step.c_iProc_SuimenUpWait;
+    public void SetSuimenOverFlow()
+    {
+        m_iProc = Step.c_iProc_SuimenUpWait;
+        if (Noodles == null) return;
+        Tween.MoveToLocal(
+            Noodles, new(Y: Noodles.LocalPosition.Y + NoodleRise), c_fSuimenMoveFrame / qzSysDef._FPS_UPDATE, Ease.OutQuad);
+    }
 
     /// <summary>The flame has changed.</summary>
     public void SetPower(_EFF_CONRO_POW_DEF power)
