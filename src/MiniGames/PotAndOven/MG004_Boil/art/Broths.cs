@@ -11,7 +11,8 @@ static class Broths
     static readonly LiquidLook SweetSauce = new(Color.Hex(0xB5361F), Color.Hex(0xD95A38)) { Body = 0.25f, Gloss = 0.9f };
     static readonly LiquidLook Potato = new(Palette.PotatoFlesh, Palette.Butter) { Body = 1, Gloss = 0.2f };
     static readonly LiquidLook Mash = new(Color.Hex(0xFFEBB0), Color.Hex(0xFFF6D8)) { Body = 0.85f, Gloss = 0.4f };
-    static readonly LiquidLook SoyBroth = Broth with { Color = Garnish.Crust, Streaks = Garnish.Golden, Opacity = 0.75f };
+    static readonly LiquidLook SoyBroth =
+        Broth with { Color = Garnish.Crust, Streaks = Garnish.Golden, Opacity = 0.75f, Foam = Garnish.Golden.Lighter(0.6f) };
     static readonly LiquidLook Bolognese = new(Color.Hex(0xD2452B), Color.Hex(0xE8694A)) { Body = 0.4f };
 
     public static LiquidLook[] Of(_eMG004_PARA_DEF dish) => dish switch
