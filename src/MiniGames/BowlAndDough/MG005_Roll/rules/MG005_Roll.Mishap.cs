@@ -16,7 +16,7 @@ sealed partial class MG005_Roll
     const float HIT_EFFECT_ROT = 270;
 
     /// <summary>How far to the player's right things move out of the bowl's way, and how fast.</summary>
-    const float Aside = 14, AsideSeconds = 0.25f;
+    const float Aside = 24, AsideSeconds = 0.25f;
 
     /// <summary>The way to the player, and how fast the hand goes it.</summary>
     static readonly Vector3 OutOfSight = new(-16, 4, 16);
