@@ -11,6 +11,9 @@ public sealed class eff_Gusha : Component
     public const float EFF_FRAME_DEF = 60;
     public const float EFF_SCALE_DEF = 2;
 
+    /// <summary>For the mark of what is taken away <see cref="EFF_FRAME_DEF"/> after it came: it shrinks as that leaves.</summary>
+    public const float UntilTakenAway = EFF_FRAME_DEF - EFF_FRAME_APP;
+
     const float EFF_FRAME_APP = 16;
 
     /// <summary>How far the picture's splat reaches.</summary>

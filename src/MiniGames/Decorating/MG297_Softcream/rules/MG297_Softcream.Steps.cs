@@ -53,7 +53,7 @@ sealed partial class MG297_Softcream
 
     void ShowBlot()
     {
-        eff_Gusha.Entry(p_GushaData, SeenLocator);
+        eff_Gusha.Entry(p_GushaData, SeenLocator, eff_Gusha.UntilTakenAway);
         s_MoveFlag = END_WAIT;
     }
 

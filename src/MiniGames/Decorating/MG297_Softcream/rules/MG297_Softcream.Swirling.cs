@@ -179,7 +179,7 @@ sealed partial class MG297_Softcream
         StopDripping();
         var way = s_Nozzle.Position - s_PreCenterPos;
         s_MoveR = Maths.Atan2(way.Z, way.X);
-        eff_Gusha.Entry(p_GushaData, SeenLocator);
+        eff_Gusha.Entry(p_GushaData, SeenLocator, eff_Gusha.UntilTakenAway);
         SoundManager.playSEone(SE.SE_EVENT_IKI_FUKU);
         _failure = Tip.TooFast;
         s_MoveFlag = ROLL_NG_FUTTOBI_ANIM;

@@ -111,7 +111,7 @@ sealed partial class MG112_DrainPut
     {
         RunBowl(canTouch: false, isStill: true);
         if (!_filling.HasOverflown) return NG_ANIM;
-        eff_Gusha.Entry(p_GushaData, qzModel_Matrix.Get_ScreenTranse(_filling.Object) + DIV_Y_EFFECT);
+        eff_Gusha.Entry(p_GushaData, qzModel_Matrix.Get_ScreenTranse(_filling.Object) + DIV_Y_EFFECT, eff_Gusha.UntilTakenAway);
         s_Cnt = 0;
         return END_WAIT;
     }

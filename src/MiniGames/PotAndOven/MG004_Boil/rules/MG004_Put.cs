@@ -223,7 +223,7 @@ sealed class MG004_Put : MG004_Action
     {
         var flatCamera = qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM);
         var seen = qzModel_Matrix.Get_ScreenTranse(m_cmpCamera, flatCamera, Held.Position);
-        eff_Gusha.Entry(Game.m_resEfBad, seen.WithZ(defineApl.Z_EFF), in_eDirect: eEF_GUSHA_DIRECT.AUTO);
+        eff_Gusha.Entry(Game.m_resEfBad, seen.WithZ(defineApl.Z_EFF), eff_Gusha.UntilTakenAway, eEF_GUSHA_DIRECT.AUTO);
         return c_iProc_DirectionNg;
     }
 

@@ -99,7 +99,7 @@ sealed class MG326_Ingred : MG326_Winding
         m_cmpMove.Release();
         SoundManager.playSE(SE.SE_KYOTSU_OTOSU_BECHA2);
         var seen = qzModel_Matrix.Get_ScreenTranse(Object);
-        eff_Gusha.Entry(m_resEfGusha, seen.WithY(c_fPosY_FailEffect));
+        eff_Gusha.Entry(m_resEfGusha, seen.WithY(c_fPosY_FailEffect), eff_Gusha.UntilTakenAway);
         m_iProc = Step.AppFailEffect;
     }
 }

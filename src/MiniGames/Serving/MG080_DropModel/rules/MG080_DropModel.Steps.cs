@@ -208,7 +208,7 @@ sealed partial class MG080_DropModel
     {
         if (s_SpdTblNo == FAST)
         {
-            eff_Gusha.Entry(p_EffGushaData, qzModel_Matrix.Get_ScreenTranse(_pudding)).Set_Parent3D(_pudding);
+            eff_Gusha.Entry(p_EffGushaData, qzModel_Matrix.Get_ScreenTranse(_pudding), eff_Gusha.UntilTakenAway);
             return Enter(END_WAIT);
         }
 

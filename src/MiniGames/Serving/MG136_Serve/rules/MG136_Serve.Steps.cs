@@ -13,10 +13,6 @@ enum MG136_MOVE
 sealed partial class MG136_Serve
 {
     const float LEFT_MOVE_CNT = 20, SERVE_START_ANIM_CNT = 5, END_WAIT_CNT = 60, LAST_END_CAMERA_CNT = 30;
-
-    /// <summary>So the cross shrinks while the plate leaves.</summary>
-    const float CrossFrames = 44;
-
     const float P_X_OTAMA_BASE = -14, P_X_OTAMA_SERVE = 5, OTAMA_UP_SPD = 2;
     const float P_Y_OTAMA_END = 15, P_Y_OTAMA_INGRED_TOP = 11, P_Y_OTAMA_INGRED_BOTTOM = 6.9f;
     const float KIRA_W = 250, KIRA_H = 250, DIV_Y_2D_KIRA = 50, CIRCLE_KIRA_NUM = 15, KiraFrames = 60;
@@ -193,7 +189,7 @@ sealed partial class MG136_Serve
         var seen = qzModel_Matrix.Get_ScreenTranse(p_Ingred);
         if (surplus > 0)
         {
-            eff_Gusha.Entry(p_GushaData, seen.WithZ(defineApl.Z_APP), CrossFrames);
+            eff_Gusha.Entry(p_GushaData, seen.WithZ(defineApl.Z_APP), eff_Gusha.UntilTakenAway);
             _GameMainCommon.SetBouns(eMG_BONUS_PIC_TYPE._OOSUGI, eMG_BONUS_MODE._MODEL_ANIM_ONLY);
             return Enter(END_WAIT);
         }
