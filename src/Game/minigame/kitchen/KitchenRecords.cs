@@ -16,9 +16,6 @@ public sealed class KELU_KITCHEN_BASE
     public bool m_bTable_Colider;
     public bool m_bConro_Colider;
     public bool m_bSink_Colider;
-
-    /// <summary>The stove's heat control. Without a use for it, a close view would only cut it in two.</summary>
-    public bool m_bSwitch = true;
 }
 
 public sealed class KELU_KITCHEN_WALL

@@ -138,7 +138,6 @@ public sealed partial class keluKitchen : Component
         SetCounterCollider(CounterNames[1], g_strKitchenBase.m_bConro_Colider);
         SetCounterCollider(CounterNames[2], g_strKitchenBase.m_bSink_Colider);
         Ceiling.Active = g_strKitchenTenjyo.m_bTenjyo;
-        g_objSwitch?.Active = g_strKitchenBase.m_bSwitch;
     }
 
     void SetCounterCollider(string counter, bool enabled) => Prop.EnableColliders(TableBlock.Child(counter)!, enabled);

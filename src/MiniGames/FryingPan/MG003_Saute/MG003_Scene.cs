@@ -24,7 +24,7 @@ sealed class MG003_Scene : IContent
     {
         var dish = MG003_Saute_Main.t_SauteInfoTbl[MG003_Saute_Main.ChosenVariant()];
         var stage = Stage(dish);
-        stage.Kitchen!.g_strKitchenBase.m_bSwitch = false;
+        stage.Root.Add(new RoomWithout { Appliances = ["KitchenSwitch"] });
         stage.Root.Add(new SceneGravity { Strength = Gravity });
 
         var column = IconColumn(stage.Root2D, dish);

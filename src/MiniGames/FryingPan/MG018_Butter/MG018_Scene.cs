@@ -20,7 +20,7 @@ sealed class MG018_Scene : IContent
     static void Build()
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._CONRO, lookAt: new(0, 1, 0.4f), pitch: 62, distance: 94);
-        stage.Kitchen!.g_strKitchenBase.m_bSwitch = false;
+        stage.Root.Add(new RoomWithout { Appliances = ["KitchenSwitch"] });
         var pan = Pan(stage.Root);
         ButterDish(stage.Root);
         ButterTurner.Build(stage.Root, StartHeight);
