@@ -72,7 +72,7 @@ sealed partial class MG126_Maku
         qzMoveCamera.Entry_Kill(p_Camera, NG_CAMERA_DATA, NG_CAMERA_CNT);
         SoundManager.playSEone(SE.SE_HOTDOG_TE_UGOKASU);
         yield return CakeAtRest();
-        eff_Gusha.Entry(p_GushaData, qzModel_Matrix.Get_ScreenTranse(GushaPos));
+        eff_Gusha.Entry(p_GushaData, qzModel_Matrix.Get_ScreenTranse(GushaPos), eff_Gusha.UntilTakenAway);
     }
 
     /// <summary>The sheet is rolled up, and a dish slides in under the roll.</summary>

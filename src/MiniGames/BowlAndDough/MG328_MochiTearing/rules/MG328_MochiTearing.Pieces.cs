@@ -91,6 +91,6 @@ sealed partial class MG328_MochiTearing
         SoundManager.playSEone(SE.KELU4_MGCOM_BOYON);
         Rabbit.Do(Gesture.Startle, Mood.Surprised);
         yield return FrameCounter.MoreThan(PRE_NG_ANIM_CNT);
-        eff_Gusha.Entry(s_GushaData, qzModel_Matrix.Get_ScreenTranse(p_CommandPosData));
+        eff_Gusha.Entry(s_GushaData, qzModel_Matrix.Get_ScreenTranse(p_CommandPosData), eff_Gusha.UntilTakenAway);
     }
 }
