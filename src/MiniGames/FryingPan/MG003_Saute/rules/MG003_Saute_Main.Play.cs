@@ -49,7 +49,8 @@ sealed partial class MG003_Saute_Main
 
     void Serve()
     {
-        if (!m_bEndIconExpand) Caption.Say(Tip.Stir);
+        bool isAnyBurnt = Array.Exists(Slots, slot => slot.m_objIngred is { IsBurnt: true });
+        if (!m_bEndIconExpand) Caption.Say(isAnyBurnt ? Tip.Burnt : Tip.Stir);
         SoundManager.playSE(c_seButtonSwitchEnd);
         m_cmpConroSwitch?.SetNowPowerDirect(_EFF_CONRO_POW_DEF._EFF_CONRO_POW_NONE);
         StopCooking();
