@@ -17,7 +17,7 @@ sealed record Contents(params LiquidLook[] Looks) : IShared
     static readonly LiquidLook MeatSauce = new(Color.Hex(0xC23A24), Color.Hex(0xE0603F)) { Body = 0.4f };
     static readonly LiquidLook Custard = new(Color.Hex(0xFFE08C), Color.Hex(0xFFEDB8)) { Body = 0.45f };
     static readonly LiquidLook CherryJuice = new(Color.Hex(0xF08098), Rose) { Gloss = 0.9f };
-    static readonly LiquidLook SoyWater = Broth with { Color = Garnish.Crust, Opacity = 0.8f };
+    static readonly LiquidLook SoyWater = Broth with { Color = Garnish.Crust, Opacity = 0.8f, Foam = Garnish.Golden.Lighter(0.6f) };
     static readonly LiquidLook SoyGlaze = new(Color.Hex(0x9A5220), Color.Hex(0xC97A35)) { Body = 0.35f, Gloss = 1 };
 
     public Handful? Pieces { get; init; }
