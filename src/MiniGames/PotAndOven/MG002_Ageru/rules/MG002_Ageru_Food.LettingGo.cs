@@ -66,8 +66,9 @@ sealed partial class MG002_Ageru_Food
         var offset = Vector3.Abs(seen - surface.Center);
         if (offset.X > surface.Extents.X || offset.Z > surface.Extents.Z) return null;
 
-        // Right at its edge it would touch the other tray, too.
-        var room = Vector3.Max(surface.Extents - Object.Get<BoxCollider>()!.Size / 2 - new Vector3(Clearance), Vector3.Zero);
+        // Right at the edge of the blue one it would touch the pink one, too, and count as served.
+        float gap = tray == m_compAgeruSub.RawTray ? Clearance : 0;
+        var room = Vector3.Max(surface.Extents - Object.Get<BoxCollider>()!.Size / 2 - new Vector3(gap), Vector3.Zero);
         var near = Vector3.Clamp(seen, surface.Center - room, surface.Center + room).WithY(seen.Y);
         return (from x in Enumerable.Range(-Spots, 2 * Spots + 1)
                 from z in Enumerable.Range(-Spots, 2 * Spots + 1)
