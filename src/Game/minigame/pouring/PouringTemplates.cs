@@ -36,7 +36,8 @@ sealed class PouringTemplates : IContent
         ingred_in_03_00_Dashi or ingred_in_24_00_Lemon or ingred_in_95_00_MeltButter => Liquid(WATER_VINEGAR),
         ingred_in_06_00_Milk or ingred_in_42_00_Katakuriko => Liquid(WATER_WHITE),
         ingred_in_07_00_Egg or ingred_in_119_00_Carbonara => Liquid(WATER_EGG),
-        ingred_in_11_00_Shoyu or ingred_in_26_00_Oyster => Liquid(WATER_SOURCE),
+        ingred_in_11_00_Shoyu => Liquid(WATER_SOURCE),
+        ingred_in_26_00_Oyster => Liquid(WATER_SOURCE) with { m_resFood = Food(MG_InIngredAnim.ColorOf(WATER_SOURCE), Thick) },
         ingred_in_121_00_Ketchup => Liquid(WATER_RED),
         ingred_in_29_00_Olive => Liquid(WATER_OLIVE),
         ingred_in_08_00_Ikasumi => Liquid(WATER_BLACK),
@@ -124,6 +125,11 @@ sealed class PouringTemplates : IContent
         new SceneObject("Food").Part("Contents", Materials.Vegetable.Tinted(color), contents).Root);
 
     static Shape Level() => Shape.Cylinder(3.8f, 0.2f, 0, 24).Paint(Rounded).Move(0, 2.8f, 0);
+
+    /// <summary>A sauce that still lies as it was poured, so that nobody takes it for soy sauce.</summary>
+    static Shape Thick() => Level().Paint(Palette.SteelShade)
+        .Add(Shape.Torus(2.4f, 0.6f, 24).Move(0, 2.9f, 0))
+        .Add(Shape.Ball(1.3f, 0.9f, 1.3f).Move(0, 3, 0));
 
     static Shape Mound() => Shape.Ball(3.5f).Paint(Rounded).Scale(1, 0.42f, 1).Move(0, 3, 0);
 
