@@ -12,6 +12,9 @@ public sealed class Afloat : Component
     /// <summary>How deep its origin lies under the surface.</summary>
     public float Depth { get; set; }
 
+    /// <summary>It rides up and down without tilting, as what covers much of the surface does.</summary>
+    public bool IsLevel { get; set; }
+
     /// <param name="piece">Placed as within the vessel.</param>
     public static SceneObject On(Liquid liquid, SceneObject piece, float depth = 0)
     {
@@ -23,8 +26,10 @@ public sealed class Afloat : Component
     {
         var (x, z) = (Object.LocalPosition.X, Object.LocalPosition.Z);
         float height = _liquid.HeightAt(x, z);
-        var slope = new Vector3(height - _liquid.HeightAt(x + Reach, z), Reach, height - _liquid.HeightAt(x, z + Reach));
         Object.LocalPosition = new(x, height - Depth, z);
+        if (IsLevel) return;
+
+        var slope = new Vector3(height - _liquid.HeightAt(x + Reach, z), Reach, height - _liquid.HeightAt(x, z + Reach));
         Object.LocalRotation = Rotations.Between(Vector3.UnitY, slope) * _pose;
     }
 }

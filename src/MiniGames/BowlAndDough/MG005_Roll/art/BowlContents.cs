@@ -46,7 +46,7 @@ sealed class BowlContents : Component
         _fill += pour.Volume;
         if (atOnce) _liquid.Fill = _fill;
         else Tween.Value(Object, _liquid.Fill, _fill, SecondsToAppear, Ease.InOutQuad, fill => _liquid.Fill = fill);
-        _liquid.Plop(0, 0, 0.7f);
+        if (pour.Volume > 0) _liquid.Plop(0, 0, 0.7f);
         if (pour.Addition is { } addition) Add(addition, atOnce ? 0 : SecondsToAppear);
     }
 
@@ -55,7 +55,7 @@ sealed class BowlContents : Component
         // In a dry bowl all lies on the floor.
         float deepest = _liquid.HeightAt(0, 0) - Tools.Bowl.Hollow!.Floor;
         foreach (var (kind, model) in _additions)
-            model.Depth = Math.Clamp(deepest, 0, Toppings.DepthOf(kind)) - RiseOf(kind, model.Object.LocalScale.X);
+            model.Depth = Math.Clamp(deepest, 0, Toppings.DepthOf(kind)) - RiseOf(kind, model.Object);
         if (_mixed == Mixed) return;
 
         _mixed = _mixed < 0 ? Mixed : Maths.MoveTowards(_mixed, Mixed, Time.Delta / SecondsToMix);
@@ -64,13 +64,12 @@ sealed class BowlContents : Component
         foreach (var (kind, model) in _additions) Shrink(model.Object, Math.Max(1 - _mixed / kind.GoneAt, kind.Left));
     }
 
-    /// <summary>
-    /// What lies spread out rests on the slopes of the whirl, not at its bottom, where it would be out of sight.
-    /// </summary>
-    float RiseOf(Addition kind, float size)
+    /// <summary>What lies spread out rests on the slopes of the whirl all around, which would cut off a part of it.</summary>
+    float RiseOf(Addition kind, SceneObject model)
     {
-        float reach = 0.7f * kind.Size * size;
-        return kind.Kind == Topping.Heap ? 0 : Math.Max(_liquid.HeightAt(reach, 0) - _liquid.HeightAt(0, 0), 0);
+        if (kind.Kind == Topping.Heap) return 0;
+        float distance = model.LocalPosition.WithY(0).Length();
+        return Math.Max(_liquid.HeightAt(distance + kind.Size * model.LocalScale.X, 0) - _liquid.HeightAt(distance, 0), 0);
     }
 
     static void Shrink(SceneObject model, float size)
@@ -93,7 +92,9 @@ sealed class BowlContents : Component
         var model = new SceneObject($"{kind.Kind}");
         var inner = Toppings.Build(model, kind);
         Afloat.On(_liquid, model.At(Toppings.PlaceOf(_additions.Count)));
-        _additions.Add((kind, model.Get<Afloat>()!));
+        var afloat = model.Get<Afloat>()!;
+        afloat.IsLevel = true;
+        _additions.Add((kind, afloat));
         if (seconds > 0) Tween.ScaleTo(inner.Scaled(0), Vector3.One, seconds, Ease.OutBack);
     }
 }

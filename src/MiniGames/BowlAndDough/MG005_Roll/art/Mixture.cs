@@ -26,7 +26,7 @@ sealed record Mixture(int Number, LiquidLook[] Looks, params Pour[] Pours) : ISh
     static readonly LiquidLook Tempura = new(Color.Hex(0xFDE8BC), Color.Hex(0xFFF8E8)) { Body = 0.2f };
     static readonly LiquidLook Galette = new(Color.Hex(0xE2BE90), Color.Hex(0xEFD4AC)) { Body = 0.15f };
 
-    static readonly Pour Milk = new(ingred_in_06_00_Milk, new(Topping.Pool, Color.Hex(0xFFFBF2), 5.2f, 0.35f), 0.1f);
+    static readonly Pour Milk = new(ingred_in_06_00_Milk, new(Topping.Pool, Color.Hex(0xFFFBF2), 5.2f, 0.2f), 0.1f);
     static readonly Pour Salt = new(ingred_tool_bin_000_Sio, new(Topping.Heap, Color.White, 1.7f, 0.2f));
     static readonly Pour Sugar = new(ingred_in_04_00_Sugar, new(Topping.Heap, Color.White, 4.2f, 0.4f));
     static readonly Pour Flour = new(ingred_in_67_00_Hakurikiko, new(Topping.Heap, EggCream, 5.6f, 0.6f), 0.06f);
@@ -54,7 +54,7 @@ sealed record Mixture(int Number, LiquidLook[] Looks, params Pour[] Pours) : ISh
         // Egg and cheese for carbonara.
         new(3, [Whites, Marbled, new(Color.Hex(0xFFD977), Color.Hex(0xFFEBB0)) { Body = 0.12f }],
             new(ingred_in_79_00_Cheese, new(Topping.Shreds, Sunshine, 6, 0.8f)),
-            new(ingred_in_06_00_Milk, new(Topping.Pool, Color.Hex(0xFFF4DC), 5, 0.35f), 0.1f), Salt)
+            new(ingred_in_06_00_Milk, new(Topping.Pool, Color.Hex(0xFFF4DC), 5, 0.2f), 0.1f), Salt)
             { Yolks = 4, LayGoal = Table.Bacon },
 
         // Dough for galettes, as thin as cream.
