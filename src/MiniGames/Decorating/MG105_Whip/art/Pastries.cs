@@ -121,7 +121,7 @@ static class Pastries
         }),
         p_IngredPosTbl = [.. from z in new[] { -10, 0, 10 } from x in new[] { 10, 0, -10 } select new Vector3(x, 4, z)],
         p_IngredData = Template(() => PipedFood.Level(Materials.Wet, BallBatter, depth: 2.9f,
-            grown => MathF.Sqrt(1 - MathF.Pow(0.9f - 0.8f * grown, 2)), heap: (2.4f, 1.2f), delay: 0.3f)),
+            grown => MathF.Sqrt(1 - MathF.Pow(0.9f - 0.8f * grown, 2)), heap: (2.4f, 1.2f), delay: 0.48f)),
         p_ItemData = Template(() => PipingTool.Jug(Liquids.Batter)),
         p_ItemStartDivPos = new(0, 9, 0),
         p_ItemRotZ = 0,

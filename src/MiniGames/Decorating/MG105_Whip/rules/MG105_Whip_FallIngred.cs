@@ -1,9 +1,12 @@
 namespace Kelu.MiniGames.MG105;
 
-/// <summary>A topping that drops on a pastry and sinks in a little as it lands.</summary>
+/// <summary>A topping that drops on a pastry, which gives way a little as it lands.</summary>
 sealed class MG105_Whip_FallIngred : Component
 {
     const float FALL_CNT = 30, P_Y_FALL_START = 50, DIV_Y_BOUND = -1;
+
+    /// <summary>Where it lies on a pastry.</summary>
+    const float Top = 4.3f;
 
     MOVE_FALL_INGRED s_MoveFlag;
     float s_Cnt;
@@ -20,7 +23,8 @@ sealed class MG105_Whip_FallIngred : Component
         if (CheckEnd()) return;
         bool falls = s_MoveFlag == MOVE_FALL_INGRED.FALL, isOver = FrameCounter.Reaches(ref s_Cnt, FALL_CNT);
         float share = isOver ? 1 : s_Cnt / FALL_CNT;
-        Object.LocalPosition = new(0, falls ? P_Y_FALL_START * (1 - share) : DIV_Y_BOUND * Maths.Sin(180 * share), 0);
+        if (falls) Object.LocalPosition = new(0, P_Y_FALL_START * (1 - share), 0);
+        else Object.Parent!.Scaled(1, 1 + DIV_Y_BOUND / Top * Maths.Sin(180 * share), 1);
         if (isOver) s_MoveFlag++;
     }
 }
