@@ -21,9 +21,8 @@ sealed class OtherServings : Component
                 others._waiting[i] = data.IngredBaseData.Copy(table).At(place * new Vector3(-1, 1, 1)).Scaled(data.OthersSize);
             var done = others.Done[i] = data.IngredBaseData.Copy(table).At(place).Scaled(data.OthersSize).Hidden();
             var color = PropTemplates.PipingFillings[data.FillingOf(i)];
-            var cream = Meshes.Of((color, data.IngredSetNum, data.MinSize),
-                static it => SoftSwirl.Whole(it.color, it.IngredSetNum, it.MinSize));
-            done.Descendant(data.p_FoodLocatorName)!.Part("Cream", Materials.Vegetable, cream);
+            var food = done.Descendant(data.p_FoodLocatorName)!;
+            for (int turn = 0; turn < data.IngredSetNum; turn++) data.AddTurn(food, turn, color);
         }
 
         return table.Add(others);

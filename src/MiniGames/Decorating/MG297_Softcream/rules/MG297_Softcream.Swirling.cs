@@ -50,12 +50,7 @@ sealed partial class MG297_Softcream
 
     void SetSoftcreamIngredModel()
     {
-        bool isTip = s_OneMakeNum > 0 && s_OneMakeNum >= s_IngredData.IngredSetNum - 1;
-        var layer = (isTip ? s_IngredData.IngredTopData : s_IngredData.IngredBottomData).Copy(s_Locator)
-            .At(0, s_IngredData.DivY * s_OneMakeNum, 0);
-        float size = isTip ? 1 : SoftSwirl.SizeOf(s_OneMakeNum, s_IngredData.IngredSetNum, s_IngredData.MinSize);
-        layer.LocalScale = new(size, 1, size);
-        qzModel_Material.SetColor_AllRendersEx(layer, s_Filling);
+        var layer = s_IngredData.AddTurn(s_Locator, s_OneMakeNum, s_Filling);
         s_Rope = layer.GetInTree<Rope>()!;
         s_Rope.To = 0;
         s_Layers.Add(layer);

@@ -36,6 +36,17 @@ sealed class MG297_Softcream_Data : Component
     /// <summary>How far the servings in the background are apart, and their size.</summary>
     public float Spacing = 7.6f, OthersSize = 0.63f;
 
+    /// <summary>Adds a turn of cream, whole. The last one is the peak.</summary>
+    public SceneObject AddTurn(SceneObject food, int turn, Color filling)
+    {
+        bool isTip = turn > 0 && turn >= IngredSetNum - 1;
+        var layer = (isTip ? IngredTopData : IngredBottomData).Copy(food).At(0, DivY * turn, 0);
+        float size = isTip ? 1 : SoftSwirl.SizeOf(turn, IngredSetNum, MinSize);
+        layer.LocalScale = new(size, 1, size);
+        qzModel_Material.SetColor_AllRendersEx(layer, filling);
+        return layer;
+    }
+
     /// <summary>What the bag holds after so many servings.</summary>
     public int FillingOf(int done) => Filling + (p_TexChangeFlag ? done % MG297_Softcream.COLOR_PATTERN_NUM : 0);
 }
