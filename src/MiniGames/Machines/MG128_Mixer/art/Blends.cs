@@ -59,7 +59,7 @@ static class Blends
         new(1.7f, r => Powder(Flour.Lighter(0.2f), 0.9f * r, 2)),
         new(0.2f, Egg),
         new(0.5f, r => OnHeap(Shape.Ball(0.8f * r, 0.4f, 0.8f * r, segments: 32).Wobble(0.06f, 2).Paint(EggCream.Lighter(0.5f)))),
-        new(0.3f, r => OnHeap(Drizzle(Lemon.Lighter(0.1f), 0.6f * r))));
+        new(0.3f, r => OnHeap(Drizzle(Lemon.Lighter(0.1f), 0.6f * r).Move(0, 0.6f, 0))));
 
     static SceneObject Build(int mixer, Blend blend, params Layer[] layers)
     {
@@ -78,19 +78,22 @@ static class Blends
             top += layers[i].Height;
         }
 
-        float level = 0.72f * height;
+        // As much as the ball that comes of it.
+        float level = 0.72f * height, whirled = blend.IsDough ? 0.62f * level : level;
         var result = inside.Part("Result", blend.Material, blend.Result(radius, level).ToMesh()).Hidden();
         result.Add<Jelly>();
+        var drops = Particles.Splash(blend.Color, 24, 1.8f, 38, 30);
+        drops.PlaysAtOnce = false;
         var contents = new MG128_Mixer_Ingred
         {
             p_MixerItemNo = mixer,
             p_StartIngredOya = dropped,
             p_StartIngredModel = models,
-            Mash = inside.Part("Mash", blend.Material, blend.Mash(radius, level).ToMesh()).Hidden(),
-            Whirl = inside.Part("Whirl", blend.Material, blend.Whirl(radius, level).ToMesh()).Hidden(),
+            Mash = inside.Part("Mash", blend.Material, blend.Mash(radius, whirled).ToMesh()).Hidden(),
+            Whirl = inside.Part("Whirl", blend.Material, blend.Whirl(radius, whirled).ToMesh()).Hidden(),
             Result = result,
             DIV_Y_INGRED_DOWN = -0.3f,
-            Drops = root.AddChild("Drops", new(0, floor + height, 0)).Add(Particles.Splash(blend.Color, 24, 1.8f, 38, 30)),
+            Drops = root.AddChild("Drops", new(0, floor + height, 0)).Add(drops),
         };
         inside.NeverShaded();
         return root.Add(contents).Object;
