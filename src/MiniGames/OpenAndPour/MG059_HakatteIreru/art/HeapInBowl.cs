@@ -61,14 +61,15 @@ sealed class HeapInBowl : Component
     public void Squash()
     {
         _splash.Play();
-        _jelly.Slap(0.25f);
+        // Liquid would swell through the wall.
         if (_liquid != null) _liquid.Plop(0, 0, 1.5f);
+        else _jelly.Slap(0.25f);
     }
 
     /// <summary>It is far too much: a cloud rises, or a wave goes over the rim.</summary>
     public void Burst()
     {
-        _jelly.Slap(0.3f);
+        if (_liquid == null) _jelly.Slap(0.3f);
         var mess = _liquid != null
             ? Particles.Splash(_liquid.Looks[0].Color, count: 26, size: 2, speed: 34, angle: 60)
             : Particles.Puffs(count: 16, size: 7, speed: 22, angle: 70).Colored(_color.Lighter(0.3f));

@@ -5,7 +5,7 @@ namespace Kelu.MiniGames.MG059;
 /// <summary>A bowl with an egg in it, and all that is weighed for the batter.</summary>
 static class TempuraBatter
 {
-    const float EggWhite = 0.12f, Watered = 0.42f;
+    const float EggWhite = 0.12f, Watered = 0.26f;
 
     static readonly LiquidLook White = new(Color.Hex(0xFFE6A6), Color.Hex(0xFFF4D6)) { StreakShare = 0.35f };
     static readonly LiquidLook WateredWhite = White with { Opacity = 0.72f };
