@@ -21,6 +21,7 @@ sealed partial class MG341_TakoyakiIn : CookingGame
     public static readonly Vector3 BoatPlace = new(10, 12, 0);
 
     public SceneObject p_IngredData = null!;
+    public SauceBottles Sauces = null!;
     public int p_TimeLimit = 10800;
 
     /// <summary>The ring of sparkles around a full boat.</summary>

@@ -21,7 +21,6 @@ static class Stall
     {
         parent.Part("Left counter", Materials.Clay, Counter).At(Left + Width / 2, 0, 0);
         parent.Part("Right counter", Materials.Clay, Counter).At(Right - Width / 2, 0, 0);
-        if (MiniGameStage.RoomAtSides > 0.7f) parent.Part("Sauces", Materials.Enamel, Sauces).At(20.5f, Height, 16);
     }
 
     /// <summary>It throws a shadow only once it flies: in the dark pan none would show, and so many cost time.</summary>
@@ -38,9 +37,6 @@ static class Stall
             s_pChildModel = rolling, Softness = soft.Add<Jelly>(), Dressing = dressing.Hidden(),
         }).Object;
     }
-
-    static Shape Sauces() => Tools.SqueezeBottle.ToShape(Garnish.Gravy.Lighter(0.1f)).Scale(0.8f)
-        .Add(Tools.SqueezeBottle.ToShape(Butter.Lighter(0.4f)).Scale(0.72f).Turn(0, 30, 0).Move(4.8f, 0, -0.6f));
 
     /// <summary>A table with a striped front.</summary>
     static Shape Counter()

@@ -71,7 +71,7 @@ sealed partial class MG341_TakoyakiIn
     /// <summary>Sauce, mayonnaise and seaweed come onto the full boat.</summary>
     MOVE_TAKOYAKI_IN Dress()
     {
-        foreach (var ball in s_Landed) ball.Dress();
+        Sauces.Dress(s_Landed);
         return END_CAMERA_ANIM;
     }
 
