@@ -45,6 +45,9 @@ sealed partial class MG121_Hikiniku : CookingGame
 
     public bool IsCrankOff => m_sProc == Step.Recover;
 
+    /// <summary>The ice is put in first, in a view without the crank.</summary>
+    public Tip? Opening => IsIce ? null : Tip.Turn;
+
     public Tip? Advice => m_sProc switch
     {
         Step.Turn when IsTooFast && m_sMissCnt >= MissesBeforeAdvice => Tip.Slower,

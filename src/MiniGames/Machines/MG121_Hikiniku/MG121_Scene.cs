@@ -18,6 +18,7 @@ sealed class MG121_Scene : IContent
             m_objMGPrefab_Array = [Mince.Build(stage.Root), IceInMachine.Build(stage.Root)],
             m_fHandleCollisLen = CrankReach,
         });
-        Caption<Tip>.Build(stage.Root2D, game: 121, () => game.Advice, warnings: [Tip.Reverse, Tip.Slower, Tip.Refit]);
+        Caption<Tip>.Build(stage.Root2D, game: 121, () => game.Advice, warnings: [Tip.Reverse, Tip.Slower, Tip.Refit],
+            opening: () => game.Opening);
     }
 }
