@@ -24,7 +24,7 @@ static class Moulds
             () => Filling.Build(Tools.PuddingMould, PuddingSize, Custard, 0.12f, () => Disc(Gravy, 2.6f, 0.6f)).WithoutBase(),
             Custard)
         {
-            p_StartFallIngred = () => Part("Caramel", () => Blob(Gravy, 3, 1.6f, 3)),
+            p_StartFallIngred = () => Part("Caramel", Thread),
         },
         new(tool_kata_12, Guide_44_00, () => Filling.Build(Tools.Coupe, 1, ChocolateMousse, 0.2f), ChocolateMousse)
         {
@@ -75,6 +75,10 @@ static class Moulds
         .Deform(static point => point.WithY(point.Y + 0.16f * Maths.InverseLerp(3.1f, 3.7f, point.Y)
             * MathF.Sin(11 * MathF.Atan2(point.Z, point.X))))
         .Deform(Shape.Squared).Scale(1.5f, 1, 1);
+
+    /// <summary>Caramel that runs down from above the picture.</summary>
+    static Shape Thread() => Shape.Lathe(24, (0, 0), (1.9f, 0.5f, 0.8f), (1.6f, 2.6f, 1.4f), (0.55f, 7, 3), (0.4f, 26), (0, 26))
+        .Paint(Gravy);
 
     static Shape BiscuitWithLemon() => Disc(Crust, 9, 0.9f)
         .Add(Shape.Many(Preparations.LemonsOnBase, Preparations.LemonOnBase).Move(0, 0.9f, 0));

@@ -179,7 +179,8 @@ sealed partial class MG112_DrainPut
         }
 
         bool hasLanded = FrameCounter.Reaches(ref s_Cnt, PRE_INGRED_FALL_CNT);
-        s_FallIngredObj.At(0, float.Lerp(P_Y_FALL_START, _filling.Floor, Maths.Clamp01(s_Cnt / PRE_INGRED_FALL_CNT)), 0);
+        float fallen = Maths.Clamp01(s_Cnt / PRE_INGRED_FALL_CNT);
+        s_FallIngredObj.At(0, float.Lerp(P_Y_FALL_START, _filling.Floor, fallen), 0).Scaled(1, 1 - 0.96f * fallen * fallen, 1);
         if (!hasLanded) return false;
         SoundManager.playSE(SE.SE_TAMAGOWARI_BUTSUKERU);
         s_FallIngredObj.Destroy();
