@@ -23,6 +23,9 @@ public sealed class LivingFigure : Component
 
     public LivingFace Face { get; private set; } = null!;
 
+    /// <summary>What hangs on it goes along with each gesture.</summary>
+    public SceneObject Trunk { get; private set; } = null!;
+
     /// <param name="height">How far above the feet the middle of the body's sprite is.</param>
     /// <param name="neck">The place of the head's joint, from the feet.</param>
     /// <param name="face">The middle of the face, from the neck.</param>
@@ -38,6 +41,7 @@ public sealed class LivingFigure : Component
         return figure.Add(new LivingFigure
         {
             Face = LivingFace.Build(top, face.X, face.Y, faceSize, mood),
+            Trunk = trunk,
             _animator = figure.Animate(Acting),
         });
     }

@@ -6,7 +6,10 @@ namespace Kelu.Game;
 /// </summary>
 public sealed class OrderBalloon : Component
 {
-    const float GuestSize = 0.64f, GuestAt = 18, OnGround = -54, OutOfSight = -180, SinkFrames = 10, SecondsToStay = 0.8f;
+    const float GuestSize = 0.64f, GuestAt = 18, OnGround = -54, OutOfSight = -180, SinkFrames = 10, SecondsToStay = 0.8f, TreatSize = 0.8f;
+
+    /// <summary>From the guest's feet, beside the marks of praise.</summary>
+    static readonly Vector2 Paw = new(66, 30);
 
     SceneObject _board = null!;
 
@@ -41,6 +44,9 @@ public sealed class OrderBalloon : Component
         Sink(OnGround);
         After(SecondsToStay, () => Sink(OutOfSight));
     }
+
+    /// <summary>The animal takes what it wanted, and keeps it.</summary>
+    public void Give(TreatStack treat) => treat.HandTo(Guest.Trunk, Paw, TreatSize, SinkFrames);
 
     void Sink(float y) => task_ModelCircleJump.Entry(Guest.Object, new(0, y, 1), 0, SinkFrames, in_bAutoRelease: true);
 }

@@ -43,6 +43,15 @@ public sealed class TreatStack : Component
         Move(Object, new(place, Object.LocalPosition.Z), frames);
     }
 
+    /// <summary>Into somebody's paw, where it stays.</summary>
+    public void HandTo(SceneObject owner, Vector2 paw, float size, float frames)
+    {
+        Stop();
+        Object.SetParent(owner, keepWorldPose: true);
+        Move(Object, new(paw, -2), frames);
+        _moves[^1].SetScale(new(size, size, 1));
+    }
+
     void Stop()
     {
         _moves.ForEach(static move => move.Release());

@@ -105,7 +105,7 @@ sealed partial class MG602_HamburgerShop : ScoreGame
             case Step.Choose: Choose(); break;
             case Step.Drag: Drag(); break;
             case Step.Success when FrameCounter.Reaches(ref m_fEffCnt, F_LIMIT_KIRA_END):
-                m_compBatData.SetFadeOut();
+                m_compBatData.SetFadeOut(Reception.Paws);
                 m_iProc = Step.TrayGoes;
                 break;
             case Step.TrayGoes when m_compBatData.IsEndFade: TakeNextOrder(); break;
@@ -195,8 +195,7 @@ sealed partial class MG602_HamburgerShop : ScoreGame
 
     void TakeNextOrder()
     {
-        m_compBatData.Object.Destroy();
-        Reception.CallNext();
+        Reception.CallNext(m_compBatData.Object);
         SetOrder(jumpsIn: true);
         (m_fScoreCnt, m_bIsNotConboReset) = (0, false);
         m_objOrderBoard.SlideIn();

@@ -8,6 +8,8 @@ sealed class Reception : Component
     static readonly Vector3 Place = new(-1.5f, Shop.FloorY + 1.8f, -20.5f);
     static readonly Vector3 Door = new(-56, Shop.FloorY, -30), Exit = new(56, Shop.FloorY, -30);
 
+    static readonly Vector3 Lap = new(0, 11.5f, 8);
+
     Visitors _visitors = null!;
     LivingModel _customer = null!;
 
@@ -15,8 +17,14 @@ sealed class Reception : Component
 
     public void Welcome() => _customer = _visitors.Come(Place, Place, seconds: 0);
 
-    public void CallNext()
+    /// <summary>Where the customer takes hold of a tray.</summary>
+    public Vector3 Paws => _customer.Object.PointToWorld(Lap);
+
+    /// <summary>The customer leaves with what was served.</summary>
+    public void CallNext(SceneObject tray)
     {
+        tray.SetParent(_customer.Object, keepWorldPose: true);
+        After(WalkSeconds, () => tray.Destroy());
         _visitors.Go(_customer, Exit, WalkSeconds);
         _customer = _visitors.Come(Place, Door, WalkSeconds);
     }

@@ -3,10 +3,10 @@ namespace Kelu.MiniGames.MG602;
 /// <summary>The tray of one order: a hole for each food that belongs on it.</summary>
 sealed class MG602_HamburgerShop_Bat : Component
 {
-    const float F_HEIGHT = 10, F_LIMIT_FADE = 10;
+    const float F_HEIGHT = 10, F_HEIGHT_OUT = 3, F_LIMIT_FADE = 10;
 
-    static readonly Vector3 VEC_POS_BOARD = new(0, 0.5f, -7), VEC_SCA_BOARD = new(0.8f, 0.8f, 0.8f);
-    static readonly Vector3 VEC_POS_START_IN = new(45, 0, -2.5f), VEC_POS_END_OUT = new(0, 0.15f, -45);
+    static readonly Vector3 VEC_POS_BOARD = new(0, 0.5f, -7), VEC_SCA_BOARD = new(0.8f, 0.8f, 0.8f), VEC_SCA_OUT = new(0.5f, 0.5f, 0.5f);
+    static readonly Vector3 VEC_POS_START_IN = new(45, 0, -2.5f);
     static readonly Vector3 HoleSize = new(8.5f, 0.1f, 7.5f), HoleMiddle = new(0, 1, 0);
 
     static readonly Dictionary<int, Vector3[]> HolePlaces = new()
@@ -21,6 +21,7 @@ sealed class MG602_HamburgerShop_Bat : Component
     FoodData[] _order = [];
     bool[] m_bIsPutType = [];
     task_ModelCircleJump? m_compMoving;
+    bool _isServed;
 
     /// <summary>The last hole that was found under the finger.</summary>
     public int m_iTouchNum { get; private set; }
@@ -73,18 +74,23 @@ sealed class MG602_HamburgerShop_Bat : Component
     public void SetFadeIn()
     {
         Object.LocalPosition = VEC_POS_START_IN;
-        Jump(VEC_POS_BOARD);
+        Jump(VEC_POS_BOARD, F_HEIGHT);
     }
 
-    /// <summary>Over the counter, to the customer.</summary>
-    public void SetFadeOut() => Jump(VEC_POS_END_OUT);
+    /// <summary>Over the counter, to the customer's paws.</summary>
+    public void SetFadeOut(Vector3 paws)
+    {
+        _isServed = true;
+        Jump(Object.Parent!.PointFromWorld(paws), F_HEIGHT_OUT);
+        m_compMoving!.SetScale(VEC_SCA_OUT);
+    }
 
     protected override void OnUpdate()
     {
         if (m_compMoving?.IsEnd() != true) return;
         m_compMoving.Release();
         m_compMoving = null;
-        Object.Child(TrayArt.Board)!.Get<MeshRenderer>()!.CastsShadow = true;
+        Object.Child(TrayArt.Board)!.Get<MeshRenderer>()!.CastsShadow = !_isServed;
     }
 
     static SceneObject MakeHole(SceneObject tray, int number, Vector3 place, FoodData food)
@@ -95,10 +101,10 @@ sealed class MG602_HamburgerShop_Bat : Component
         return hole;
     }
 
-    void Jump(Vector3 to)
+    void Jump(Vector3 to, float height)
     {
         // From the air it would fall far away, as a hard grey block.
         Object.WithoutShadow();
-        m_compMoving = task_ModelCircleJump.Entry(Object, to, F_HEIGHT, F_LIMIT_FADE);
+        m_compMoving = task_ModelCircleJump.Entry(Object, to, height, F_LIMIT_FADE);
     }
 }

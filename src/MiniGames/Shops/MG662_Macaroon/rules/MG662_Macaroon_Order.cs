@@ -10,7 +10,7 @@ sealed class MG662_Macaroon_Order : Component
     public const float LongestWait = 360;
 
     const float BALLOON_FADE_FRAME = 20, BALLOON_FADE_SCA_MAX = 1.1f, BALLOON_FADE_SCA_MIN = 0.9f;
-    const float APPEAR_FRAME = 10, PUTON_FRAME = 10, SELL_FRAME = 10, SUCCESS_WAIT_FRAME = 60, EXIT_POS_Y = 800, InFront = -12;
+    const float APPEAR_FRAME = 10, PUTON_FRAME = 10, SELL_FRAME = 10, SUCCESS_WAIT_FRAME = 60, InFront = -12;
 
     static readonly Vector3 BALLOON_POS = new(650, 138, 8), GUIDE_POS = new(0, -100, 3);
 
@@ -135,7 +135,7 @@ sealed class MG662_Macaroon_Order : Component
     {
         _balloon.Guest.Do(Gesture.Cheer, Mood.Loving, 1.2f);
         _game.Enjoy(this, m_objPutOn_Macaroon!.Object);
-        m_objPutOn_Macaroon.Travel(m_objPutOn_Macaroon.Object.LocalPosition.XY with { Y = EXIT_POS_Y }, SUCCESS_WAIT_FRAME);
+        _balloon.Give(m_objPutOn_Macaroon);
         m_nProcNo = Step.Enjoy;
     }
 

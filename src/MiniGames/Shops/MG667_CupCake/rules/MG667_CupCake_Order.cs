@@ -6,7 +6,7 @@ namespace Kelu.MiniGames.MG667;
 sealed class MG667_CupCake_Order : Component
 {
     const float FUKIDASHI_POS_X = 565, FUKIDASHI_MOVE_FRAME = 600, FUKIDASHI_INOUT_FRAME = 20, BreathesTo = 0.8f;
-    const float SELL_PUTON_FRAME = 10, SELL_GIVE_WAIT_FRAME = 7.5f, SELL_GIVE_FRAME = 15, SELL_GIVE_ADD_POS_Y = 385;
+    const float SELL_PUTON_FRAME = 10, SELL_GIVE_WAIT_FRAME = 7.5f, SELL_GIVE_FRAME = 15;
     const float SUCCESS_WAIT_FRAME = 60, FAILED_FLYAWAY_FRAME = 40, FAILED_FLYAWAY_LEN = 800, Spin = 25;
     const int FAILED_RAND_ANGLE_MAX = 30;
 
@@ -148,7 +148,7 @@ sealed class MG667_CupCake_Order : Component
     {
         _game.Enjoy(this, m_objSellParent!.Object);
         _balloon.Guest.Do(Gesture.Cheer, Mood.Loving, 1.2f);
-        m_objSellParent.Travel(m_objSellParent.Object.LocalPosition.XY + new Vector2(0, SELL_GIVE_ADD_POS_Y), SELL_PUTON_FRAME);
+        _balloon.Give(m_objSellParent);
         m_nProcNo = Step.Enjoy;
     }
 
