@@ -1,36 +1,36 @@
 namespace Kelu.MiniGames.MG616;
 
-/// <summary>The animals that buy fruit, one after another. A long arm leads from each to the paw on the counter.</summary>
+/// <summary>The animals that buy fruit, one after another, each with its own paw on the counter.</summary>
 sealed class Buyer : Component
 {
-    const float Size = 0.72f, WalkSeconds = 0.4f, SleeveRadius = 2.1f;
+    const float Size = 0.72f, WalkSeconds = 0.4f;
 
     static readonly Vector3 Place = new(-8.6f, -8.6f, -8), Door = new(-56, -9, -14), Exit = new(56, -9, -14);
-    static readonly Vector3 Shoulder = new(2.6f, 7, 1);
+
+    /// <summary>From who comes in to the paw.</summary>
+    static readonly Vector3 BeforeIt = new(6, 11, 4);
 
     Visitors _visitors = null!;
     LivingModel _customer = null!;
-    SceneObject _sleeve = null!, _hand = null!, _wrist = null!;
+    SceneObject _hand = null!;
 
-    public static Buyer Build(SceneObject shop) => shop.Add(new Buyer
-    {
-        _visitors = Visitors.Build(shop, Size),
-        _sleeve = shop.Part("Sleeve", Materials.Clay, static () =>
-            Shape.Cylinder(SleeveRadius, 1, 0.02f).Turn(90, 0, 0)).WithoutShadow().AsMover(),
-    });
+    public static Buyer Build(SceneObject shop) => shop.Add(new Buyer { _visitors = Visitors.Build(shop, Size) });
 
-    public void Welcome(MG616_PassTheChange_Hand hand)
-    {
-        _hand = hand.Object;
-        _wrist = _hand.Descendant(Paw.Wrist)!;
-        Greet(Place, seconds: 0);
-    }
+    public void Welcome(MG616_PassTheChange_Hand hand) => Greet(hand.Object, Place, seconds: 0);
 
-    public void CallNext()
+    /// <summary>The customer leaves with all that is in its paw, and the next one brings another paw.</summary>
+    public void CallNext(MG616_PassTheChange_Hand next)
     {
-        ShowArm(true);
-        _visitors.Go(_customer, Exit, WalkSeconds);
-        Greet(Door, WalkSeconds);
+        var (customer, hand) = (_customer, _hand);
+        hand.SetParent(customer.Object, keepWorldPose: true);
+        _visitors.Go(customer, Exit, WalkSeconds);
+        After(WalkSeconds, () =>
+        {
+            hand.Destroy();
+            ShowArm(customer, true);
+        });
+        Greet(next.Object, Door, WalkSeconds);
+        next.Object.Position = _customer.Object.Position + BeforeIt;
     }
 
     public void Watch(Vector3 place) => _customer.LooksAt = place;
@@ -43,24 +43,16 @@ sealed class Buyer : Component
     /// <summary>It takes long.</summary>
     public void Yawn() => _customer.Do(Gesture.Munch, Mood.Sleepy, seconds: 2.5f);
 
-    protected override void OnLateUpdate()
+    void Greet(SceneObject hand, Vector3 from, float seconds)
     {
-        if (_customer == null) return;
-        Vector3 from = _customer.Object.PointToWorld(Shoulder), way = _wrist.Position - from;
-        _sleeve.Position = from;
-        _sleeve.Rotation = Rotations.Looking(way);
-        _sleeve.LocalScale = new(1, 1, MathF.Max(way.Length(), 0.1f));
-    }
-
-    void Greet(Vector3 from, float seconds)
-    {
+        _hand = hand;
         _customer = _visitors.Come(Place, from, seconds);
-        ShowArm(false);
+        ShowArm(_customer, false);
         var (fur, jumper) = Customers.ColorsOf(_customer);
-        Paw.Dress(_hand, fur, jumper);
-        _sleeve.Get<MeshRenderer>()!.SharedMaterial = Materials.Clay.Tinted(jumper);
+        Paw.Dress(hand, fur, jumper);
+        Sleeve.Build(hand, _customer.Object, jumper);
     }
 
     /// <summary>The arm that reaches over the counter takes the place of the usual one.</summary>
-    void ShowArm(bool on) => _customer.Object.Descendant("LeftArm")!.Active = on;
+    static void ShowArm(LivingModel customer, bool on) => customer.Object.Descendant("LeftArm")!.Active = on;
 }

@@ -32,7 +32,8 @@ static class Money
         float size = Coins[(int)kind].Size;
         piece.Part("msh_Coin01", Materials.Enamel.Pictured(Face(kind).Texture), static () =>
             Shape.Cylinder(Radius, Thickness, 0.2f)
-            .Map(static point => new Vector2(0.5f - point.X / (2 * Radius), 0.5f - point.Z / (2 * Radius))))
+            .Map(static point => new Vector2(0.5f - point.X / (2 * Radius),
+                0.5f - (point.Y < Thickness / 2 ? -point.Z : point.Z) / (2 * Radius))))
             .Scaled(size, 1, size);
         piece.Animate(Moves);
         return piece;

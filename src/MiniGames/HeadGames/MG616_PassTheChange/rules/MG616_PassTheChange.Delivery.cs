@@ -139,11 +139,12 @@ sealed partial class MG616_PassTheChange
         if (m_fPurseCnt > 0) SlidePurse(m_fPurseCnt - qzSysDef.qzCOUNT_UP());
         if (!FrameCounter.Reaches(ref m_fPreCnt, F_LIMIT_JUMP)) return false;
         SlidePurse(0);
-        EmptyPaw();
+        m_compChangeCoin.Clear();
         m_objPayCoin.Destroy();
-        m_objFruit.Destroy();
+        m_objFruit.SetParent(_hand.Object, keepWorldPose: true);
         _display.Clear();
-        Buyer.CallNext();
+        _hand = MG616_PassTheChange_Hand.Entry(Object);
+        Buyer.CallNext(_hand);
         return true;
     }
 
