@@ -63,7 +63,7 @@ sealed class MG615_IcecreamShop_Order : Component
         var balloon = PatienceBalloon.Build(parent, IceArt.BalloonWidth, IceArt.BalloonHeight, IceArt.BalloonY);
         IceArt.Draw(balloon.Content, wish);
         float side = SideOf(line), place = isFirst ? 0 : PlacesApart * line - OuterPlace;
-        balloon.Object.LocalPosition = new(side * ComesFrom, PlaceHeight, 0);
+        balloon.Object.LocalPosition = new(-side * ComesFrom, PlaceHeight, 0);
         var order = balloon.Object.Add(new MG615_IcecreamShop_Order
         {
             _balloon = balloon, _parlour = parlour, m_pfbFailed = crushMark, Wish = wish, m_nLineNo = line, _level = level,
