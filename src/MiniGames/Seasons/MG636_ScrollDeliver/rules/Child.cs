@@ -4,16 +4,19 @@ namespace Kelu.MiniGames.MG636;
 sealed class Child : MG636_ScrollDeliver_Object
 {
     const float Size = 2.2f, F_CHARA_SHAKE_TIME = 130, F_SCA_SHAKE_PARA_CHARA = 0.3f, I_MAX_CHARA_EFFECT = 8;
-    const float MostTurn = 30, HopsFrom = -45, GladSeconds = 2.4f, SadSeconds = 3, SecondsAHop = 0.72f, HeldSize = 0.62f;
+    const float MostTurn = 30, HopsFrom = -45, GladSeconds = 2.4f, SadSeconds = 3, SecondsAHop = 0.72f;
 
     /// <summary>Who has just come through the gate is small, so that no face is hidden behind the score.</summary>
     const float GrowsFrom = -86, GrownAt = -38, Smallest = 0.4f;
+
+    /// <summary>From the shoulder: by its bow, below the hand.</summary>
+    static readonly Vector3 InHand = new(-2.7f, -7.2f, 1);
 
     static readonly Bounds VEC_SIZE_COL_HUMAN = new(VEC_SCA_OBJ * new Vector3(0, 21.5f, 0),
         VEC_SCA_OBJ * new Vector3(20, 43, 16));
 
     LivingModel _figure = null!;
-    SceneObject m_objChild = null!;
+    SceneObject m_objChild = null!, _arm = null!;
     float m_fEffectTime, _hopSeconds;
     bool _isServed, _isSad;
 
@@ -25,7 +28,7 @@ sealed class Child : MG636_ScrollDeliver_Object
     public bool IsGirl { get; private init; }
 
     /// <summary>Where a present is caught.</summary>
-    public Vector3 Arms => m_objChild.PointToWorld(new(0, 10, 10));
+    public Vector3 Catch => _arm.PointToWorld(InHand);
 
     /// <summary>Above the head, where nothing covers the face.</summary>
     public SceneObject Crown { get; private init; } = null!;
@@ -38,7 +41,8 @@ sealed class Child : MG636_ScrollDeliver_Object
         figure.Object.Scaled(Size);
         return root.Add(new Child
         {
-            IsGirl = isGirl, _figure = figure, m_objChild = wobbling, Crown = wobbling.AddChild("Crown", new(0, 52, 0)),
+            IsGirl = isGirl, _figure = figure, m_objChild = wobbling, _arm = figure.Object.Descendant("RightArm")!,
+            Crown = wobbling.AddChild("Crown", new(0, 52, 0)),
         });
     }
 
@@ -48,8 +52,7 @@ sealed class Child : MG636_ScrollDeliver_Object
     /// <summary>The present has arrived.</summary>
     public void Take(SceneObject present)
     {
-        present.SetParent(m_objChild);
-        present.LocalScale = new(HeldSize);
+        present.SetParent(_arm, keepWorldPose: true);
         _figure.Do(Gesture.Cheer, Mood.Loving, GladSeconds);
     }
 

@@ -2,7 +2,7 @@ using static Kelu.Game.qzSysDef;
 
 namespace Kelu.MiniGames.MG636;
 
-// A crash knocks the present out of the hands and crushes it. For a while after it nothing can happen to them.
+// A crash knocks the present out of the hands and crushes it. For a while after it nothing can happen to them, and they are empty.
 sealed partial class MG636_ScrollDeliver_Player
 {
     const float HAND_ALPHA_FRAME = 90, HAND_ALPHA_CHANGE_FRAME = 2, HAND_ALPHA = 0.7f;
@@ -82,7 +82,7 @@ sealed partial class MG636_ScrollDeliver_Player
     {
         for (int i = 0; i < _hands.Length; i++) _hands[i].LocalPosition = _handPlaces[i];
         (m_oGift.LocalPosition, m_oGift.LocalAngles) = (GiftPlaceInHands, Vector3.Zero);
-        (m_oGift.Active, _crushedGift.Active) = (true, false);
+        _crushedGift.Active = false;
         (IsFailed, IsFlashing, m_fHandAlphaCnt) = (false, true, 0);
     }
 
@@ -90,6 +90,7 @@ sealed partial class MG636_ScrollDeliver_Player
     {
         m_fHandAlphaCnt += qzCOUNT_UP();
         IsFlashing = m_fHandAlphaCnt < HAND_ALPHA_FRAME;
+        m_oGift.Active = !IsFlashing;
         bool isPale = IsFlashing && m_bScroll && (int)(m_fHandAlphaCnt / HAND_ALPHA_CHANGE_FRAME) % 2 == 0;
         foreach (var renderer in _renderers) renderer.Material.Color = Color.White.WithAlpha(isPale ? HAND_ALPHA : 1);
     }

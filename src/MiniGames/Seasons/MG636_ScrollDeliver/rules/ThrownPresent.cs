@@ -1,9 +1,9 @@
 namespace Kelu.MiniGames.MG636;
 
-/// <summary>A present on its way from the hands into a child's arms.</summary>
+/// <summary>A present on its way from the hands into a child's hand.</summary>
 sealed class ThrownPresent : Component
 {
-    const float F_THROW_HEIGHT = 10, F_THROW_TIME = 10;
+    const float F_THROW_HEIGHT = 10, F_THROW_TIME = 10, Size = 0.7f;
 
     Vector3 _from;
     float _frames;
@@ -16,7 +16,7 @@ sealed class ThrownPresent : Component
     {
         SoundManager.playSEone(SE.SE_KYOTSU_TOBUOTO_HANYOU);
         child.Expect();
-        var thrown = PresentArt.Build(parent).Scaled(0.75f).Add(new ThrownPresent { _from = from, Receiver = child });
+        var thrown = PresentArt.Build(parent).Scaled(Size).Add(new ThrownPresent { _from = from, Receiver = child });
         thrown.Object.Position = from;
         return thrown;
     }
@@ -25,7 +25,7 @@ sealed class ThrownPresent : Component
     {
         _frames += qzSysDef.qzCOUNT_UP();
         float share = MathF.Min(_frames / F_THROW_TIME, 1);
-        Object.Position = Vector3.Lerp(_from, Receiver.Arms, share) + new Vector3(0, F_THROW_HEIGHT * Maths.Sin(180 * share), 0);
+        Object.Position = Vector3.Lerp(_from, Receiver.Catch, share) + new Vector3(0, F_THROW_HEIGHT * Maths.Sin(180 * share), 0);
         if (IsThere) Receiver.Take(Object);
     }
 }
