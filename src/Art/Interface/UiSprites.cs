@@ -37,13 +37,14 @@ public static partial class UiSprites
         Long("Card", width, height, (p, width) =>
             p.Slab(Box(width, height, corner), colors ?? Slabs.Secondary, lip: 5), corner, (colors, corner));
 
+    public static Color WellColor => Palette.Rgb(0xF9E2C6);
+
     /// <summary>A hollow in a board: a slot for a picture, a field for a number.</summary>
     public static Sprite Well(float width, float height, Color? color = null, float corner = 18) =>
         Long("Well", width, height, (p, width) =>
         {
             var shape = Box(width, height, corner);
-            p.Fill(shape.At(0, -2), Color.White.WithAlpha(0.8f)).Fill(shape, color ?? Palette.Rgb(0xF9E2C6))
-                .Sunk(shape, strength: 0.2f);
+            p.Fill(shape.At(0, -2), Color.White.WithAlpha(0.8f)).Fill(shape, color ?? WellColor).Sunk(shape, strength: 0.2f);
         }, corner, (color, corner), margin: 4);
 
     /// <summary>A flat white shape without lip or shadow, to be coloured by its renderer.</summary>

@@ -13,7 +13,7 @@ public sealed class task_Restaurant_Exp : Component
     enum PP_RST_EXP_CMD { METER, OVER, WAIT }
 
     const float BOARD_INOUT_FRAME = 10, METER_SCA_X_MAX = 10, METER_PLUS_FRAME = 10;
-    const float BarWidth = 128, BarHeight = 20;
+    const float BarWidth = 126, BarHeight = 18, TroughWidth = 134, TroughHeight = 26;
 
     static readonly Color BOARD_COL = new Color32(140, 255, 175);
     static readonly Vector3 TEXT_LEVEL_POS = new(-73, 0, -4);
@@ -162,16 +162,23 @@ public sealed class task_Restaurant_Exp : Component
 
     sealed class Templates : IContent
     {
+        /// <summary>The trough's rim, which covers the corners of the bar: that is stretched, and so square.</summary>
+        static Sprite RoundHole => Painter.Sprite("LevelRim", TroughWidth, TroughHeight, static p =>
+        {
+            var trough = Figure.Pill(TroughWidth, TroughHeight);
+            p.Fill(trough - Figure.Pill(BarWidth, BarHeight), UiSprites.WellColor).Sunk(trough, strength: 0.2f);
+        });
+
         public void Register(Catalogue catalogue) => UiTemplates.Register(catalogue, static root =>
         {
             var board = Ui.Group(root, "Board");
             Ui.Image(board, UiSprites.Card(214, 52, Slabs.White, corner: 52), x: 6);
             var wash = Ui.Image(board, UiSprites.Flat(202, 40), x: 6).Object;
             board.Add(new func_ObjPartColorChange { p_ColorChangeObj = [wash] });
-            Ui.Image(board, UiSprites.Well(BarWidth + 6, BarHeight + 6, corner: 13), x: 36);
-            var fill = UiSprites.Flat(BarWidth / METER_SCA_X_MAX, BarHeight, corner: 0) with { Pivot = new(0, 0.5f) };
-            var bar = Ui.Image(board, fill, 36 - BarWidth / 2, name: "meter_coin_01_02");
-            bar.Color = Slabs.Pink.Bottom;
+            Ui.Image(board, UiSprites.Well(TroughWidth, TroughHeight), x: 36);
+            var fill = MeterArt.Strip(BarWidth / METER_SCA_X_MAX, BarHeight, Slabs.Pink);
+            Ui.Image(board, fill, 36 - BarWidth / 2, name: "meter_coin_01_02");
+            Ui.Image(board, RoundHole, x: 36);
             Ui.Image(root, Painter.Sprite("LevelHeart", 84, 84, static p => p.Sticker(Figure.Heart(56), Slabs.Pink)),
                 TEXT_LEVEL_POS.X, 1, name: "icon_heart_00");
             return new task_Restaurant_Exp { p_oBoard = board, p_oText = FontTextTemplates.Boxed(40, 34, size: 26) };
