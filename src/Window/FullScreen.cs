@@ -5,12 +5,12 @@ namespace Kelu.Window;
 
 /// <summary>
 /// The library's full screen is a window without a frame, as large as the screen. Most desktops of Linux leave their panel in
-/// front of such a window, so there the desktop itself is asked for a full screen, if there is one.
+/// front of such a window, so there the desktop itself is asked for a full screen, if it knows one.
 /// </summary>
-internal static class FullScreen
+internal static unsafe class FullScreen
 {
     const int ClientMessage = 33, BitsOfAnItem = 32, LongsOfAnEvent = 24, ToWindowManager = 1 << 19 | 1 << 20;
-    const int ToTheOtherState = 2, FromProgram = 1;
+    const int ToTheOtherState = 2, FromProgram = 1, AnAtom = 4, MostAtoms = 1024;
 
     public static void Toggle()
     {
@@ -20,15 +20,26 @@ internal static class FullScreen
         Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
     }
 
-    /// <returns>Whether something manages the windows here, and so heard it.</returns>
+    /// <returns>Whether something manages the windows here and knows full screens.</returns>
     static bool AskDesktop()
     {
         nint display = XOpenDisplay(null);
         if (display == 0) return false;
-        bool isManaged = XGetSelectionOwner(display, XInternAtom(display, "WM_S0", 0)) != 0;
-        if (isManaged) AskForTheOtherState(display);
+        bool isKnown = KnowsFullScreen(display);
+        // After a slow frame the player may have turned to another window already, which would fill the screen instead.
+        if (isKnown && Raylib.IsWindowFocused()) AskForTheOtherState(display);
         _ = XCloseDisplay(display);
-        return isManaged;
+        return isKnown;
+    }
+
+    static bool KnowsFullScreen(nint display)
+    {
+        _ = XGetWindowProperty(display, XDefaultRootWindow(display), XInternAtom(display, "_NET_SUPPORTED", 0), 0, MostAtoms, 0,
+            AnAtom, out _, out _, out nint count, out _, out nint* known);
+        if (known == null) return false;
+        bool isKnown = new Span<nint>(known, (int)count).Contains(XInternAtom(display, "_NET_WM_STATE_FULLSCREEN", 0));
+        _ = XFree(known);
+        return isKnown;
     }
 
     static void AskForTheOtherState(nint display)
@@ -49,7 +60,11 @@ internal static class FullScreen
     static extern int XCloseDisplay(nint display);
 
     [DllImport("libX11.so.6")]
-    static extern nint XGetSelectionOwner(nint display, nint selection);
+    static extern int XGetWindowProperty(nint display, nint window, nint property, nint offset, nint length, int delete,
+        nint type, out nint actualType, out int format, out nint count, out nint bytesLeft, out nint* data);
+
+    [DllImport("libX11.so.6")]
+    static extern int XFree(nint* data);
 
     [DllImport("libX11.so.6")]
     static extern int XGetInputFocus(nint display, out nint window, out int revertTo);
