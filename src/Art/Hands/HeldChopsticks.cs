@@ -48,7 +48,8 @@ public sealed class HeldChopsticks : Component
         Object.LocalPosition = place.WithY(Math.Max(place.Y, outside * _vessel.Rim));
 
         float pitch = PitchAt(Object.LocalPosition);
-        _sticks.Turned(-pitch, Yaw, 0);
+        // Steep ones would hide each other.
+        _sticks.Turned(-pitch, Yaw, -2 * (pitch - LeastPitch));
         _hand.Turned(-0.45f * pitch, Yaw + 30, 0).Position = _grip.Position;
     }
 

@@ -9,7 +9,10 @@ public sealed class Floating : Component
     /// <summary>How readily pieces follow the whirl, and how soon those on the floor come to rest, by the second.</summary>
     const float Drift = 2.2f, Friction = 9;
 
-    const float SpoonRadius = 1.8f, Rocking = 5;
+    const float SpoonRadius = 1.8f, Rocking = 5, Gravity = 240;
+
+    /// <summary>A surface that rises quickly covers them by no more than this.</summary>
+    const float MostCovered = 0.3f;
 
     readonly List<Piece> _pieces = [];
     readonly List<(Material Own, Material Fresh)> _looks = [];
@@ -42,6 +45,14 @@ public sealed class Floating : Component
             Model = model, Radius = radius, Rise = rise, Place = new(model.LocalPosition.X, model.LocalPosition.Z),
             Height = model.LocalPosition.Y, Heading = model.LocalAngles.Y, Phase = 2.4f * _pieces.Count,
         });
+    }
+
+    /// <summary>Lets a piece fall in from above its place.</summary>
+    public void Drop(SceneObject model, float height)
+    {
+        var piece = _pieces.Find(it => it.Model == model)!;
+        piece.Height += height * (1.15f + 0.15f * MathF.Sin(piece.Phase));
+        (piece.IsFalling, piece.Fall) = (true, 0);
     }
 
     protected override void OnLateUpdate()
@@ -166,16 +177,27 @@ public sealed class Floating : Component
 
         float rocking = piece.IsAfloat ? MathF.Sin(2.1f * Time.Now + piece.Phase) : 0;
         float height = piece.IsAfloat ? piece.Surface + piece.Rise + 0.1f * rocking : _hollow.Floor + 0.5f * piece.Radius;
-        piece.Height += (height - piece.Height) * (1 - MathF.Exp(-9 * seconds));
+        if (piece.IsFalling) Fall(piece, height, seconds);
+        else piece.Height += (height - piece.Height) * (1 - MathF.Exp(-9 * seconds));
+        if (piece.IsAfloat) piece.Height = MathF.Max(piece.Height, height - MostCovered);
         piece.Model.LocalPosition = new(piece.Place.X, piece.Height, piece.Place.Y);
         piece.Model.LocalAngles = new(Rocking * rocking, piece.Heading, Rocking * MathF.Sin(1.7f * Time.Now + piece.Phase));
+    }
+
+    void Fall(Piece piece, float height, float seconds)
+    {
+        piece.Fall += Gravity * seconds;
+        piece.Height -= piece.Fall * seconds;
+        if (piece.Height > height) return;
+        (piece.IsFalling, piece.Height) = (false, height);
+        if (piece.IsAfloat) Liquid!.Plop(piece.Place.X, piece.Place.Y, 0.5f);
     }
 
     sealed class Piece
     {
         public SceneObject Model = null!;
-        public float Radius, Rise, Height, Surface, Heading, Phase;
+        public float Radius, Rise, Height, Surface, Heading, Phase, Fall;
         public Vector2 Place, Velocity;
-        public bool IsAfloat;
+        public bool IsAfloat, IsFalling;
     }
 }

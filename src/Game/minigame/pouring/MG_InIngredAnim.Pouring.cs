@@ -9,6 +9,9 @@ public sealed partial class MG_InIngredAnim
     const float WATER_PART_RY = 90;
     const float CutOffFrames = 60;
 
+    /// <summary>How long it flows, and how long a bottle is shaken before.</summary>
+    const float FlowFrames = 26, ShakeFrames = 16;
+
     static readonly SE[] SeTbl = [SE.SE_KYOTSU_TOBUOTO_HANYOU, SE.SE_KYOTSU_IRERU_MIZU, SE.SE_KYOTSU_IRERU_KONA];
     static readonly float[] PartLifeCntTbl = [0, 15];
 
@@ -39,6 +42,7 @@ public sealed partial class MG_InIngredAnim
     SceneObject? m_objParticle;
     float m_fCount;
     float m_fWaterCount;
+    float _flowFrames;
     bool m_bSetSortingLayer;
     bool? m_bIsSimulationLocal;
     bool m_bFrame_Kill;
@@ -83,7 +87,7 @@ public sealed partial class MG_InIngredAnim
                 return Step.Tilting;
             case Step.Tilting when bottle.Get_End():
                 bottle.Set_Shake();
-                m_bInStart = true;
+                (m_bInStart, _flowFrames) = (true, -ShakeFrames / bottle.m_fSpeed);
                 return Step.Pouring;
             case Step.Pouring when bottle.Get_End():
                 m_bWaterIn = true;
@@ -102,7 +106,7 @@ public sealed partial class MG_InIngredAnim
 
     void Empty()
     {
-        (m_bInStart, m_fCount) = (true, 0);
+        (m_bInStart, m_fCount, _flowFrames) = (true, 0, 0);
         m_objFood?.Destroy();
         m_objParticle = CLS_INGRED.m_resParticle is { } template ? Spawn(template) : null;
         m_bFrame_Kill = Object.Name.Contains("ingred_in_20_01_Curry") || Object.Name.Contains("ingred_in_84_00_Oregano");

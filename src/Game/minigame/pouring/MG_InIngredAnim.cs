@@ -39,6 +39,12 @@ public sealed partial class MG_InIngredAnim : Component
     /// <summary>Whether enough has been poured to be seen in the vessel.</summary>
     public bool m_bWaterIn;
 
+    /// <summary>How much of it has landed, from 0 to 1: let the vessel show no more and no less.</summary>
+    public float Poured => Maths.SmoothStep(FallFrames, FallFrames + FlowFrames, _flowFrames);
+
+    /// <summary>How long it falls: less where it lands high up.</summary>
+    public float FallFrames { get; set; } = 30;
+
     bool m_bAutoRelease = true;
     Phase m_iProc;
     Step m_iProcSub;
@@ -108,6 +114,14 @@ public sealed partial class MG_InIngredAnim : Component
             killObject: true);
     }
 
+    /// <summary>Lets a pool spread over the vessel's floor while it is poured.</summary>
+    /// <param name="pool">The whole of it, with its origin on the floor.</param>
+    public SceneObject Spread(SceneObject pool)
+    {
+        pool.Add(new Spreading { Pour = this }).Follow();
+        return pool;
+    }
+
     public void Release() => Object.Destroy();
 
     public bool IsEnd() => m_iProc == Phase.Ended;
@@ -158,6 +172,7 @@ public sealed partial class MG_InIngredAnim : Component
     protected override void OnUpdate()
     {
         if (Time.Scale == 0) return;
+        if (m_bInStart) _flowFrames += qzSysDef.qzCOUNT_UP();
         if (m_iProcSub == Step.Done)
         {
             m_iProc = m_iProc switch { Phase.HopIn => Phase.Pour, Phase.Pour => Phase.HopOut, _ => Phase.Ended };
@@ -216,6 +231,20 @@ public sealed partial class MG_InIngredAnim : Component
             MG_IngredMove.Entry(Object, mode, null, MG_IngredMove.MOVE_WIDTH, MG_IngredMove.MOVE_HEIGHT,
                 MOVE_INOUT_FRAME / m_fSpeed);
         return Step.Hopping;
+    }
+
+    sealed class Spreading : Component
+    {
+        public MG_InIngredAnim Pour = null!;
+
+        public void Follow()
+        {
+            float width = Pour == null ? 1 : Pour.Poured;
+            Object.Scaled(width);
+            if (width == 1) Remove();
+        }
+
+        protected override void OnUpdate() => Follow();
     }
 
     Step AwaitLanding()

@@ -145,6 +145,7 @@ sealed partial class MG049_Main : CookingGame
             Scorch when FrameCounter.Reaches(ref m_fCounter, eff_PT_MGNormalSmoke.c_fWaitScorchFrame) => End,
             _ => m_iProc,
         };
+        if (m_iProc == InIngred_WaitIn) m_cmpIngred.Model.Join(m_cmpInIngred.Poured);
         WatchScorch();
         WatchSauteLevel();
         m_cmpLinkedMeter.SetTarget(m_iSauteCount, MeterSpeed);

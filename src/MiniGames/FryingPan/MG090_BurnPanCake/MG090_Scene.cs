@@ -16,6 +16,7 @@ sealed class MG090_Scene : IContent
             catalogue.Template(MG090_Tbl.GetIngredPath(variant), () => FriedFoods.Build(variant));
         }
 
+        catalogue.Template(MG090_Tbl.GetInIngredPath(MG090_Tbl.Pancake), FriedFoods.BowlOfBatter);
         catalogue.Template(MG090_Tbl.GetInIngredPath(MG090_Tbl.Egg), FriedFoods.CrackedEgg);
         catalogue.Template(MG090_Tbl.GetInIngredPath(MG090_Tbl.Patty), FriedFoods.RawPatty);
     }
@@ -58,7 +59,7 @@ sealed class MG090_Scene : IContent
             m_resMGicon_Child = Photos.Of("Plate to catch", 60, 60, place => Tools.Plate.Build(place, Palette.Coral), pitch: 50)
                 with { Size = TapIconTemplates.InnerPicture("pancakes").Size },
             m_cmpLinkedTool =
-                tool_dish_35_00.GetComponentSub(Tool_Common.Load(eRES_TOOL_COMMON.tool_dish_35_00)!.Copy(plate).Scaled(0.8f))!,
+                tool_dish_35_00.GetComponentSub(Tool_Common.Load(eRES_TOOL_COMMON.tool_dish_35_00)!.Copy(plate).Scaled(0.8f).WithoutShadow())!,
             Surface = plate.AddChild("Surface", new(0, surface, 0)),
         });
     }

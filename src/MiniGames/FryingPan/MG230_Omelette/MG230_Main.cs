@@ -167,6 +167,7 @@ sealed partial class MG230_Main : CookingGame
             ScorchDirection when FrameCounter.Reaches(ref m_fCounter, c_fFrm_ScorchDirection) => End,
             _ => m_iProc,
         };
+        if (m_iProc is WaitInIngredOut or WaitInIngred) m_cmpIngred.Object.Scaled(m_cmpInIngred.Poured);
         ControlScorchCounter();
     }
 
@@ -182,11 +183,11 @@ sealed partial class MG230_Main : CookingGame
 
     protected override SceneObject[] Pictured => [m_objPan];
 
-    /// <summary>Puts melted butter in the place of the pan's film of oil.</summary>
+    /// <summary>Puts melted butter in the place of the pan's film of oil: so little that nobody takes it for egg.</summary>
     static void Grease(SceneObject film)
     {
         var pool = film.GetInTree<MeshRenderer>(includeInactive: true)!;
-        (pool.Mesh, pool.SharedMaterial) = (Meshes.Of(() => MeltedButter.Pool(10.3f)), MeltedButter.Look);
+        (pool.Mesh, pool.SharedMaterial) = (Meshes.Of(() => MeltedButter.Pool(6)), MeltedButter.Look);
     }
 
     /// <summary>The bowl comes, and the player's hand takes the pan.</summary>

@@ -58,7 +58,7 @@ sealed partial class MG337_BurnGyouza
     {
         if (s_InIngredTask.Get_InAnimStart() && _water == null && HasPassed(BURN_GYOUZA_KATAKURIKO_IN_START_CNT))
         {
-            _water = s_KatakuriData.Copy(_center).At(0, 0, 0);
+            _water = s_InIngredTask.Spread(s_KatakuriData.Copy(_center).At(0, 0, 0));
             SoundManager.playSE(SE.SE_KYOTSU_YAKU_ONESHOT_KYOU);
         }
 

@@ -43,6 +43,7 @@ sealed partial class MG004_Main : MiniGame
     Vector3 m_vec3DefCameraPosition, m_vec3DefCameraRotation;
     float m_fDefCameraLength;
     MG_UpperIcon[] m_objFailIcon = [];
+    int _taken = -1;
 
     public SceneObject Stove => m_objMainParent;
 
@@ -103,9 +104,12 @@ sealed partial class MG004_Main : MiniGame
         m_objLinkedMixMeter = MG_Meter.Load(eMeterNo.MG_meter_00_08).Copy(m_objMainParent2D).At(c_vec3Pos_Meter_00_08).Scaled(0);
     }
 
-    /// <summary>Food that only came with the ingredient which has just gone in.</summary>
-    public void ShowFloating()
+    /// <summary>The ingredient lands in the pot: its colour spreads, and food that only came with it floats.</summary>
+    public void TakeIn()
     {
+        if (_taken == m_iNowOrder) return;
+        _taken = m_iNowOrder;
+        if (Order.m_iChgColor) Pot.SetSuimenNextColor();
         foreach (var (kind, ingredient) in Recipe.HiddenUntil)
             if (ingredient == Order.Candidates[0]) Pot.SetIngredApp(kind);
     }

@@ -37,7 +37,7 @@ public sealed partial class MeterTemplates : IContent
         Add(MG_meter_10_icon_01, () => PressPictures(Palette.Dough));
         Add(MG_meter_10_icon_09, () => PressPictures(Palette.MeatDone));
         Add(MG_meter_10_icon_10, () => PressPictures(Palette.MeatHalf));
-        Add(MG_meter_10_icon_13, () => PressPictures(Palette.MeatRaw));
+        Add(MG_meter_10_icon_13, () => PressPictures(Palette.Cod));
         Add(MG_meter_10_icon_14, () => PressPictures(Palette.EggBrown));
         Add(MG_Meter_24_icon_00, ClockIcon);
         Add(MG_meter_com_icon_00, HereSign);

@@ -14,8 +14,7 @@ static class PattyArt
     public const float Spread = 1.2f;
 
     const float Radius = 4.9f;
-    const string Meat = "Meat", Sear = "Sear", Glaze = "Glaze", Seasoning = "Seasoning";
-    const int GlazedFromLevel = 2;
+    const string Meat = "Meat", Sear = "Sear", Coat = "Coat", Glaze = "Glaze", Seasoning = "Seasoning";
     const float BrowningSeconds = 0.7f, BurstSeconds = 0.6f;
 
     /// <summary>A patty that has earned a star only gets a brown crust: one would still eat it.</summary>
@@ -29,7 +28,7 @@ static class PattyArt
     static readonly Animated<float> Doneness =
         Animated.Of<Cooking, float>(food => food.Doneness, (food, doneness) => food.Doneness = doneness);
 
-    static readonly AnimationController PlainFace = FaceStates(isGlazed: false), GlazedFace = FaceStates(isGlazed: true);
+    static readonly AnimationController FaceLooks = FaceStates();
 
     static readonly AnimationController BurstStates = Levels((clip, _) => clip)
         .Layer("Burst", Clip.Once("Whole", float.MaxValue), Clip.Once("Burst", BurstSeconds).Computed(Scatter))
@@ -58,6 +57,7 @@ static class PattyArt
             m_objModel_00_U = up.Object.Child(Meat)!,
             m_objModel_00_D = down.Object.Child(Meat)!,
             m_objModel_01 = burst.Object.Child(Meat)!,
+            Coats = [up.Object.Descendant(Coat)!, down.Object.Descendant(Coat)!],
             m_objChecker_Up = FaceFeeler(root, MG001_PanCollision.c_sSurfaceName, side: 1),
             m_objChecker_Down = FaceFeeler(root, MG001_PanCollision.c_sBackName, side: -1),
             FlipCollider = Solid(root, "collider", friction: 0.16f).Hidden(),
@@ -84,8 +84,8 @@ static class PattyArt
         var meat = Flesh(face, Meshes.Of(variant.Face), variant);
         meat.Part(Seasoning, Materials.Wet, variant.Seasoning).WithoutShadow();
         meat.Part(Sear, Materials.Wet, SearMarks).WithoutShadow();
-        meat.Part(Glaze, Materials.Wet, SauceCoat).At(0, HalfHeight, 0).WithoutShadow();
-        return face.Animate(variant.IsGlazed ? GlazedFace : PlainFace);
+        meat.AddChild(Coat, new(0, HalfHeight, 0)).Hidden().Part(Glaze, Materials.Wet, SauceCoat).WithoutShadow();
+        return face.Animate(FaceLooks);
     }
 
     static Animator Pieces(SceneObject parent, Variant variant)
@@ -129,11 +129,9 @@ static class PattyArt
         .Add(Shape.Many(14, i => Shape.Ball(0.26f, 0.1f, 0.14f, segments: 6).Turn(0, 50 * i, 0)
             .Move(Shape.Spread(i, 14, 3).WithY(0.36f))).Paint(Palette.EggCream));
 
-    static AnimationController FaceStates(bool isGlazed) => Levels((clip, level) => clip
+    static AnimationController FaceStates() => Levels((clip, level) => clip
             .Fade(Sear, MathF.Min(0.65f * level, 0.95f))
-            .Show(Sear, level > 0)
-            .Scale(Glaze, isGlazed && level >= GlazedFromLevel ? 1 : 0)
-            .Show(Glaze, isGlazed))
+            .Show(Sear, level > 0))
         .Layer("Scorch", Clip.Once("Fine"), Scorch("Black", Cooking.Burnt), Scorch("Singed", SingedDoneness))
         .When(Scorched, Black, "Black").When(Scorched, Singed, "Singed");
 

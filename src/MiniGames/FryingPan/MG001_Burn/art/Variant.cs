@@ -6,7 +6,7 @@ namespace Kelu.MiniGames.MG001;
 /// <param name="Face">The upper half, from y = 0 upwards; the lower half is the same turned over.</param>
 /// <param name="Seasoning">What lies on a face and keeps its colour in the pan.</param>
 /// <param name="Flesh">Its colour when raw; null for red meat, which is modelled in white.</param>
-sealed record Variant(Func<Shape> Face, Func<Shape> Seasoning, Color? Flesh = null, bool IsGlazed = false) : IShared
+sealed record Variant(Func<Shape> Face, Func<Shape> Seasoning, Color? Flesh = null) : IShared
 {
     const float Top = PattyArt.HalfHeight;
 
@@ -15,7 +15,7 @@ sealed record Variant(Func<Shape> Face, Func<Shape> Seasoning, Color? Flesh = nu
         new(Hamburger, () => Flecks(0.46f, 13).Paint(OnionSkin).Add(Herbs(6))),
         new(Foods.CodFace, () => Foods.CodLines().Add(Herbs(8)), Cod),
         new(BeefSteak, () => Flecks(0.3f, 22).Paint(MeatBurnt)),
-        new(() => Foods.SteakFace(1.06f, 0.94f).Paint(Chicken), () => Herbs(10), Chicken, IsGlazed: true),
+        new(() => Foods.SteakFace(1.06f, 0.94f).Paint(Chicken), () => Herbs(10), Chicken),
     ];
 
     static Shape Hamburger() => Foods.SteakFace(1.1f, 0.9f);

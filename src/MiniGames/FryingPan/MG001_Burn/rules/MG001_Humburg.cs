@@ -24,11 +24,23 @@ sealed class MG001_Humburg : Component, ITriggerListener
     /// <summary>The solid shapes: one for the flip, and one that skates for the shake.</summary>
     public SceneObject FlipCollider = null!, ShakeCollider = null!;
 
+    /// <summary>The sauce on each face.</summary>
+    public SceneObject[] Coats = [];
+
     public RigidBody Body = null!;
     public Flight Flight = null!;
 
     SceneObject m_objMainParent = null!;
     task_ModelCircleJump? m_cmpMove;
+
+    /// <summary>How far the sauce has spread, from 0 to 1.</summary>
+    public float Glazed
+    {
+        set
+        {
+            foreach (var coat in Coats) coat.Scaled(value, 1, value).Active = value > 0;
+        }
+    }
 
     public int BurnLevelSum => GetBurnLevel_U() + GetBurnLevel_D();
 

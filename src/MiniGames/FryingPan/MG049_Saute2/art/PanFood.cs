@@ -89,6 +89,13 @@ sealed class PanFood : Component
         }).Then(() => _cover.Active = false);
     }
 
+    /// <summary>The pieces that come with the next addition fall among the others.</summary>
+    /// <param name="share">Of them, from 0 to 1.</param>
+    public void Join(float share)
+    {
+        foreach (var ingredient in _ingredients) ingredient.Join(_additions + 1, share);
+    }
+
     /// <summary>From now on it has the colour of what was poured in, and the pieces that came with it.</summary>
     public void Mix()
     {
@@ -153,6 +160,12 @@ sealed class PanFood : Component
         {
             if (additions > 0) _looks = portion.MixedLooks ?? portion.Looks;
             foreach (var piece in Pieces) piece.Active = additions >= portion.Joins;
+        }
+
+        public void Join(int addition, float share)
+        {
+            if (addition != portion.Joins) return;
+            for (int i = 0; i < Pieces.Count; i++) Pieces[i].Active = i < share * Pieces.Count;
         }
 
         public void KeepFromCharring()

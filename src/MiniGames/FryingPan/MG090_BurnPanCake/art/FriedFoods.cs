@@ -13,6 +13,8 @@ static class FriedFoods
 
     const float CrackSeconds = 1.3f;
 
+    static readonly Color Batter = Butter.Lighter(0.35f);
+
     static readonly Material Fading = new("Crust") { Gloss = 0.4f, Blended = true };
 
     static readonly Material RawWhite =
@@ -30,6 +32,19 @@ static class FriedFoods
             m_cmpLinked_U = variant == MG090_Tbl.Egg ? null : Side(body, variant, isLower: false),
         };
         return root.Add(food).Object;
+    }
+
+    public static SceneObject BowlOfBatter()
+    {
+        var bowl = MG_InIngredAnim.Load(IN_INGRED_TYPE.ingred_in_07_00_Egg)!.Copy();
+        var pour = bowl.Get<MG_InIngredAnim>()!;
+        pour.CLS_INGRED = pour.CLS_INGRED with
+        {
+            m_resFood = SceneObject.Template(() => new SceneObject("Food").Part("Batter", Materials.Wet,
+                () => Shape.Cylinder(3.8f, 0.2f, 0, 24).Paint(Batter).Move(0, 2.8f, 0)).Root),
+            m_ePartColor = eEFF_IN_INGRED_COLOR.POWDER_CHEESE,
+        };
+        return bowl;
     }
 
     /// <summary>An egg that opens over the pan.</summary>
@@ -91,7 +106,7 @@ static class FriedFoods
     }
 
     static Shape HalfPancake() => Shape.Lathe(56, (6.9f, 0), (6.8f, 1, 0.9f), (5.6f, 1.3f, 0.6f), (0, 1.32f))
-        .Paint(Butter.Lighter(0.35f))
+        .Paint(Batter)
         .Add(Shape.Torus(0.24f, 0.09f, 10).Paint(Butter.Darker(0.1f)).Strewn(16, 5).Move(0, 1.3f, 0));
 
     static Shape PancakeCrust() =>

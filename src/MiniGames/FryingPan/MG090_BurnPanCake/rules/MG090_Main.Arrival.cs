@@ -51,6 +51,7 @@ sealed partial class MG090_Main
 
     Proc FollowArrival() => m_iProc switch
     {
+        PourInIngred when m_cmpIngred.Step == MG090_Ingred.Proc.PreWait && m_cmpInIngred.Poured > 0 => SpreadBatter(),
         EntryInIngred when HasArrived() => Spread(),
         PourInIngred when m_cmpInIngred.IsEnd_IntoIngred() => PutBowlAway(),
         WaitReady when m_cmpLinkedCatchTool.IsWait && m_cmpIngred.IsWait && IsBowlGone => Begin(),
@@ -68,16 +69,22 @@ sealed partial class MG090_Main
 
     Proc Spread()
     {
-        m_cmpIngred.SetProcPreSpread();
         if (m_iMgParameter == MG090_Tbl.Pancake)
         {
             m_cmpInIngred.Set_AnimStart(true);
             return PourInIngred;
         }
 
+        m_cmpIngred.SetProcPreSpread();
         if (IsEgg) m_objInIngred.Destroy();
         else m_cmpMove.Release();
         return BringPlate();
+    }
+
+    Proc SpreadBatter()
+    {
+        m_cmpIngred.SetProcPreSpread();
+        return PourInIngred;
     }
 
     Proc PutBowlAway()

@@ -11,7 +11,7 @@ static class MG090_Tbl
 
     static readonly string[] c_sInIngredPathTbl =
     [
-        _Porlund_Folder.PUT_INGRED + "ingred_in_07_00_Egg", _Morvane_Folder.MG090_PROPS + "MG090_Ingred_01_01",
+        _Morvane_Folder.MG090_PROPS + "MG090_Ingred_00_01", _Morvane_Folder.MG090_PROPS + "MG090_Ingred_01_01",
         _Morvane_Folder.MG090_PROPS + "MG090_Ingred_02_01",
     ];
 

@@ -155,10 +155,16 @@ sealed class CrepeModel : Component
 
         public override Vector3 Moved(Vector3 point, float amount)
         {
-            float behind = Rounds * amount - Maths.Repeat(Maths.Atan2(point.X, point.Z), 360) / 360;
-            float first = Maths.SmoothStep(0, Ridge, behind), second = Maths.SmoothStep(0, Ridge, behind - 1);
-            float reach = float.Lerp(float.Lerp(Poured, AfterOneRound, first), 1, second);
+            float round = Maths.Repeat(Maths.Atan2(point.X, point.Z), 360) / 360, spread = Rounds * amount;
+            // Where a round begins, the rim swings out from where the last one ends.
+            float reach = float.Lerp(Reach(spread - 1), Reach(spread - round), Maths.SmoothStep(0, Ridge, round));
             return new(point.X * reach, point.Y * (1 + 2.4f * (1 - reach)), point.Z * reach);
+        }
+
+        static float Reach(float behind)
+        {
+            float first = Maths.SmoothStep(0, Ridge, behind), second = Maths.SmoothStep(0, Ridge, behind - 1);
+            return float.Lerp(float.Lerp(Poured, AfterOneRound, first), 1, second);
         }
     }
 

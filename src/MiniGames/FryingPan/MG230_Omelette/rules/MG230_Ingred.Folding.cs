@@ -15,7 +15,7 @@ sealed partial class MG230_Ingred
     const float c_fLen_TonTonJump = 2, c_fFrm_TonTonJump = 0.3f * qzSysDef._FPS_UPDATE;
 
     /// <summary>How far the far half is lifted before the player folds it over.</summary>
-    const float HalfFolded = 0.3f;
+    const float HalfFolded = 0.1f;
 
     /// <summary>How far it is pushed back when it lies in the middle of the pan as a roll.</summary>
     const float MiddleOfPan = -0.6f;

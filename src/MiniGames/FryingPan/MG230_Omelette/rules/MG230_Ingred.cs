@@ -51,11 +51,7 @@ sealed partial class MG230_Ingred : Component
     public static MG230_Ingred Entry(SceneObject res, SceneObject parent, Vector3 pos) =>
         res.Copy(parent).At(pos).Get<MG230_Ingred>()!;
 
-    public void SetProcSpread()
-    {
-        Tween.ScaleTo(Object, Vector3.One, c_fFrm_ModelSpread / qzSysDef._FPS_UPDATE, Ease.InOutSine);
-        m_iProc = Spread;
-    }
+    public void SetProcSpread() => m_iProc = Spread;
 
     /// <summary>A stroke of the spatula, clockwise if above 0. Both ways count.</summary>
     public void AddCount(float cnt)

@@ -11,7 +11,7 @@ sealed partial class MG230_Main
     const float c_fFrm_FoldUpPanMove = 0.4f * qzSysDef._FPS_UPDATE, c_fFrm_ShiftBackPanMove = 0.4f * qzSysDef._FPS_UPDATE;
     const float c_fFrm_ShiftBackRollToolOut = 0.4f * qzSysDef._FPS_UPDATE, SpatulaLeavesUpwards = 50;
     const float c_fFrm_CameraFoldUp = 0.5f * qzSysDef._FPS_UPDATE;
-    const float c_fRot_FoldUpInput = 270, c_fRot_ShiftBack = 90;
+    const float c_fRot_FoldUpInput = 270, c_fRot_ShiftBack = 90, HopOverFlames = 5;
     const SE c_seSet = SE.SE_PIZZA_KIJI_NOBASU_MAWASU, c_seFoldUp = SE.SE_KYOTSU_UCHIWA_AOGU;
 
     static readonly MOVE_CAMERA_PARA FoldingView = new(100, new(74.04176f, 4.3f, -4), new(315, 0, 0));
@@ -26,10 +26,10 @@ sealed partial class MG230_Main
 
     bool HasCameraArrived() => m_cmpMoveCamera.Finish();
 
-    void MovePan(Vector3 place, float frames, Vector3? angles = null)
+    void MovePan(Vector3 place, float frames, Vector3? angles = null, float hop = 0)
     {
         m_cmpMove = task_ModelCircleJump.Entry(
-            m_objPan, place, 0, frames, eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false, in_bCheckKinematic: true);
+            m_objPan, place, hop, frames, eCIRCLE_JUMP_DIR_U_Y, in_bAutoRelease: false, in_bCheckKinematic: true);
         if (angles is { } turn) m_cmpMove.SetRotate(turn);
     }
 
@@ -66,7 +66,7 @@ sealed partial class MG230_Main
     {
         m_cmpMove.Release();
         m_cmpIngred.SetProcFoldUp();
-        MovePan(c_vec3FoldUpPanPosition, c_fFrm_FoldUpPanMove, c_vec3FoldUpPanRotation);
+        MovePan(c_vec3FoldUpPanPosition, c_fFrm_FoldUpPanMove, c_vec3FoldUpPanRotation, HopOverFlames);
         SoundManager.playSE(c_seFoldUp);
         return WaitFoldUpEnd;
     }

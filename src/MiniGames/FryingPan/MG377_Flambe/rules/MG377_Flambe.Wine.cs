@@ -10,6 +10,9 @@ sealed partial class MG377_Flambe
 
     const float WineFill = 0.4f;
 
+    /// <summary>With this share of the wine, the pan's whole floor is covered.</summary>
+    const float SpreadAt = 0.3f;
+
     /// <summary>Over wine and meat, which would cut the flames.</summary>
     static readonly Vector3 FirePlace = new(0, 1.7f * BeefChunk.Height, 0);
 
@@ -42,6 +45,8 @@ sealed partial class MG377_Flambe
     bool FollowPouring()
     {
         _pool.Fill = WineFill * s_AnimTask.Poured;
+        float width = Maths.SmoothStep(0, SpreadAt, s_AnimTask.Poured);
+        _pool.Object.LocalScale = new(width, 1, width);
         if (_bursts < s_AnimTask.GetRollAllNum()) Flare();
         return s_AnimTask.CheckWait();
     }
@@ -52,6 +57,8 @@ sealed partial class MG377_Flambe
         var fire = effPT_Fire_EX.Entry(effPT_Fire_EX.Load(Fire), _places, Fire, eEFF_FIRE_COLOR._DEF, eEFF_FIRE_APP_PAT._DEF,
             FirePlace, kill: false);
         effPT_Fire_EX.SetStopCnt(fire, FIRE_EFFECT_CNT);
+        // Else the smoke would jump behind the flames as they rise.
+        qzParticle.SetSortingLayer(fire, eSYS_SORTING_LAYER_DEF.eSL_FOREGROUND);
         s_SmokeTask.SetStrength(_ePPT_SMOKE_00_TYPE_WHITE, _MAXIMUM);
         SoundManager.playSE(SE.SE_KYOTSU_YAKU_ONESHOT_KYOU);
     }

@@ -8,6 +8,9 @@ sealed class MG377_Flambe_Anim : Component
     /// <summary>The wine lands on a smaller circle than the bottle's.</summary>
     const float CircleInPan = 5.5f;
 
+    /// <summary>All circles but for the time that the first drop falls.</summary>
+    const float PouringFrames = MG377_Flambe.Circles * ROLL_ANIM_BASE_CNT - 30;
+
     const SE PouringSound = SE.SE_KYOTSU_WINE_SOSOGU;
 
     MOVE_ANIM s_MoveFlag;
@@ -76,7 +79,7 @@ sealed class MG377_Flambe_Anim : Component
     MOVE_ANIM Circle()
     {
         s_Cnt += qzSysDef.qzCOUNT_UP();
-        Poured = MathF.Min(Poured + qzSysDef.qzCOUNT_UP() / (MG377_Flambe.Circles * ROLL_ANIM_BASE_CNT), 1);
+        if (s_WineEffect.Lands) Poured = MathF.Min(Poured + qzSysDef.qzCOUNT_UP() / PouringFrames, 1);
         if (!s_RollPlusFlag && s_Cnt >= ROLL_ANIM_BASE_CNT / 2)
         {
             s_RollPlusFlag = true;

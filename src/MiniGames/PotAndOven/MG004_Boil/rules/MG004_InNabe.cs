@@ -22,6 +22,9 @@ sealed class MG004_InNabe : Component
     /// <summary>The frames in which the liquid takes on a new colour, and in which it burns.</summary>
     const float ColorFrames = 70, ScorchFrames = 100;
 
+    /// <summary>Above the surface.</summary>
+    const float BowlHeight = 8;
+
     /// <summary>Noodles ride so far up on the foam, which would else hide them.</summary>
     const float NoodleRise = 3.6f;
 
@@ -101,7 +104,13 @@ sealed class MG004_InNabe : Component
         foreach (int kind in recipe.HiddenUntil.Keys) SetActive(kind, false);
     }
 
-    public void SetIngredApp(int kind) => SetActive(kind, true);
+    /// <summary>Food that has just been poured in.</summary>
+    public void SetIngredApp(int kind)
+    {
+        SetActive(kind, true);
+        foreach (var (itsKind, piece) in m_cmpIngred)
+            if (itsKind == kind) Food.Drop(piece.Object, BowlHeight);
+    }
 
     /// <summary>Lets the food look the way that it does at a later stage.</summary>
     public void SetIngredMaterial(int index)

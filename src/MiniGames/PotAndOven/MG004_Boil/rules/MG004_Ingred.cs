@@ -13,13 +13,17 @@ sealed class MG004_Ingred : Component
 
     MeshRenderer[] _pieces = [];
 
-    /// <summary>Lets it grow into its place and float from there.</summary>
+    /// <summary>From above the picture's edge.</summary>
+    const float DropHeight = 24;
+
+    /// <summary>Lets it fall into its place and float from there.</summary>
     public void SwimIn(Floating food, float seconds)
     {
         _pieces = [.. Object.GetAllInTree<MeshRenderer>()];
         foreach (var piece in IsHeap ? Object.Children.ToArray() : [Object])
         {
             food.Add(piece, Radius, Rise);
+            food.Drop(piece, DropHeight);
             Tween.ScaleTo(piece, piece.LocalScale, seconds);
             piece.LocalScale = Vector3.Zero;
         }

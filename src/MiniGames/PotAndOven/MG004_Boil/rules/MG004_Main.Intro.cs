@@ -44,7 +44,7 @@ sealed partial class MG004_Main
             c_iPreProc_SuimenWait when HasWaited(SurfaceFrames) => BeginCooking(),
             c_iPreProc_AppInIngredBefore when HasWaited(c_fFrm_WaitPreIngredBefore) => BringIngredient(),
             c_iPreProc_AppInIngred when m_cmpPreMove.IsEnd() => Pour(),
-            c_iPreProc_WaitInIngred when m_cmpPreInIngred.m_bWaterIn || m_cmpPreInIngred.IsEnd() => Fill(),
+            c_iPreProc_WaitInIngred when m_cmpPreInIngred.Poured > 0 => Fill(),
             c_iPreProc_WaitInIngred2 when m_cmpPreInIngred.IsEnd() => SendBack(),
             c_iPreProc_WaitInIngredReturn when m_cmpPreMove.IsEnd() => GoOn(),
             c_iPreProc_WaitOtamaIn when m_cmpPreMove.IsEnd() => BeginPlay(),
@@ -120,12 +120,12 @@ sealed partial class MG004_Main
         m_cmpPreMove.Release();
         m_cmpPreInIngred.Set_AnimStart(true);
         MG_IngredName.SetIngredName_RecpeTbl();
-        return StartsDry ? c_iPreProc_WaitInIngred : c_iPreProc_WaitInIngred2;
+        return c_iPreProc_WaitInIngred;
     }
 
     PreProc Fill()
     {
-        if (m_iPreInNum == 0) Pot.CreateSuimen();
+        if (StartsDry && m_iPreInNum == 0) Pot.CreateSuimen();
         else Pot.SetSuimenNextColor();
         SoundManager.stopSE(FryingLoop);
         return c_iPreProc_WaitInIngred2;
@@ -133,7 +133,6 @@ sealed partial class MG004_Main
 
     PreProc SendBack()
     {
-        if (!StartsDry) Pot.SetSuimenNextColor();
         Slide(m_cmpPreInIngred.Object, c_vec3PreIngredInitPosition, c_fPreIngredMoveHeight, c_fPreIngredMoveFrame);
         return c_iPreProc_WaitInIngredReturn;
     }

@@ -117,10 +117,8 @@ sealed partial class MG004_Main
 
         if (!action.IsEnd()) return m_iProc;
 
-        bool changesColor = Order.m_iChgColor;
         action.Release();
         Action = null;
-        if (changesColor) Pot.SetSuimenNextColor();
         return m_iProc == c_iProc_FireControl ? MoveCameraBack(c_iProc_CameraReturn) : c_iProc_Wait;
     }
 

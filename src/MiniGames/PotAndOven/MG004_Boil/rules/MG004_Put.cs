@@ -75,6 +75,7 @@ sealed class MG004_Put : MG004_Action
             return;
         }
 
+        if (m_iProc == c_iProc_DirectionOk_In && m_cmpInIngreds[0].Poured > 0) Game.TakeIn();
         m_iProc = m_iProc switch
         {
             c_iProc_IngredReady => BringCandidates(),
@@ -88,7 +89,7 @@ sealed class MG004_Put : MG004_Action
             c_iProc_DirectionNg_Pre => Reject(),
             c_iProc_DirectionNg when HasWaited(eff_Gusha.EFF_FRAME_DEF) => OfferAgain(),
             c_iProc_DirectionNg_Return when HasWaited(c_fIngredAppFrame) => Ask(),
-            c_iProc_WaitCorrectIn when HasWaited(4 * c_fIngredAppFrame) => ShowFloating(c_iProc_WaitCorrectIn2),
+            c_iProc_WaitCorrectIn when HasWaited(4 * c_fIngredAppFrame) => TakeIn(),
             c_iProc_WaitCorrectIn2 when m_cmpCorrectIngred.IsWait() => c_iProc_End,
             _ => m_iProc,
         };
@@ -202,14 +203,13 @@ sealed class MG004_Put : MG004_Action
     Step Celebrate()
     {
         Praise();
-        return ShowFloating(c_iProc_DirectionOk_EfApp);
+        return c_iProc_DirectionOk_EfApp;
     }
 
-    /// <summary>What has just gone in now floats in the pot, if it is of that kind.</summary>
-    Step ShowFloating(Step next)
+    Step TakeIn()
     {
-        Game.ShowFloating();
-        return next;
+        Game.TakeIn();
+        return c_iProc_WaitCorrectIn2;
     }
 
     Step PutAway()

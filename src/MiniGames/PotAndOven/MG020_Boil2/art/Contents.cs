@@ -39,7 +39,7 @@ sealed record Contents(params LiquidLook[] Looks) : IShared
     {
         _RAMEN => new(ChickenBroth, RamenBroth, RamenBroth)
         {
-            Pieces = new(1, [Materials.Wet], Leek), Count = 16, Radius = 1.5f,
+            Pieces = new(1, [Materials.Wet], Leek), Count = 24, Radius = 1.3f,
         },
         _APPLE => new(AppleJuice, AppleSyrup)
         {

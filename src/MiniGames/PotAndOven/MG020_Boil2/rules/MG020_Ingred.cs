@@ -43,7 +43,11 @@ sealed class MG020_Ingred : Component
 
     bool IsBurning => m_iProc is Scorch or End;
 
-    public void SetChgFirst() => m_iProc = ChangesColor ? WaitChgColor : DropsIn ? PreWaitFall : Rolling;
+    /// <summary>The first ingredient is in.</summary>
+    public void SetChgFirst()
+    {
+        if (m_iProc == PreWait) m_iProc = ChangesColor ? WaitChgColor : DropsIn ? PreWaitFall : Rolling;
+    }
 
     public void AddSpeed(float amount) => _spin.AddSpeed(amount);
 

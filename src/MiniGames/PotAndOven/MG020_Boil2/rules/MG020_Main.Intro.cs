@@ -20,6 +20,7 @@ sealed partial class MG020_Main
 
     protected override bool PreMainFunc()
     {
+        if (m_iProc == PrePour && m_cmpInIngred.Poured > 0) m_cmpIngred.SetChgFirst();
         m_iProc = m_iProc switch
         {
             PreWait when HasArrived(m_objItem) => BeginIntro(),
@@ -71,7 +72,7 @@ sealed partial class MG020_Main
     Proc FinishPour()
     {
         m_cmpInIngred.Release();
-        if (m_iInIngred++ == 0) m_cmpIngred.SetChgFirst();
+        m_iInIngred++;
         if (m_iInIngred == Dish.IntroPours) return BringTool();
 
         m_fCounter = c_fFrm_PreAppName;

@@ -18,7 +18,6 @@ static class Setting
             p_IngredData = SceneObject.Template(SteamedFood.Clam),
             p_LocatorData = SceneObject.Template(() => SteamedFood.Places(7, 5.8f, withMiddle: true, size: 1.14f)),
             p_InSuimenData = SceneObject.Template(Wine),
-            p_StartInIngredPos = new(X - 8, 20, 0),
             p_MenuItemName = "MENU_GameSelect_Frypan00",
             p_NGKogeFlag = true,
             SmokeHeight = 8,

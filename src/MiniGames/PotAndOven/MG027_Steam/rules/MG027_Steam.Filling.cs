@@ -76,7 +76,7 @@ sealed partial class MG027_Steam
         if (_pour!.Get_WaterIn() && !_isSurfaceShown)
         {
             _isSurfaceShown = true;
-            _data.p_InSuimenData?.Copy(_center).At(0, 0, 0);
+            if (_data.p_InSuimenData is { } wine) _pour.Spread(wine.Copy(_center).At(0, 0, 0));
         }
 
         if (!_pour.IsEnd()) return PRE_IN_INGRED_ANIM;

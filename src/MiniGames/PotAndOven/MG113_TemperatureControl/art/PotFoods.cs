@@ -43,7 +43,7 @@ static class PotFoods
                 i => i % 2 == 0 ? (Materials.Clay, () => Foods.Egg(EggBrown).Turn(90, 0, 0))
                     : (Materials.Clay, () => Foods.Egg(EggCream).Turn(90, 0, 0))),
             _LASAGNE => Pieces(food, tool, 5, 3, 0.55f, (0.8f, 0.94f), _ => (Materials.Wet, Pasta.LasagneSheet)),
-            _PAELLA => Paella(food.Object),
+            _PAELLA => Paella(food.Object, done => tool.Hollow!.HeightAt(float.Lerp(first, last, done))),
             _POTATOES => Pieces(food, tool, 6, 2.75f, -0.4f, (0.74f, 0.78f),
                 i => i % 3 == 2 ? (Materials.Vegetable, () => Foods.PeeledPotato.Wedge(0, 180).Turn(90, 0, 0).Move(0, 1.25f, 0))
                     : (Materials.Vegetable, () => Foods.PeeledPotato.Whole().Turn(0, 0, 90))),
@@ -96,20 +96,23 @@ static class PotFoods
     }
 
     /// <summary>The rice drinks up the broth, and swells and turns yellow with it.</summary>
-    static Action<float> Paella(SceneObject root)
+    static Action<float> Paella(SceneObject root, Func<float, float> broth)
     {
         const float Size = 1.2f;
         var rice = root.Part("Rice", Materials.Wet, () => Rice(Color.White, 8.5f, 1.1f)).At(0, 0.5f, 0).AsMover();
         var look = rice.Get<MeshRenderer>()!.Material;
         var top = root.AddChild("Seafood").AsMover();
         top.Part("Pieces", Materials.Wet, () => Shrimp().Scale(0.95f).Ring(6, 6)
-            .Add(Clam(PanInside).Wreath(6, 6.2f, turn: 30)).Add(SquidRing().Scale(1.1f).Ring(6, 2.7f).Turn(0, 15, 0))
+            .Add(Clam(PanInside).Wreath(6, 6.2f, turn: 30))
             .Add(Bit(Pea, 0.45f, 0.45f, 0.45f).Strewn(20, 7.4f).Move(0, 0.2f, 0)));
+        // Flat as they are, the broth would bob over them.
+        var squid = root.Part("Squid", Materials.Wet, () => SquidRing().Scale(1.1f).Ring(6, 2.7f).Turn(0, 15, 0)).AsMover();
         return done =>
         {
             float height = float.Lerp(0.8f, 1.9f, done);
             rice.Scaled(Size, height, Size);
             top.At(0, 0.5f + 0.9f * height, 0).Scaled(Size);
+            squid.At(0, MathF.Max(0.5f + 0.9f * height, broth(done)), 0).Scaled(Size);
             look.Color = Color.Lerp(EggCream, Yolk, Maths.SmoothStep(0, 0.8f, done));
         };
     }

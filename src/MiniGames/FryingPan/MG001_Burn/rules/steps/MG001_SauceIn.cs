@@ -12,7 +12,7 @@ sealed class MG001_SauceIn : MG001_Step
     public const float c_fRot_Input = 225;
 
     const float c_fHeight_InIngredMove = 0, c_fFrm_InIngredMove = qzSysDef._FPS_UPDATE * 0.2f;
-    const float c_fLen_MoveCamera = 125, PourSpeed = 2, StreamSpeed = 8, TouchRadius = 8;
+    const float c_fLen_MoveCamera = 125, PourSpeed = 2, StreamSpeed = 8, FramesToPatty = 14, TouchRadius = 8;
 
     static readonly Vector3 c_vec3Pos_InIngredInit = new(30, 15, 0), c_vec3Pos_InIngredMove = new(68, 15, 0);
     static readonly Vector3 c_vec3Pos_MoveCamera = new(74.04176f, 4.3f, -7), c_vec3Rot_MoveCamera = new(315, 0, 0);
@@ -39,14 +39,20 @@ sealed class MG001_SauceIn : MG001_Step
 
     public override bool IsTimeOver() => m_iProc == Proc.c_iProc_TimeOver;
 
-    protected override void OnUpdate() => m_iProc = m_iProc switch
+    protected override void OnUpdate()
+    {
+        if (m_iProc is Proc.c_iProc_Into or Proc.c_iProc_WaitOut) m_cmpHumburg.Glazed = m_cmpInIngred.Poured;
+        m_iProc = Proceed();
+    }
+
+    Proc Proceed() => m_iProc switch
     {
         Proc.c_iProc_MoveCameraInit => LookAbovePan(),
         Proc.c_iProc_WaitMoveCamera when HasCameraArrived() => BringSauce(),
         Proc.c_iProc_Wait when m_cmpMove.IsEnd() && m_cmpTimer.fadeEndCheck() => AskForSwipe(),
         Proc.c_iProc_WaitInput when m_cmpTimer.endCheck() => GiveUp(),
         Proc.c_iProc_WaitInput when m_cmpInput.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND => Pour(),
-        Proc.c_iProc_Into when m_cmpInIngred.IsEnd_IntoIngred() => Glaze(),
+        Proc.c_iProc_Into when m_cmpInIngred.IsEnd_IntoIngred() => Brown(),
         Proc.c_iProc_WaitOut when IsPraiseOver() && m_cmpMove.IsEnd() => PutAway(),
         _ => m_iProc,
     };
@@ -64,6 +70,7 @@ sealed class MG001_SauceIn : MG001_Step
         m_cmpInIngred = MG_InIngredAnim.Entry(m_resInIngred, c_vec3Pos_InIngredInit)!;
         m_cmpInIngred.Set_Particle(SceneObject.Template(ThickStream));
         m_cmpInIngred.m_fPartEmitterSpeed = StreamSpeed;
+        m_cmpInIngred.FallFrames = FramesToPatty;
         m_cmpInIngred.SetSimulationSpace(true);
         m_cmpInIngred.Set_AnimStart(false);
         m_cmpInIngred.Set_InOutMove(false);
@@ -99,7 +106,7 @@ sealed class MG001_SauceIn : MG001_Step
         return Proc.c_iProc_Into;
     }
 
-    Proc Glaze()
+    Proc Brown()
     {
         SlideBottle(c_vec3Pos_InIngredInit);
         m_cmpHumburg.AddBurnLv(in_bIsUp: true);
