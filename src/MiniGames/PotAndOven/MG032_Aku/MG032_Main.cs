@@ -123,6 +123,8 @@ sealed partial class MG032_Main : CookingGame
         _smoke.SetStart();
         keluKitchen.Get_SwitchComponent()!.SetNowPowerDirect(_EFF_CONRO_POW_DEF._EFF_CONRO_POW_MIDDLE);
         SoundManager.playLoopSE(c_seBoil);
+        _first = NewLump();
+        _first.Enabled = _first.Object.Active = false;
         effPT_Bubble_EX.Entry(effPT_Bubble_EX.Load(eEFF_BUBBLE_TYPE._COM_00_00), m_objMainParent, eEFF_BUBBLE_TYPE._COM_00_00,
             eEFF_BUBBLE_COLOR.DEF, eEFF_BUBBLE_MOVE_PAT.DEF, c_vec3Pos_PtBubble, false);
         if (_sugar == null) return Sugar;
@@ -137,8 +139,7 @@ sealed partial class MG032_Main : CookingGame
     Proc FinishIntro()
     {
         _container?.Release();
-        _first = NewLump();
-        _first.Enabled = false;
+        _first!.Object.Active = true;
         return Playing;
     }
 }
