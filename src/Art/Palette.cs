@@ -13,7 +13,7 @@ public static partial class Palette
     public static Color Counter => Color.Hex(0xF8DDBE);
     public static Color Trim => Color.Hex(0xFFF3E2);
     public static Color Cupboard => Color.Hex(0xF7A58E);
-    public static Color Wood => Color.Hex(0xF6C288);
+    public static Color Wood => Color.Hex(0xD9965A);
     public static Color Grain => Color.Hex(0xE9AA6C);
     public static Color Brick => Color.Hex(0xEE9474);
     public static Color Daylight => Color.Hex(0x8FD3FF);
@@ -64,6 +64,7 @@ public static partial class Palette
     public static Color Mushroom => Color.Hex(0xC98F66);
     public static Color Lemon => Color.Hex(0xFFDE45);
     public static Color Dough => Color.Hex(0xF6D9A6);
+    public static Color Wafer => Color.Hex(0xF6C288);
     public static Color Buckwheat => Color.Hex(0xE2BC8B);
     public static Color Flour => Color.Hex(0xFBE8C6);
     public static Color RiceCake => Color.Hex(0xFFF6E6);

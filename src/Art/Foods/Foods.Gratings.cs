@@ -8,7 +8,7 @@ public static partial class Foods
     /// <summary>How high the foods stand before they are worn away from below.</summary>
     public const float GratableHeight = 8.4f;
 
-    static readonly Color BreadCrust = Color.Lerp(Wood, MeatDone, 0.45f), CrumbGold = Color.Hex(0xEDB766);
+    static readonly Color BreadCrust = Color.Lerp(Wafer, MeatDone, 0.45f), CrumbGold = Color.Hex(0xEDB766);
 
     /// <summary>On a side of the cheese, where its holes are and how wide.</summary>
     static readonly Vector3[] CheeseHoles =

@@ -83,7 +83,7 @@ public static class Handfuls
         Shape.Ball(0.92f, 0.85f, 0.85f, segments: 10).Paint(point => point.X > 0.45f ? Flour : MeatDone.Lighter(0.2f));
 
     static Shape Walnut() => Shape.Many(3, i => Shape.Ball(0.48f, 0.42f, i == 1 ? 0.62f : 0.5f, segments: 6)
-        .Paint(i == 1 ? Wood : Grain).Move(0.65f * (i - 1), 0, 0.42f)).Turn(0, 90, 0).AndMirrored();
+        .Paint(i == 1 ? Wafer : Grain).Move(0.65f * (i - 1), 0, 0.42f)).Turn(0, 90, 0).AndMirrored();
 
     /// <summary>A rippled strip of lean and fat.</summary>
     static Shape Streaky(float length, float width, Color lean)

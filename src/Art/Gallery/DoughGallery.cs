@@ -8,7 +8,7 @@ sealed class DoughGallery : IContent
     static void Page()
     {
         var counter = GalleryPage.Counter("Dough", pitch: 45, distance: 140).AddChild("Table");
-        var raw = DoughMix.Wheat with { Patches = [new(default, 0.5f, Palette.Wood)], Surface = DoughSurfaces.Crumbly };
+        var raw = DoughMix.Wheat with { Patches = [new(default, 0.5f, Palette.Wafer)], Surface = DoughSurfaces.Crumbly };
         Lump(0, raw, mixed: 0);
         Lump(1, raw, mixed: 0.4f);
         Lump(2, DoughMix.Wheat, mixed: 1);

@@ -37,7 +37,7 @@ static class Roast
             {
                 float square = MathF.Pow(MathF.Pow(MathF.Cos(angle), 10) + MathF.Pow(MathF.Sin(angle), 10), -0.1f);
                 return square * (1 + 0.012f * MathF.Sin(11 * angle));
-            }), 0.08f, 0.02f).Scale(11.6f, 1, 8.1f).Paint(Wood.Lighter(0.28f))).At(0, 0.5f, 0).WithoutShadow();
+            }), 0.08f, 0.02f).Scale(11.6f, 1, 8.1f).Paint(Wafer.Lighter(0.28f))).At(0, 0.5f, 0).WithoutShadow();
         tray.Part("Lemon", Materials.Wet, static () => LemonSlice(7.6f, -5.6f, 20).Add(LemonSlice(3.8f, -6.4f, 5))
             .Add(LemonSlice(-9.3f, 3.7f, -15)).Add(LemonSlice(-6.6f, 5.6f, 0)));
         tray.Part("Beside", Materials.Vegetable, static () => Detail.Coarse(static () => Foods.Garlic.Whole()

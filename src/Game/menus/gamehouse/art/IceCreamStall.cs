@@ -30,7 +30,7 @@ static class IceCreamStall
             Shape.Surface(1, 6, static (u, v) => new(11, (2.6f * MathF.Sin(1.5f * (1 - v))) * u - 0.6f, 6.9f - 11.4f * (1 - v))))
         .Map(static point => new(8 * (0.5f - point.X / 22), 0));
 
-    static Shape Ice() => Shape.Lathe((0, -1.4f, 0, Wood), (0.7f, -1, 0.2f), (3.2f, 5.2f, 0.3f), (0, 5.2f))
+    static Shape Ice() => Shape.Lathe((0, -1.4f, 0, Wafer), (0.7f, -1, 0.2f), (3.2f, 5.2f, 0.3f), (0, 5.2f))
         .Add(Detail.Coarse(static () => Shape.Many(9, static i => Shape.Ball(1, 0.8f, 1).Move(0, 5.3f, 2.9f).Turn(0, 40 * i, 0)))
             .Add(Shape.Ball(3.7f, 3.1f, 3.7f).Move(0, 6.8f, 0)).Paint(Rose))
         .Add(Shape.Ball(2.9f, 2.6f, 2.9f).Paint(Enamel).Move(0, 10.1f, 0))
@@ -41,7 +41,7 @@ static class IceCreamStall
 
     /// <summary>A hamburger, a juice and a cupcake.</summary>
     static Shape Goods() => Shape.Join(
-        Detail.Coarse(static () => Shape.Lathe((0, 0, 0, Wood), (1.8f, 0, 0.3f), (1.8f, 0.7f, 0.3f), (0, 0.7f))
+        Detail.Coarse(static () => Shape.Lathe((0, 0, 0, Wafer), (1.8f, 0, 0.3f), (1.8f, 0.7f, 0.3f), (0, 0.7f))
             .Add(Shape.Cylinder(1.95f, 0.5f).Paint(Leaf).Move(0, 0.7f, 0))
                 .Add(Shape.Cylinder(1.8f, 0.6f).Paint(MeatDone).Move(0, 1.1f, 0))
             .Add(Shape.Ball(1.85f, 1.3f, 1.85f).Paint(Grain).Move(0, 1.8f, 0))).Move(5.5f, 0, 0),

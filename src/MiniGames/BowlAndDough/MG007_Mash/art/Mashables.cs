@@ -29,7 +29,7 @@ static class Mashables
             Last = () => KitchenHerbs.Mint().Scale(1.25f),
         },
         new([RoundBiscuits, SquareBiscuits], Materials.Clay,
-            () => Shape.Extrude([(-1.2f, -0.9f, 0.1f), (1.1f, -1, 0.1f), (0.3f, 1.2f, 0.1f)], 0.7f, 0.12f).Paint(Grain), Wood)
+            () => Shape.Extrude([(-1.2f, -0.9f, 0.1f), (1.1f, -1, 0.1f), (0.3f, 1.2f, 0.1f)], 0.7f, 0.12f).Paint(Grain), Wafer)
             { IsDry = true, Floor = -0.3f, Beside = Biscuits, Last = Foods.ButterPat },
     ];
 
@@ -48,7 +48,7 @@ static class Mashables
         .Add(Holes(9, 2.1f)).Add(Shape.Torus(2.55f, 0.14f).Move(0, 0.92f, 0).Paint(Crust.Lighter(0.2f))));
 
     static Shape SquareBiscuits() => Stacked(Shape.Extrude(Outline.Polar(44, Scalloped), 0.95f, 0.25f).Move(0, 0.48f, 0)
-        .Paint(Wood.Darker(0.05f)).Add(Holes(8, 1.9f)));
+        .Paint(Wafer.Darker(0.05f)).Add(Holes(8, 1.9f)));
 
     static float Scalloped(float angle)
     {

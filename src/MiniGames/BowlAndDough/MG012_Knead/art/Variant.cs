@@ -44,7 +44,7 @@ sealed record Variant(int Number, DoughMix Mix) : IShared
             { Powder = Buckwheat.Lighter(0.15f), Pour = IN_INGRED_TYPE.ingred_in_02_00_Water },
 
         // Crushed biscuits and melted butter, for the base of a cake.
-        new(5, new(Wood, Biscuit, [new(default, 0.45f, Lemon, IsPoured: true)],
+        new(5, new(Wafer, Biscuit, [new(default, 0.45f, Lemon, IsPoured: true)],
         [
             new(Cube(Grain).Scale(2, 0.8f, 1.5f), 26, default, 0.88f, SizeWhenDone: 0.3f),
             new(Crumb(Mushroom), 40, default, 0.9f),

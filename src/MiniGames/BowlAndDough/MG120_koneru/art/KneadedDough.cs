@@ -12,7 +12,7 @@ static class KneadedDough
 
     static readonly DoughMix Pizza = new(Flour, Color.Lerp(RolledDough.Pastry, Garnish.Golden, 0.16f),
     [
-        new(new(0.35f, -0.25f), 0.4f, Wood.Lighter(0.25f)), new(new(-0.35f, 0.3f), 0.35f, Wood.Lighter(0.35f)),
+        new(new(0.35f, -0.25f), 0.4f, Wafer.Lighter(0.25f)), new(new(-0.35f, 0.3f), 0.35f, Wafer.Lighter(0.35f)),
     ], [Lumps]) { Surface = DoughSurfaces.Silky };
 
     /// <summary>It comes from the mixer, which has mixed all but the last flour.</summary>

@@ -23,7 +23,7 @@ static class Blends
         new(0.3f, r => Drizzle(Oil.Lighter(0.1f), 0.7f * r)));
 
     static SceneObject HornDough() => Build(Jug, new(Dough.Lighter(0.15f), Flour, []) { IsDough = true },
-        new(0.7f, r => Powder(Wood, 0.9f * r, 0.9f)),
+        new(0.7f, r => Powder(Wafer, 0.9f * r, 0.9f)),
         new(2.8f, r => Powder(Flour.Lighter(0.3f), r, 3)),
         new(0.4f, r => OnHeap(Powder(Enamel, 0.5f * r, 0.8f))),
         new(0.6f, r => OnHeap(Powder(Color.White, 0.6f * r, 1.1f))),

@@ -12,7 +12,7 @@ static partial class Dumpling
 
     /// <summary>Modelled flat, from 0 to 1 across the fold and from belly to edge, and then laid onto the folded skin.</summary>
     static Shape Pleat(float angle) => Shape.Surface(20, 14, (across, outwards) => new(across, 0, outwards))
-        .Paint(point => Color.Lerp(SkinAt(ReachOf(point.Z)), Wood, 0.6f * Maths.SmoothStep(0, 0.6f, point.Z)
+        .Paint(point => Color.Lerp(SkinAt(ReachOf(point.Z)), Wafer, 0.6f * Maths.SmoothStep(0, 0.6f, point.Z)
             * MathF.Max(Maths.SmoothStep(0.5f, 0.05f, point.X), Maths.SmoothStep(0.88f, 0.95f, point.X))))
         .Deform(point =>
         {
