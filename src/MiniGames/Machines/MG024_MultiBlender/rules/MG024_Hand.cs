@@ -20,10 +20,13 @@ sealed class MG024_Hand : Component
     task_ModelCircleJump? m_cmpMove;
     MG_InIngredAnim? m_cmpInIngred;
     (Vector3 Place, Quaternion Rotation) _holding;
+    Vector3 _grip;
 
     enum Proc { Out, GoFieldIn, FieldIn, GoPourPosition, PourReady, Pour, PourEnd, Escape, EscapeEnd }
 
     public MG_InIngredAnim Ingredient => m_cmpInIngred!;
+
+    bool IsBottle => m_cmpInIngred!.CLS_INGRED!.m_eType == eIN_INGRED_ANIM_TYPE.BIN;
 
     public bool IsFieldIn() => m_iProc == Proc.FieldIn;
 
@@ -41,7 +44,7 @@ sealed class MG024_Hand : Component
         m_cmpInIngred.Set_InOutMove(false);
         m_cmpInIngred.m_bAnimStart = false;
         m_cmpInIngred.Set_Speed(c_fSpdInIngredAnim);
-        var (hold, angles) = m_cmpInIngred.CLS_INGRED.m_eType == eIN_INGRED_ANIM_TYPE.BIN ? AroundBottle : UnderBowl;
+        var (hold, angles) = IsBottle ? AroundBottle : UnderBowl;
         m_objLinkedHand.Object.At(hold).Turned(angles.X, angles.Y, angles.Z);
         Go(c_vec3FieldInPosition, Proc.GoFieldIn);
     }
@@ -55,7 +58,9 @@ sealed class MG024_Hand : Component
     public void SetPour()
     {
         _holding = (m_objLinkedHand.Object.LocalPosition, m_objLinkedHand.Object.LocalRotation);
-        m_objLinkedHand.Object.SetParent(m_cmpInIngred!.Get_Locater(eIN_INGRED_ANIM_LOCATER.LINE));
+        var held = m_cmpInIngred!.Get_Locater(eIN_INGRED_ANIM_LOCATER.LINE)!;
+        if (IsBottle) _grip = m_objLinkedHand.Object.Position - held.Position;
+        else m_objLinkedHand.Object.SetParent(held);
         m_cmpInIngred.m_bAnimStart = true;
         m_iProc = Proc.Pour;
     }
@@ -70,6 +75,13 @@ sealed class MG024_Hand : Component
     {
         if (m_iProc == Proc.Pour && m_cmpInIngred!.IsEnd()) TakeBack();
         else if (m_iProc is Proc.GoFieldIn or Proc.GoPourPosition or Proc.Escape && m_cmpMove!.IsEnd()) Arrive();
+    }
+
+    /// <summary>A bottle turns far over: the hand goes with it, but its arm stays below.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (m_iProc != Proc.Pour || !IsBottle) return;
+        m_objLinkedHand.Object.Position = m_cmpInIngred!.Get_Locater(eIN_INGRED_ANIM_LOCATER.LINE)!.Position + _grip;
     }
 
     void Go(Vector3 place, Proc step)
