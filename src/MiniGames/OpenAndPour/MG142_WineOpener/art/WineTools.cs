@@ -38,15 +38,16 @@ static class WineTools
         Shape.Ball(0.12f, 0.2f, 0.06f, segments: 6).Paint(Wood.Darker(0.2f)).Move(0, 0.5f + 2.9f * Shape.Jitter(i), 1)
             .Turn(0, 360 * Shape.Jitter(i, 1), 0))).Move(0, -3.5f, 0);
 
-    /// <summary>Its tip is at the origin, and its handle lies along x.</summary>
+    /// <summary>Its tip is at the origin, and its handle is a flat wheel with four lobes, which matches the cutter.</summary>
     static Shape Corkscrew()
     {
         var spiral = Enumerable.Range(0, 41).Select(i =>
             new Vector3(0.42f * Maths.Cos(36 * i), 0.11f * i, 0.42f * Maths.Sin(36 * i)));
         return Shape.Sweep([.. spiral], along => 0.05f + 0.1f * MathF.Min(4 * along, 1)).Paint(Steel)
             .Add(Shape.Capsule(new(0, 4.3f, 0), new(0, HandleHeight, 0), 0.3f).Paint(Steel))
-            .Add(Shape.Ball(3.7f, 0.8f, 0.8f, 2.6f).Paint(Wood).Move(0, HandleHeight, 0))
-            .Add(Shape.Cylinder(0.86f, 0.5f, 0.1f).Turn(0, 0, 90).Paint(Coral).Move(2.6f, HandleHeight, 0).AndMirrored());
+            .Add(Shape.Extrude(Outline.Polar(64, static angle => 3.1f + 0.6f * MathF.Cos(4 * angle)), 1.1f, 0.45f).Paint(Sky)
+                .Add(Shape.Extrude(Outline.Star(5, 1.2f, 0.6f, 0.15f), 0.2f).Paint(Sunshine).Move(0, 0.6f, 0))
+                .Move(0, HandleHeight, 0));
     }
 
     /// <summary>Two jaws around the neck at the origin, and a grip towards −x.</summary>
