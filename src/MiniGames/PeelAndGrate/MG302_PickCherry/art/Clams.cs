@@ -7,7 +7,7 @@ static class Clams
 {
     const float Hinge = 1.75f;
 
-    static readonly Color Meat = Color.Hex(0xFFA765), Foot = Color.Hex(0xFF7440);
+    static readonly Color Meat = Color.Hex(0xFFC04A), Frill = Color.Hex(0xC9743A);
     static readonly Color Shell = Color.Hex(0xD99670), Stripe = Color.Hex(0xF7D3B0), Pearl = Color.Hex(0xFFF3E6);
 
     public static SceneObject Clam()
@@ -44,15 +44,15 @@ static class Clams
         return supply;
     }
 
-    /// <summary>A plump belly with a frilled edge and an orange foot.</summary>
+    /// <summary>A plump belly with a dark frill all around.</summary>
     static Shape Flesh() => Shape.Ball(1.45f, 0.75f, 1.15f)
         .Deform(point =>
         {
             float edge = Maths.SmoothStep(0.7f, 1, point.WithY(0).Length() / 1.3f);
             return point + Vector3.UnitY * 0.16f * edge * MathF.Sin(9 * MathF.Atan2(point.Z, point.X));
         })
-        .Paint(point => Color.Lerp(Meat.Darker(0.12f), Meat.Lighter(0.45f), Maths.SmoothStep(-0.1f, 0.8f, point.Y)))
-        .Add(Shape.Ball(0.52f, 0.45f, 0.9f).Paint(Foot).Move(0.3f, 0.58f, 0.25f))
+        .Paint(point => Color.Lerp(Meat.Lighter(0.35f), Frill,
+            Maths.SmoothStep(0.72f, 0.86f, (point / new Vector3(1.45f, 1, 1.15f)).WithY(0).Length())))
         .Move(0, 0.35f, 0);
 
     /// <summary>A smooth oval half, open upwards, with its hinge at +z, from where it has grown band by band.</summary>
