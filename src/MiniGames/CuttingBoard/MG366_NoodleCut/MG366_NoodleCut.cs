@@ -44,7 +44,7 @@ sealed partial class MG366_NoodleCut : CookingGame
     public int p_TimeLimit = 10800;
 
     Camera p_Camera = null!;
-    SceneObject p_ToolObj = null!, s_Ingred = null!, _table = null!;
+    SceneObject p_ToolObj = null!, s_Ingred = null!;
     SceneObject? s_objTool_Bowl_MENU;
     MG366_NoodleCut_Data s_GameData = null!;
     MG_Line s_YajiData = null!;
@@ -61,7 +61,9 @@ sealed partial class MG366_NoodleCut : CookingGame
 
     protected override bool IsBusy => s_MoveFlag is not (MG366_MOVE.DOWN_COMMAND or MG366_MOVE.END);
 
-    protected override SceneObject[] Pictured => [_table, s_Ingred];
+    /// <summary>The strips lie where they were cut; the blade and its rail would stand before them.</summary>
+    protected override SceneObject[] Pictured =>
+        IsMachine ? [p_ToolObj.Child("Bed")!, p_ToolObj.Child("Flour")!, s_Ingred] : [p_ToolObj];
 
     /// <summary>The blade of the cutter, or the knife.</summary>
     public SceneObject Blade { get; private set; } = null!;

@@ -57,7 +57,7 @@ static class Cutters
             .Paint(point => point.Y < 0.9f - drop ? Steel : SteelShade));
         blade.Part("Handle", Materials.Enamel, () => Shape.Box(1.5f, 1.5f, 21, 0.6f).Move(cut, 1.3f, 11)
             .Add(Shape.Capsule(new(cut, 0, 0), new(cut, 1.3f, 2), 1.2f))
-            .Add(Shape.Capsule(new(cut, 1.5f, 21), new(cut, 2.2f, 26), 0.9f, 1.2f)).Paint(Coral));
+            .Add(Shape.Box(4.4f, 1.2f, 5.6f, 0.55f).Move(cut, 1.5f, 23.4f)).Paint(KnifeGrip));
         blade.Add(new BoxCollider { Center = new(cut, 0.5f, 13), Size = new(7, 10, 30), IsTrigger = true, Enabled = false });
     }
 

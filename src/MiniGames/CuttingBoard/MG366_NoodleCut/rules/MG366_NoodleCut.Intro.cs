@@ -25,9 +25,6 @@ sealed partial class MG366_NoodleCut
         {
             var place = p_ToolObj.Get<tool_hotyo_03>()?.GetFoodPosObj() ?? p_ToolObj;
             s_Ingred = s_GameData.p_IngredObj.Copy(place).AsMover();
-            _table = Tools.ServingTable(Cutters.Bed).Hidden();
-            _table.SetParent(place, keepWorldPose: false);
-            _table.At(-2, s_GameData.INGRED_BASE_Y, 0).Scaled(1.2f, 1, 1.1f);
             SoundManager.playSEone(SE.SE_KYOTSU_OTOSU_HANNYOU);
         }
 
