@@ -58,7 +58,7 @@ static class GhostArt
         .Add(Shape.Many(7, static i => Shape.Ball(0.5f, 0.25f, 0.5f).Move(0, 2.9f, 0).Turn(30, 52 * i, 0).Move(0, 5.6f, -0.3f))
             .Paint(Palette.Enamel))
         .Add(Shape.Ball(0.9f).Add(Shape.Capsule(Vector3.Zero, new(1.6f, -2.2f, 0), 0.8f, 0.5f))
-            .Add(Shape.Capsule(Vector3.Zero, new(2.6f, -0.4f, 0), 0.8f, 0.5f)).Move(5, 5, -1).Paint(Palette.Cherry));
+            .Add(Shape.Capsule(Vector3.Zero, new(2.6f, -0.4f, 0), 0.8f, 0.5f)).Move(5, 5, -1).Paint(Palette.Sky));
 
     static Shape LittlePumpkin() => PumpkinShape.Whole().Scale(0.27f).Turn(-6, 0, 10).Move(-1.2f, 7.4f, 0.2f);
 }

@@ -68,7 +68,7 @@ sealed class MG614_DefenceCandy_GhostMoveTask
                 float share = MathF.Min(_frames / FORCE_EXIT_TIME, 1);
                 Alpha = 1 - share;
                 _ghost.LocalPosition = _end + share * EXIT_ADD_POSY;
-                _ghost.LocalScale = _size * new Vector3(1 - share, 1 + 2 * share, 1 - share);
+                _ghost.LocalScale = _size * new Vector3(1 - share, 1 - 0.4f * share, 1 - share);
                 _ghost.LocalAngles = new(0, ROLL_SPD * _frames, 0);
                 if (share == 1) Enter(Step.End);
                 break;

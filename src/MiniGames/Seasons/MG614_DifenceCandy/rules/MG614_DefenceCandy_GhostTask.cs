@@ -179,7 +179,7 @@ sealed class MG614_DefenceCandy_GhostTask : Component
             alpha *= float.Lerp(1, Faintest, 0.5f - 0.5f * Maths.Cos(360 * _touchedFrames / BlinkFrames));
         if (alpha == _shownAlpha) return;
         _shownAlpha = alpha;
-        var color = Color.Lerp(Color.White, Flushed, MathF.Min(m_GhostHP / F_GHOST_MAX_HP, 1)).WithAlpha(alpha);
+        var color = Color.Lerp(Color.White, Flushed, m_bIsAnim ? 0 : MathF.Min(m_GhostHP / F_GHOST_MAX_HP, 1)).WithAlpha(alpha);
         foreach (var renderer in _renderers) renderer.Material.Color = color;
         if (m_objCandy != null) Paint(m_objCandy, alpha);
     }
