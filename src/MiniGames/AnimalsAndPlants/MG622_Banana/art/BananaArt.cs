@@ -8,7 +8,7 @@ static class BananaArt
     const float HandSize = 1.65f, Rim = 0.44f, StripLength = 6;
     const int Strips = 4;
 
-    static readonly Color Skin = Palette.Rgb(0xFFD93B), Inner = Palette.Rgb(0xFFF0B4), Flesh = Palette.Rgb(0xFFF4D2);
+    static readonly Color Skin = Palette.Rgb(0xFFD93B), Inner = Palette.Rgb(0xFFF0B4), Flesh = Palette.Rgb(0xFFE993);
 
     /// <summary>From its tip to its stem.</summary>
     static readonly Vector3[] Curve =

@@ -13,6 +13,9 @@ sealed class MG622_Banana_Banana : Component
     /// <summary>The trail ends before the gorilla's face.</summary>
     const float LastLight = 0.8f;
 
+    /// <summary>The fruit comes down so far into the mouth at last, and gets small enough for it.</summary>
+    const float MouthDepth = 5, SwallowedSize = 0.4f;
+
     const float CLEAR_EXIT_JUMP_HEIGHT = 5, CLEAR_EXIT_FRAME = 30;
     const float CONFUSE_SIZE = 2.5f;
 
@@ -83,12 +86,14 @@ sealed class MG622_Banana_Banana : Component
     SceneObject Peel => m_tkChange.Object;
 
     /// <summary>Moves a thing along an arc that is so high in its middle.</summary>
-    static Wait Arc(SceneObject thing, Vector3 to, float height, float frames, Action<float>? show = null)
+    /// <param name="isGentle">It gets under way slowly, and arrives so.</param>
+    static Wait Arc(SceneObject thing, Vector3 to, float height, float frames, Action<float>? show = null, bool isGentle = false)
     {
         var from = thing.LocalPosition;
         return FrameCounter.Over(frames, share =>
         {
-            thing.LocalPosition = Vector3.Lerp(from, to, share) + new Vector3(0, height * Maths.Sin(180 * share), 0);
+            float way = isGentle ? Maths.SmoothStep(0, 1, share) : share;
+            thing.LocalPosition = Vector3.Lerp(from, to, way) + new Vector3(0, height * Maths.Sin(180 * way), 0);
             show?.Invoke(share);
         });
     }
@@ -126,6 +131,9 @@ sealed class MG622_Banana_Banana : Component
         var behind = m_oBanana_In.Position;
         return Arc(m_oBanana_In, mouth, CLEAR_MOUSE_JUMP_HEIGHT, frames, share =>
         {
+            float swallowed = Maths.SmoothStep(0.75f, 1, share);
+            m_oBanana_In.LocalPosition -= new Vector3(0, MouthDepth * swallowed, 0);
+            m_oBanana_In.Scaled(float.Lerp(1, SwallowedSize, swallowed));
             turn -= 360 * CLEAR_ROT_NUM / CLEAR_MOUSE_FRAME * _pace.Speed * _pace.Speed * qzSysDef.qzCOUNT_UP();
             m_oBanana_In.LocalAngles = new(0, 0, turn);
             float left = (1 - share) * frames / (CLEAR_ALPHA_START_FRAME * _pace.Duration);
@@ -135,7 +143,7 @@ sealed class MG622_Banana_Banana : Component
             trail?.EntryPTLightEx_SeFrame(
                 m_oBanana_In, bSe: false, StarFrames, MGMaker.GetScreenPos(behind) - MGMaker.GetScreenPos(m_oBanana_In));
             behind = m_oBanana_In.Position;
-        });
+        }, isGentle: true);
     }
 
     IEnumerator<Wait> GetLost(Miss miss, SceneObject? crushMark)
