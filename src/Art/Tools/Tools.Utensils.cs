@@ -24,7 +24,7 @@ public static partial class Tools
         [(6, -0.9f, 0.3f), (-10.4f, -0.9f, 1.2f), (-11.6f, 0.8f, 0.6f), (6, 0.8f, 0.3f)]);
 
     /// <summary>As long as a big fish is wide.</summary>
-    public static readonly Tool FishKnife = KnifeOf("fish knife", Wood,
+    public static readonly Tool FishKnife = KnifeOf("fish knife", KnifeGrip,
         [(6, -3, 0.3f), (-9, -3, 5), (-12.4f, -0.5f, 0.3f), (-7, 0.5f, 5), (6, 0.5f, 0.3f)]);
 
     public static readonly Tool Turner = Utensil("turner", Sunshine, 3.2f, () =>
