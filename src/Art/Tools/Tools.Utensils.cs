@@ -13,7 +13,7 @@ public static partial class Tools
         [(6, -3, 0.4f), (-6.5f, -3, 0.9f), (-6.5f, 2.6f, 0.9f), (6, 2.2f, 0.4f)]);
 
     /// <summary>Long and straight, so that its edge comes down all at once.</summary>
-    public static readonly Tool StripKnife = KnifeOf("strip knife", Coral,
+    public static readonly Tool StripKnife = KnifeOf("strip knife", KnifeGrip,
         [(6, -3, 0.3f), (-10.4f, -3, 0.6f), (-10.4f, 0.2f, 1.6f), (-7, 1.2f, 2), (6, 1.2f, 0.3f)]);
 
     public static readonly Tool ParingKnife = KnifeOf("paring knife", Coral,
