@@ -10,8 +10,7 @@ static class Containers
     public static void SugarBowl(SceneObject place)
     {
         Tools.SmallBowl.Build(place, Sky);
-        place.Part("Cubes", Materials.Clay, () =>
-            Shape.Box(1.7f, 1.5f, 1.7f, 0.2f).Paint(Enamel).Heap(15, 3, 2.6f).Move(0, 3.1f, 0));
+        place.Part("Sugar", Materials.Clay, () => Foods.PowderHeap(3.9f, 3, Enamel).Move(0, 2.4f, 0));
     }
 
     public static void PepperMill(SceneObject place) => place.Part("Mill", Materials.Enamel, () =>

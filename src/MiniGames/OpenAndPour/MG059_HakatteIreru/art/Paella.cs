@@ -8,6 +8,9 @@ static class Paella
 {
     const float Watered = 0.74f;
 
+    /// <summary>Where the tipped bowl reaches it, from its middle.</summary>
+    static readonly Vector3 Landing = new(-9, 0, 0);
+
     static readonly LiquidLook Clear = Liquids.Water with { Opacity = 0.42f };
 
     static float Surface => Tools.PaellaPan.Hollow!.HeightAt(Watered);
@@ -22,8 +25,8 @@ static class Paella
     public static MG059_Ingred_Put Add(SceneObject dish, int number) => number switch
     {
         0 => Served.Poured(dish, Tools.PaellaPan, 0, Watered, Clear),
-        1 => Served.Saffron(dish, Surface),
-        2 => Served.Heap(dish, Enamel, 2.4f, new(4, Surface - 0.1f, 2)),
-        _ => Served.Specks(dish, MeatBurnt, 70, 9.5f, new(0, Surface + 0.1f, 0)),
+        1 => Served.Saffron(dish, Surface, Landing),
+        2 => Served.Specks(dish, Color.White, 90, 5, new(-4, Surface + 0.1f, 0), landing: 0.4f * Landing),
+        _ => Served.Specks(dish, MeatBurnt, 70, 9.5f, new(0, Surface + 0.1f, 0), landing: Landing),
     };
 }

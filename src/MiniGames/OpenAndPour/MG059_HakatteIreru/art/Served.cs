@@ -27,16 +27,18 @@ static class Served
             .Set("Liquid", Liquid.Filling, 0, (0.01f, from), (Seconds, to, Ease.OutQuad)));
     }
 
-    public static MG059_Ingred_Put Specks(SceneObject dish, Color color, int count, float radius, Vector3 place, float dome = 0)
+    /// <param name="landing">Where the first of it falls, seen from its place. From there it spreads.</param>
+    public static MG059_Ingred_Put Specks(
+        SceneObject dish, Color color, int count, float radius, Vector3 place, float dome = 0, Vector3 landing = default)
     {
         var (root, model) = Begin(dish, place);
         model.Part("Specks", Materials.Vegetable, Meshes.Of((color, count, radius, dome),
             it => Garnish.Bit(it.color, 0.2f, 0.12f, 0.17f).Strewn(it.count, it.radius, it.dome))).WithoutShadow();
-        return Spreading(root, "Specks");
+        return Spreading(root, "Specks", landing);
     }
 
     /// <summary>Red threads, around which the water turns golden.</summary>
-    public static MG059_Ingred_Put Saffron(SceneObject dish, float surface)
+    public static MG059_Ingred_Put Saffron(SceneObject dish, float surface, Vector3 landing)
     {
         var (root, model) = Begin(dish, new(0, surface + 0.06f, 0));
         var gold = model.AddChild("Gold");
@@ -44,7 +46,7 @@ static class Served
         gold.Part("Threads", Materials.Vegetable, () =>
             Shape.Sweep([new(-0.8f, 0, 0), new(0, 0.1f, 0.25f), new(0.8f, 0, 0)], _ => 0.13f, steps: 4, segments: 5)
                 .Paint(Tomato.Darker(0.15f)).Strewn(26, 8.6f).Move(0, 0.15f, 0)).WithoutShadow();
-        return Spreading(root, "Gold");
+        return Spreading(root, "Gold", landing);
     }
 
     static (SceneObject Root, SceneObject Model) Begin(SceneObject dish, Vector3 place)
@@ -53,8 +55,9 @@ static class Served
         return (root, root.AddChild("Model"));
     }
 
-    static MG059_Ingred_Put Spreading(SceneObject root, string part) => Grown(root,
-        Clip.Once(MG059_Ingred_Put.Growing, Seconds).Scale(part, 0, (Seconds, 1, Ease.OutQuad)));
+    static MG059_Ingred_Put Spreading(SceneObject root, string part, Vector3 landing) => Grown(root,
+        Clip.Once(MG059_Ingred_Put.Growing, Seconds).Scale(part, 0, (Seconds, 1, Ease.OutQuad))
+            .Move(part, landing, (Seconds, Vector3.Zero, Ease.OutQuad)));
 
     static MG059_Ingred_Put Grown(SceneObject root, Clip clip) =>
         root.Add(new MG059_Ingred_Put { m_cmpLinkedAnimator = root.Animate(clip) });
