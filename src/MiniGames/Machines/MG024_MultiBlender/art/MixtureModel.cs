@@ -7,7 +7,7 @@ namespace Kelu.MiniGames.MG024;
 sealed class MixtureModel : Component
 {
     /// <summary>What is poured in is gone after so long.</summary>
-    const float MixingSeconds = 1.3f, FallSeconds = 0.12f;
+    const float MixingSeconds = 1.3f, FallSeconds = 0.34f;
 
     const float PouredAt = -4.2f, PouredSize = 0.85f, FoodDepth = 2.6f;
 
