@@ -7,7 +7,7 @@ sealed partial class MG184_shifter
 {
     const float MISS_WAIT_FRM = 120, END_WAIT_FRM = 60, HAND_SWING_FRM = 5, SwingHeight = 0.5f;
     const int NORMAL_SCORE = 17, HEAL_TIME = 18, FullBowlOfChallenge = 100;
-    const float MissWobble = 8, MissWaves = 5, LaughSeconds = 0.45f;
+    const float MissWobble = 8, MissWaves = 5, LaughSeconds = 0.45f, SecondsToFall = 0.2f;
 
     static readonly Vector3 CrushMarkOffset = new(-32, 16, -2);
 
@@ -66,8 +66,9 @@ sealed partial class MG184_shifter
         Laugh();
         _sifted++;
         float full = IsChallenge ? FullBowlOfChallenge : CLEAR_MAX;
-        Tween.Value(Object, _heap.Amount, _sifted / full, 0.5f, Ease.OutQuad, amount =>
-            (_heap.Amount, _unsifted.Amount) = (amount, 1 - amount));
+        float sifted = _sifted / full;
+        After(SecondsToFall, () => Tween.Value(Object, _heap.Amount, sifted, 0.5f, Ease.OutQuad, amount =>
+            (_heap.Amount, _unsifted.Amount) = (amount, 1 - amount)));
         if (IsChallenge)
         {
             Score();
