@@ -9,6 +9,9 @@ sealed class MG606_JuiceShop_Ingred : Component
     const float FALL_FRAME_INGRED = 30, FALL_FRAME_BOX = 20, FALL_JUMP_HIGHT_INGRED = 7, FALL_JUMP_HIGHT_BOX = 2;
     const float REPELL_JUMP_HIGHT_INGRED = 15, SHAKE_SPD_DEF = 3, SHAKE_BOX_X = 20, SHAKE_SPD_ADD = 4;
 
+    /// <summary>A fruit hops over the front of its crate.</summary>
+    const float HopHeight = 6, HopFrames = 12;
+
     /// <summary>The crate rocks on the edges of its foot, and the fruit stays in its middle.</summary>
     const float HalfFoot = 4.4f, FruitMiddle = 4.5f;
 
@@ -74,21 +77,24 @@ sealed class MG606_JuiceShop_Ingred : Component
 
     IEnumerator<Wait> Fall(Vector3 juicer, float rim, bool fits)
     {
-        m_oIngred.SetParent(Object.Parent!, keepWorldPose: true);
+        var falling = Object.Parent!.AddChild("Falling");
+        falling.Position = m_oIngred.Position;
+        m_oIngred.SetParent(falling, keepWorldPose: true);
+        Jump(m_oIngred, Vector3.Zero, HopHeight, HopFrames);
         m_oBox.SetParent(Object.Parent!, keepWorldPose: true);
-        var fall = Jump(m_oIngred, juicer, FALL_JUMP_HIGHT_INGRED, FALL_FRAME_INGRED, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Z);
+        var fall = Jump(falling, juicer, FALL_JUMP_HIGHT_INGRED, FALL_FRAME_INGRED, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Z);
         Jump(m_oBox, m_oBox.LocalPosition with { Y = 0 }, FALL_JUMP_HIGHT_BOX, FALL_FRAME_BOX).SetScale(new(0.5f, 0.5f, 0.5f));
-        while (m_oIngred.LocalPosition.Y > rim) yield return Wait.Frame;
+        while (falling.LocalPosition.Y > rim) yield return Wait.Frame;
 
         HasDropped = true;
         if (!fits)
         {
             fall.Release();
             SoundManager.playSEone(SE.SE_EVENT_CHARA_TOBIDASU);
-            fall = Jump(m_oIngred, juicer + REPEL_POS_OFFSET, REPELL_JUMP_HIGHT_INGRED, FALL_FRAME_INGRED);
+            fall = Jump(falling, juicer + REPEL_POS_OFFSET, REPELL_JUMP_HIGHT_INGRED, FALL_FRAME_INGRED);
         }
         yield return Wait.Until(fall.IsEnd);
-        m_oIngred.Destroy();
+        falling.Destroy();
         m_oBox.Destroy();
         IsEnd = true;
     }
