@@ -70,7 +70,7 @@ sealed partial class MG638_Concentration : ScoreGame
         base.Load();
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_QUESTION);
         m_oHeartSpread = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_OK_HEART_00_00);
-        m_oBadSmoke = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_NG_01_00);
+        m_oBadSmoke = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_NG_SMOKE_00_00);
         m_pfbWatch = task_TimeWatch.Load();
         MG638_Concentration_Card.LoadSounds();
         SoundManager.loadSE(SE.SE_1ST_FINGER_TEST, SE.KELU4_MGCOM_FUKU, SE.SE_GOCHISOU_DRUM_CRASH, SE.SE_SURIOROSU2,

@@ -8,8 +8,8 @@ sealed partial class MG638_Concentration
     const int NORMAL_SCORE = 1851, QUEST_PAIR_NUM = 2;
     const float FAILED_WAIT_FRAME = 50, PLAY_FRAME_MAX = 240;
 
-    /// <summary>Larger puffs would hide who it was.</summary>
-    const float BAD_SMOKE_SIZE = 9;
+    /// <summary>A larger mark would hide who it was.</summary>
+    const float CrossSize = 0.5f;
 
     /// <summary>On cards that lie closer side by side, two words of praise would run into each other.</summary>
     const float WordWidth = 250;
@@ -128,9 +128,10 @@ sealed partial class MG638_Concentration
         foreach (var card in _pinned.Where(card => card.GetKind != Wanted))
         {
             card.Shake();
-            if (qzParticle.Entry(m_oBadSmoke, card.Object.Position + SmokeOffset, true) is not { } smoke) continue;
-            EffectSpawn.ShowOn(smoke, eSYS_LAYER_DEF.eL_2D_COM, inForeground: true);
-            qzParticle.SetScaleAll(smoke, BAD_SMOKE_SIZE);
+            if (eff_PT_ox.EntryEff_Heart(m_oBadSmoke, card.Object.Position + SmokeOffset) is not { } cross) continue;
+            cross.Object.Scaled(CrossSize);
+            cross.Size = CrossSize;
+            cross.SetSePlayOff();
         }
         SoundManager.playSE(SE.KELU4_MGCOM_FUKU);
         m_nFailedNum_Part++;
