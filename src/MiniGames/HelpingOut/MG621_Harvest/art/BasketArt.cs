@@ -26,7 +26,7 @@ static class BasketArt
     public static LivingModel Gardener(SceneObject field)
     {
         var rabbit = LivingModel.Build(field, "Gardener", Animals.Rabbit(Palette.Sunshine));
-        rabbit.Object.At(-float.Lerp(69, 95, MiniGameStage.RoomAtSides), -77, -4).Turned(0, 180 - 20, 0).Scaled(2)
+        rabbit.Object.At(-float.Lerp(69, 95, MiniGameStage.RoomAtSides), -77, -24).Turned(0, 180 - 20, 0).Scaled(2)
             .WithoutShadow();
         rabbit.HoldsStill = true;
         return rabbit;
