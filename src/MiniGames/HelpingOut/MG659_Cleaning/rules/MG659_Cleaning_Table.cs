@@ -7,7 +7,7 @@ sealed class MG659_Cleaning_Table : Component
 {
     const float CIRCLE_STAR_WAIT_FRAME = 30, EVA_EXC_ADD_FRAME = 10, EVA_EXC_ADD_FRAME_RUB = 2.5f, CrossFrames = 56;
     const float FirstStart = -520, Height = -62, PlacesFromMiddle = 120;
-    const float CheerSeconds = 1, OrderDepth = -6, LeavingWidth = 160, GuideSize = 0.7f;
+    const float CheerSeconds = 1, OrderDepth = -6, OrderSize = 0.72f, LeavingWidth = 160, GuideSize = 0.7f;
     const int Places = 5;
 
     /// <summary>How far beyond the window's edge a table of each kind starts.</summary>
@@ -72,7 +72,7 @@ sealed class MG659_Cleaning_Table : Component
             _turn = qzRand.qzGetRand(2) == 0 ? level.Turn : -level.Turn,
             _side = Ui.Image(root, TableArt.Side(kind), y: -13).Object,
             _top = Ui.Image(root, TableArt.Top(kind)).Object,
-            _order = Ui.Image(Ui.Group(root, "Order", z: OrderDepth), TableArt.Order(order)).Object.Hidden(),
+            _order = Ui.Image(Ui.Group(root, "Order", z: OrderDepth).Scaled(OrderSize), TableArt.Order(order)).Object.Hidden(),
         });
         table._order.Add(new PopIn());
         table.LayOut(isExample);
