@@ -113,11 +113,11 @@ sealed class MG653_PlantFlower : ScoreGame
         else if (m_nProcNo == Step.Come && Scrolls(BED_INIT_POS_X, 0, BED_APPEAR_FRAME)) PlantBed();
     }
 
-    /// <summary>What is in the air comes down.</summary>
+    /// <summary>What is in the air comes down, and no more flowers appear.</summary>
     protected override void EndWait()
     {
         _hasEnded = true;
-        m_tkFlower.ForEach(static flower => flower.Run());
+        m_tkFlower.ForEach(static flower => flower.RunToEnd());
     }
 
     void Touch()

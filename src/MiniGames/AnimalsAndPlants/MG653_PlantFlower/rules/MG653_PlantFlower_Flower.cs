@@ -17,7 +17,11 @@ sealed class MG653_PlantFlower_Flower : Component
     const float HOLE_POS_Y = -284, FALL_POS_Y = -250, FAILED_POS_Y = -185;
     const float FLOWER_TRUE_POS_Y = -35, FLOWER_SUCCES_ADD_SCA = 1.15f;
     const float APPEAR_FRAME = 10, FALL_TOUCH_FRAME = 20, CLEAR_WAIT_FRAME = 15, PlopFrames = 6;
-    const float FAILED_FRAME = 45, FAILED_FIX_POS_X = 800, FAILED_JUMP_HEIGHT = 300, FAILED_ROT_SPD = 20, CONFUSE_SIZE = 2;
+    const float FAILED_FRAME = 45, FAILED_FIX_POS_X = 800, FAILED_ROT_SPD = 20, CONFUSE_SIZE = 2;
+
+    /// <summary>So low that it doesn't cross a gardener's face.</summary>
+    const float FAILED_JUMP_HEIGHT = 110;
+
 
     /// <summary>A step is seen as a quick turn, of which so much is left after each frame.</summary>
     const float TurnLeft = 0.55f;
@@ -141,6 +145,12 @@ sealed class MG653_PlantFlower_Flower : Component
             case Step.Dance when FrameCounter.Reaches(ref _count, CLEAR_WAIT_FRAME): Go(Step.End); break;
             case Step.Fly: Fly(); break;
         }
+    }
+
+    /// <summary>After the end: one that hasn't appeared yet stays away.</summary>
+    public void RunToEnd()
+    {
+        if (m_nProcNo != Step.Wait) Run();
     }
 
     /// <summary>It lies crooked, or nobody clicked it in time.</summary>
