@@ -9,6 +9,10 @@ sealed class Constellation : Component
     const float STAR_COLI_RAD = 90, STAR_NAME_ALPHA_FRAME = 60, STAR_LINE_ALPHA_FRAME = 10;
     const float STAR_EXPAND_SCALE_X = 1.2f, STAR_EXPAND_FRAME = 2;
     const float NameDistance = 120;
+
+    /// <summary>So much nearer than the neighbours, that none covers a part of the name.</summary>
+    const float NameBefore = 2;
+
     const int STAR_LINE_ALPHA_FLOOR = 3;
 
     /// <summary>The hill hides a part of the name below a constellation as low as this, so it stands above.</summary>
@@ -76,7 +80,7 @@ sealed class Constellation : Component
         _name.Rotation = Quaternion.Identity;
         float room = Screen.Width / 2 - _name.Get<TextRenderer>()!.Bounds.Extents.X;
         float y = Object.Position.Y + (Object.Position.Y < LowInTheSky ? NameDistance : -NameDistance);
-        _name.Position = new(Math.Clamp(Object.Position.X, -room, room), y, _name.Position.Z);
+        _name.Position = new(Math.Clamp(Object.Position.X, -room, room), y, Object.Position.Z - NameBefore);
         task_CellFade.EntryTask_Kill(_name, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, STAR_NAME_ALPHA_FRAME);
         return task_CellFade.EntryTask(
             Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.INOUT, STAR_EXPAND_FRAME, 1, STAR_EXPAND_SCALE_X, 1);
