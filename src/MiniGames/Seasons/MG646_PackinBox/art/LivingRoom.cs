@@ -24,7 +24,7 @@ static class LivingRoom
             Shape.Extrude(Outline.Rectangle(2 * TableHalf, TableDepth, 3), TopThickness, 0.7f).MapFromAbove(19))
             .At(0, -TopThickness / 2, TableBack + TableDepth / 2).WithoutShadow();
         foreach (int side in (int[])[-1, 1])
-            TableMat.Build(place, 8.4f, 20.6f, Felt).At(Under(325 * side, -35, Pitch));
+            TableMat.Build(place, 8.4f, 22.6f, Felt).At(Under(325 * side, -56, Pitch));
         Presents(place);
     }
 
