@@ -184,7 +184,7 @@ public partial class EveryGameTests : MiniGameTest
     {
         Launch.Open(scene, new() { Variant = variant, Difficulty = EASY });
 
-        int stars = Play(scene, stars: 3, ordinaryHand: seed);
+        int stars = Play(scene, stars: 3, ordinaryHand: seed, beforeFrame: _ => HandsMustNotComeFromNowhere());
 
         string? excuse = GameContent.PlayerOf(scene)!.WhyTooHardForAnOrdinaryHand(variant);
         Assert.SkipWhen(stars < 2 && excuse != null, excuse ?? "");

@@ -49,7 +49,8 @@ public sealed class PeelPull : Component
     protected override void OnStarted()
     {
         if (HandPlace is { } place)
-            _hand = PlayerHand.Right(Object, HandPose.Pinch).Object.At(place).Turned(0, -35, 0).Scaled(HandSize).Hidden();
+            _hand = PlayerHand.Right(Object, HandPose.Pinch).Object.At(place).Turned(0, -35, 0).Scaled(HandSize).Hidden()
+                .Add<ReachingHand>().Object;
         _start = Object.Position;
         ShowArrow();
         StartRoutine(Peel());

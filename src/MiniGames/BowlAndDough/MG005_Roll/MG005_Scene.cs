@@ -58,7 +58,9 @@ sealed class MG005_Scene : IContent
         var end = bowl.AddChild("ToolObj").AsMover();
         if (!mixture.IsStirredWithSpatula)
         {
-            end.Add(new TipsFollower { Sticks = HeldChopsticks.Build(bowl, Tools.Bowl.Hollow!) });
+            var sticks = HeldChopsticks.Build(bowl, Tools.Bowl.Hollow!);
+            sticks.Object.Add<ReachingHand>();
+            end.Add(new TipsFollower { Sticks = sticks });
             return end;
         }
 

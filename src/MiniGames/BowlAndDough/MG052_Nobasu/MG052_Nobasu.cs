@@ -74,6 +74,7 @@ sealed partial class MG052_Nobasu : CookingGame
     {
         var pin = Tool_Common.Load(eRES_TOOL_COMMON.tool_nobasu_00)!.Copy(Object).At(TOOL_POS).AsMover();
         _pin = pin.Add<RollingPin>();
+        pin.Add<ReachingHand>();
         pin.Active = false;
         TimeSystem.setLimit((int)MG052_Nobasu_Ingred.GetTask(_dough).p_TimeLimit);
     }

@@ -58,7 +58,7 @@ sealed partial class MG065_Sumeshi : CookingGame
 
         s_SyamojiObj = Object.AddChild("Paddle").Hidden();
         var paddle = Tool_Common.Load(eRES_TOOL_COMMON.tool_syamoji_00)!.Copy(s_SyamojiObj).At(0, 0, 0);
-        StirringHand.Hold(s_SyamojiObj, paddle, Tools.RicePaddle, s_TaraiObj, Tools.RiceTub.Hollow!);
+        StirringHand.Hold(s_SyamojiObj, paddle, Tools.RicePaddle, s_TaraiObj, Tools.RiceTub.Hollow!).Object.Add<ReachingHand>();
         s_Uchiwa = HandFan.Build(Object, UCHIWA_ROTATION);
         s_Uchiwa.Object.At(UCHIWA_F_POSITION).Hidden();
     }

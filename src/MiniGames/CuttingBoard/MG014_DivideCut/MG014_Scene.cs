@@ -102,7 +102,7 @@ sealed class MG014_Scene : IContent
         (blade.Center, blade.Size) = (new(0, 2, 0), new(2, 12, 22));
         var touch = prop.Get_Locater(eTOOL_HOTYO_00_LOCATER.TOUCH).At(0, 0, -3).Get<SphereCollider>()!;
         (touch.Radius, touch.Center) = (9, new(0, -2, 2));
-        return knife;
+        return knife.Add<ReachingHand>().Object;
     }
 
     static SceneObject SteadyingHand()

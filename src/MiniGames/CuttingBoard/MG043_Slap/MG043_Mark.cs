@@ -1,19 +1,20 @@
 namespace Kelu.MiniGames.MG043;
 
-/// <summary>A blow and the dent that it leaves. It brings a mallet or fork of its own.</summary>
+/// <summary>A blow and the dent that it leaves.</summary>
 public sealed class MG043_Mark : Component
 {
     const float StrokeFrames = 6, FORK_HEIGHT = 3, EFF_BURU_WIDDTH = 80, MARK_ALPHA = 0.8f;
 
     static readonly float MARK_BACK_WAIT = qzSysDef.qzCHG_FPS(5), MARK_FADE_WAIT = qzSysDef.qzCHG_FPS(120);
-    static readonly float MARK_FADE_FRAME = qzSysDef.qzCHG_FPS(5), EFF_WARNING_FRAME = qzSysDef.qzCHG_FPS(30);
+    static readonly float EFF_WARNING_FRAME = qzSysDef.qzCHG_FPS(30);
     static readonly Vector3 EFF_WARNING_LEN = new(1, 0, 0);
 
     /// <summary>The dent, and what makes it: a model with a mallet's swing, or one that stabs.</summary>
     public SceneObject OBJ_MARK = null!;
     public SceneObject RES_TOOL = null!;
 
-    SceneObject m_objTool = null!;
+    /// <summary>All blows share it.</summary>
+    SceneObject? m_objTool;
 
     public bool IsMiss { get; private set; }
 
@@ -39,8 +40,7 @@ public sealed class MG043_Mark : Component
         hit();
         SoundManager.playSEone(IsFork ? SE.SE_KYOTSU_AJIMI_EAT : SE.SE_PAN_KIJI_TATAKITSUKERU);
         yield return Frames(MARK_BACK_WAIT);
-        Move(isDown: false);
-        FadeOut(m_objTool);
+        PutToolAway();
         m_bDirection = false;
         yield return Frames(MARK_FADE_WAIT);
         Counts = false;
@@ -56,48 +56,36 @@ public sealed class MG043_Mark : Component
         shake.Set_EffDisp(eff_PT_Common.LoadCustomEffect(eRES_EFF_CUSTOM_EFFECT.pPT_EF_BuruBuru));
         shake.Set_EffWhidth(EFF_BURU_WIDDTH);
         yield return Frames(EFF_WARNING_FRAME);
-        FadeOut(m_objTool);
+        if (shake != null) shake.Release(in_bKill: true);
+        PutToolAway();
         m_bDirection = false;
         Object.Destroy();
     }
 
-    /// <summary>Quick clicks would else show several tools at once. The mark itself goes on.</summary>
-    public void PutToolAway() => m_objTool.LocalScale = Vector3.Zero;
+    /// <summary>It may be needed for the next blow already. The mark itself goes on.</summary>
+    public void PutToolAway()
+    {
+        m_objTool?.Active = false;
+        m_objTool = null;
+    }
 
     static Wait Frames(float frames) => Wait.Seconds(frames / qzSysDef._FPS_UPDATE);
 
     static void Fade(SceneObject model) =>
         qzModel_Material.SetShaderAuto_Alpha(model, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
 
-    static void FadeOut(SceneObject model)
-    {
-        Fade(model);
-        task_CellFade.EntryTask_Kill(model, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, MARK_FADE_FRAME, killObject: true);
-    }
-
-    bool IsFork => m_objTool.GetInTree<tool_tataki_00>() == null;
+    bool IsFork => RES_TOOL.GetInTree<tool_tataki_00>() == null;
 
     /// <summary>The tool doesn't take part in the meat's bounce.</summary>
     Wait Strike()
     {
         m_bDirection = true;
-        m_objTool = RES_TOOL.Copy(Object.Parent!.Parent);
+        var group = Object.Parent!.Parent!;
+        m_objTool = group.Child(RES_TOOL.Name) ?? RES_TOOL.Copy(group);
+        m_objTool.Active = true;
         m_objTool.Position = Object.Position;
-        Move(isDown: true);
+        if (m_objTool.GetInTree<tool_tataki_00>() is { } mallet) mallet.Set_Slap();
+        else Tween.MoveToLocal(m_objTool.Children[0].At(0, FORK_HEIGHT, 0), Vector3.Zero, StrokeFrames / qzSysDef._FPS_UPDATE);
         return Frames(StrokeFrames);
-    }
-
-    void Move(bool isDown)
-    {
-        if (m_objTool.GetInTree<tool_tataki_00>() is { } mallet)
-        {
-            if (isDown) mallet.Set_Slap();
-            else mallet.Set_Remove();
-            return;
-        }
-
-        var fork = m_objTool.Children[0];
-        if (isDown) fork.LocalPosition = new(0, FORK_HEIGHT, 0);
-        Tween.MoveToLocal(fork, new(0, isDown ? 0 : FORK_HEIGHT, 0), StrokeFrames / qzSysDef._FPS_UPDATE);
     }
 }

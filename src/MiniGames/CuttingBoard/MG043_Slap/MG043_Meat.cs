@@ -92,7 +92,7 @@ static class MG043_Meat
         var root = new SceneObject("Tool").Scaled(MalletSize / size).AsMover();
         var mallet = Tool_Common.Load(eRES_TOOL_COMMON.tool_tataki_00)!.Copy(root).At(0, 0, 1.6f);
         PlayerHand.Gripping(mallet.Get<tool_tataki_00>()!.OBJ_TOOL, Tools.Mallet);
-        return root;
+        return root.Add<ReachingHand>().Object;
     }
 
     static SceneObject Fork(float size)
@@ -104,6 +104,6 @@ static class MG043_Meat
         fork.LocalRotation = ForkTurn;
         fork.LocalPosition = -Vector3.Transform(Tools.ForkTips, ForkTurn) - depth * Vector3.UnitY;
         PlayerHand.Gripping(fork, Tools.Fork);
-        return root;
+        return root.Add<ReachingHand>().Object;
     }
 }

@@ -15,7 +15,7 @@ sealed class MG368_Scene : IContent
         var game = stage.Add(new MG368_PanHozi
         {
             p_FileData = SceneObject.Template(HollowPumpkin.Build),
-            Spoon = spoon.Hidden(),
+            Spoon = spoon.Hidden().Add<ReachingHand>().Object,
         });
         Caption<Tip>.Build(stage.Root2D, game: 368, () => game.Advice, warnings: [Tip.Across, Tip.Beside]);
     }

@@ -100,6 +100,6 @@ sealed class MG230_Scene : IContent
         var tool = root.AddChild("Spatula").AsMover().Hidden();
         var held = tool.AddChild("Held", new(0, 3, 0)).Turned(-24, -58, 0);
         PlayerHand.Gripping(Tools.Spatula.Build(held), Tools.Spatula);
-        return tool;
+        return tool.Add<ReachingHand>().Object;
     }
 }

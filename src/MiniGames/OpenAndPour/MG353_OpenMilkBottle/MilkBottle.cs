@@ -51,6 +51,7 @@ static class MilkBottle
         var root = new SceneObject("Held toothpick").AsMover();
         root.Add(new BoxCollider { Center = new(0, 7, 0), Size = new(5.5f, 14, 5.5f), IsTrigger = true });
         PlayerHand.Right(root, HandPose.Grip).Object.At(0, 11, 0).Turned(-90, 0, 0).Scaled(0.72f);
+        root.Add<ReachingHand>();
         return root.Add(new MG353_ToothPick()).Object;
     }
 

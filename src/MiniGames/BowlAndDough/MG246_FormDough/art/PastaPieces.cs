@@ -42,6 +42,7 @@ static class PastaPieces
         var fromAbove = arm.AddChild("Seen from above").Turned(-90, 0, 0).Scaled(HandSize);
         PlayerHand.Right(fromAbove, HandPose.Pinch).Object.At(-Fingertips);
         root.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_2D_COM);
+        root.Add<ReachingHand>();
         return root.Add(new MG246_Hand()).Object;
     }
 

@@ -10,13 +10,15 @@ sealed class MG246_Hand : Component
 
     const float c_fPos_InitY = -30, c_fPos_InitZ = 0, c_fHeight = 50, c_fFrm_App = 12, PinchDepth = 26;
 
+    /// <summary>Until the pasta holds its shape.</summary>
+    const float PinchFrames = 48;
+
     static readonly Route Normal = new([-2, -1, 0, 1, 2], [0, 1, 2, 3, 4, 3, 2, 1]), Wide = new([-2, 0, 2], [0, 1, 2, 1]);
 
     Route _route = null!;
     int m_iNowRouteNo;
-    float m_fPos_Center, m_fFrm_Move;
+    float m_fPos_Center, m_fFrm_Move, m_fCounter;
     task_ModelCircleJump? m_cmpMove;
-    task_CellFade m_cmpFade = null!;
     Step m_iProc;
 
     internal enum Step { App, Ready, Move, Stop, Release }
@@ -50,26 +52,21 @@ sealed class MG246_Hand : Component
         m_iProc = Stop;
     }
 
-    /// <summary>Pinches and is gone.</summary>
+    /// <summary>Pinches and leaves.</summary>
     public void Release()
     {
         SetStop();
-        m_cmpFade = Fade(eCELLFADE_MODE.OUT);
+        m_fCounter = 0;
         Tween.MoveToLocal(Object, new(Y: c_fPos_InitY - PinchDepth), c_fFrm_App / 2 / qzSysDef._FPS_UPDATE, Ease.OutQuad);
         m_iProc = Step.Release;
     }
 
-    protected override void OnStarted()
-    {
-        m_cmpFade = Fade(eCELLFADE_MODE.IN);
-        SoundManager.playSE(SE.SE_JYOUCHU_ICON_FADE_IN);
-    }
+    protected override void OnStarted() => SoundManager.playSE(SE.SE_JYOUCHU_ICON_FADE_IN);
 
     protected override void OnUpdate()
     {
-        if (m_iProc == App && m_cmpFade.Get_End())
+        if (m_iProc == App && FrameCounter.Reaches(ref m_fCounter, c_fFrm_App))
         {
-            m_cmpFade.ReleaseTask();
             m_iProc = Ready;
         }
         else if (m_iProc == Move && m_cmpMove!.IsEnd())
@@ -77,9 +74,10 @@ sealed class MG246_Hand : Component
             m_cmpMove.Release();
             HopOn(sounds: true);
         }
-        else if (m_iProc == Step.Release && m_cmpFade.Get_End())
+        else if (m_iProc == Step.Release && FrameCounter.Reaches(ref m_fCounter, PinchFrames))
         {
-            Object.Destroy();
+            Object.Active = false;
+            Object.Destroy(afterSeconds: 1);
         }
     }
 
@@ -91,9 +89,6 @@ sealed class MG246_Hand : Component
             return new(m_fPos_Center + c_fWidth_Move * steps, c_fPos_InitY, c_fPos_InitZ);
         }
     }
-
-    task_CellFade Fade(eCELLFADE_MODE mode) => task_CellFade.EntryTask(
-        Object, eCELLFADE_TYPE.SCALE, mode, c_fFrm_App, 1, Object.LocalScale.X);
 
     void HopOn(bool sounds)
     {

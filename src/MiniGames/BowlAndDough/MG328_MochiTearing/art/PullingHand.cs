@@ -14,13 +14,23 @@ sealed class PullingHand : Component
     float _pull;
 
     /// <summary>What it holds; null while it waits or the piece is gone.</summary>
-    public PulledPiece? Piece { get; set; }
+    public PulledPiece? Piece
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value != null) Object.Get<ReachingHand>()!.Hurry();
+        }
+    }
 
     public static PullingHand Build(SceneObject parent, Vector3 place)
     {
         var root = parent.AddChild("Hand", place).AsMover();
         var hand = PlayerHand.Left(root, HandPose.Cupped);
         hand.Object.At(FromTip).Turned(Angles.X, Angles.Y, Angles.Z).Scaled(Size);
+        hand.Object.Descendant("Sleeve")!.At(0, 0, -3.9f * 3).Scaled(1, 1, 4);
+        root.Add<ReachingHand>();
         return root.Add(new PullingHand { _hand = hand });
     }
 

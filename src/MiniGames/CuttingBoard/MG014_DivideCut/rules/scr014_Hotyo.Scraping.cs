@@ -63,6 +63,7 @@ public sealed partial class scr014_Hotyo
         else if (m_iProcSub == SubStep.Following)
         {
             Set_MoveEnd();
+            Object.Get<ReachingHand>()!.Hurry();
             m_scrMGLine_Koko!.Change(INST_CHANGE_COMMAND.INST_OUT_IN_WAIT);
             m_iProcSub = SubStep.Waiting;
         }
@@ -83,6 +84,7 @@ public sealed partial class scr014_Hotyo
     {
         m_scrMGLine_Koko!.Change(INST_CHANGE_COMMAND.INST_OUT);
         Object.LocalAngles = HOTYO_MOVE_ROT;
+        Object.Get<ReachingHand>()!.Hurry();
         m_scrToolHotyo.Set_Collider(true);
         m_vec3Pos = m_vec3PosStart = m_vec3PosPre = point;
         (m_bMove, m_fResetPosCnt, m_iProcSub) = (false, 0, SubStep.Following);

@@ -47,6 +47,6 @@ static class Spreaders
         var held = new SceneObject("Held").AsMover();
         var model = Tool_Common.Load(kind)!.Copy(held).At(0, Lift, 0).Turned(0, turn, 0).Scaled(size);
         PlayerHand.Gripping(model, tool);
-        return held;
+        return held.Add<ReachingHand>().Object;
     }
 }

@@ -46,7 +46,7 @@ static class CreamCake
     public static MG295_PaintTool Knife(SceneObject root)
     {
         var pivot = root.AddChild("Knife").AsMover();
-        var held = pivot.AddChild("Held", new(Radius + 1.3f, 8.8f, 0)).Turned(20, 0, 0).AsMover();
+        var held = pivot.AddChild("Held", new(Radius + 1.3f, 8.8f, 0)).Turned(20, 0, 0).AsMover().Add<ReachingHand>().Object;
         var knife = Tool_Common.Load(eRES_TOOL_COMMON.tool_pknife_00)!.Copy(held).Turned(270, 90, 0).Scaled(0.7f);
         PlayerHand.Gripping(knife, Tools.PaletteKnife);
         return pivot.Add(new MG295_PaintTool { m_objPaintTool = held.Hidden() });

@@ -43,7 +43,7 @@ sealed class DrawingTool : Component
         var held = table.AddChild("Held").AsMover();
         if (lays) Fingers(held);
         else Knife(held);
-        root.WithoutShadow();
+        root.WithoutShadow().Add<ReachingHand>();
         return root.Add(new DrawingTool { _held = held, _side = lays ? 1 : -1 });
     }
 

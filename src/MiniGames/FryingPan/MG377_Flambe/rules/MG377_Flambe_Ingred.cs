@@ -96,7 +96,7 @@ sealed partial class MG377_Flambe_Ingred : Component
         SetBurnCommand();
         arrow.Line360_MdlFollowOfs_3D(
             p_CommandLocator, Vector3.Zero, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S, new(270, IN_COMMAND_ANGLE + 90, 0));
-        FadeTongs(eCELLFADE_MODE.IN);
+        s_TongObj.Add<ReachingHand>();
         s_Cnt = 0;
         s_MoveFlag = BURN_COMMAND;
     }
@@ -145,10 +145,7 @@ sealed partial class MG377_Flambe_Ingred : Component
 
     MOVE_INGRED LetGo(MOVE_INGRED next)
     {
-        FadeTongs(eCELLFADE_MODE.OUT);
+        s_TongObj.Active = false;
         return next;
     }
-
-    void FadeTongs(eCELLFADE_MODE mode) => task_CellFade.EntryTask_Kill(
-        s_TongObj, eCELLFADE_TYPE.ALPHA, mode, TONG_FADE_CNT, killObject: mode == eCELLFADE_MODE.OUT);
 }

@@ -91,7 +91,10 @@ sealed class MG353_ToothPick : Component
         {
             case Step.GoStab when m_cmpMove!.IsEnd(): Stab(); break;
             case Step.WaitInput: TakeFlick(); break;
-            case Step.Rolling when m_cmpMove!.IsEnd(): EndMove(Step.End); break;
+            case Step.Rolling when m_cmpMove!.IsEnd():
+                EndMove(Step.End);
+                Object.Active = false;
+                break;
             case Step.Shake: Tremble(); break;
         }
     }

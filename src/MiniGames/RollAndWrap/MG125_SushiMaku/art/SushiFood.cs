@@ -77,7 +77,7 @@ static class SushiFood
 
     public static SceneObject Paddle(SceneObject parent)
     {
-        var root = parent.AddChild("Paddle").AsMover();
+        var root = parent.AddChild("Paddle").AsMover().Add<ReachingHand>().Object;
         var model = Tool_Common.Load(eRES_TOOL_COMMON.tool_syamoji_00)!.Copy(root).At(0, 0.6f, 0).Turned(0, -35, 0).Scaled(0.8f);
         PlayerHand.Gripping(model, Tools.RicePaddle);
         return root;

@@ -16,7 +16,7 @@ sealed class FishScaler : Component
 
     public static FishScaler Build(SceneObject fish)
     {
-        var tool = fish.AddChild("Scaler").Scaled(Size).AsMover().Hidden();
+        var tool = fish.AddChild("Scaler").Scaled(Size).AsMover().Hidden().Add<ReachingHand>().Object;
         PlayerHand.Gripping(Tools.FishScaler.Build(tool), Tools.FishScaler);
         return fish.Add(new FishScaler { _tool = tool, Enabled = false });
     }

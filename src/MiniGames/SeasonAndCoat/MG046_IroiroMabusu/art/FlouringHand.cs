@@ -41,7 +41,8 @@ sealed class FlouringHand : Component
     static SceneObject Build(SceneObject parent, HandPose pose)
     {
         var root = parent.AddChild(pose.ToString()).AsMover();
-        PlayerHand.Right(root.AddChild("Hand").AsMover(), pose).Object.At(-1.4f, 0.9f, 2.9f).Turned(-12, 28, 0).Scaled(Size);
+        var hand = root.AddChild("Hand").AsMover().Add<ReachingHand>().Object;
+        PlayerHand.Right(hand, pose).Object.At(-1.4f, 0.9f, 2.9f).Turned(-12, 28, 0).Scaled(Size);
         return root;
     }
 }
