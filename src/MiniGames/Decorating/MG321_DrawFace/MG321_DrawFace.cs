@@ -67,6 +67,7 @@ sealed partial class MG321_DrawFace : StepwiseGame<Tip>
     protected override void InitSet()
     {
         SetInitIngred();
+        s_IngredObj.At(0, P_Y_INGRED_START, 0);
         _item = PutOutItem(ItemName(_variant), s_IngredObj);
         if (s_IngredY > 0)
             PutOutItem(StepItems.Board, Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(Object));
