@@ -3,12 +3,13 @@ using static Kelu.Art.Palette;
 namespace Kelu.MiniGames.MG310;
 
 /// <summary>
-/// A peeled pineapple that lies in the slicer, along x. Its animation is the cut: the rings fall apart and turn to the player.
+/// A peeled pineapple that lies in the slicer, along x. Its animation is the cut: it is in rings, which fall apart and turn to the
+/// player.
 /// </summary>
 static class Pineapple
 {
     const int Rings = 7;
-    const float Radius = 4, Hole = 1.3f, RingWidth = 2.3f, CutSeconds = 0.4f;
+    const float Radius = 4, Hole = 1.3f, RingWidth = 2.3f, CutSeconds = 0.4f, CutStart = 0.02f;
 
     static readonly Color Flesh = Color.Hex(0xFFD23F), Core = Color.Hex(0xFFE98A), Wall = Flesh.Darker(0.3f);
 
@@ -18,12 +19,14 @@ static class Pineapple
         var soft = root.AddChild("Soft");
         soft.Add<Jelly>();
         var fruit = soft.AddChild("Fruit", new(0, Radius, 0));
-        var clip = Clip.Once("Cut", CutSeconds);
+        fruit.Part("Whole", Materials.Wet, Whole);
+        var clip = Clip.Once("Cut", CutSeconds).Show("Whole", true, (CutStart, false));
         for (int i = 0; i < Rings; i++)
         {
             float place = i - (Rings - 1) / 2f;
             fruit.AddChild($"Ring {i}", new(RingWidth * place, 0, 0)).Part("Model", Materials.Wet, Ring);
-            clip.MoveX($"Ring {i}", 0, (0.12f, 0), (CutSeconds, 0.95f * place, Ease.OutBack))
+            clip.Show($"Ring {i}", false, (CutStart, true))
+                .MoveX($"Ring {i}", 0, (0.12f, 0), (CutSeconds, 0.95f * place, Ease.OutBack))
                 .TurnY($"Ring {i}", 0, (0.12f, 0), (CutSeconds, 58, Ease.OutBack));
         }
 
@@ -55,6 +58,22 @@ static class Pineapple
 
         static float Fibre(Vector3 point) => MathF.Max(0, Maths.Sin(12 * Maths.Atan2(point.Z, point.X)))
             * Maths.InverseLerp(Hole, Radius, point.WithY(0).Length());
+    }
+
+    /// <summary>Around x, with the furrows in which the eyes were cut out.</summary>
+    static Shape Whole()
+    {
+        const float half = RingWidth * Rings / 2;
+        const int steps = 28;
+        var side = Enumerable.Range(0, steps + 1).Select(i => new Corner(Radius, half * (2f * i / steps - 1), 0, Flesh));
+        return Shape.Lathe(36, [(Hole, -half, 0, Core), .. side, (Hole, half, 0, Core), (Hole, half - 0.2f, 0, Wall),
+                (Hole, 0.2f - half, 0, Wall), (Hole, -half, 0, Core)])
+            .Deform(point => point * new Vector3(1 - 0.07f * Furrow(point), 1, 1 - 0.07f * Furrow(point)))
+            .Paint((point, color) => color.Darker(0.2f * Furrow(point))).Turn(0, 0, 90);
+
+        // None at the ends, which are cut smooth.
+        static float Furrow(Vector3 point) => MathF.Abs(point.Y) > 0.97f * half ? 0
+            : MathF.Pow(MathF.Max(0, Maths.Sin(4 * Maths.Atan2(point.Z, point.X) + 60 * point.Y)), 4);
     }
 
     static Shape Crown() => Shape.Many(16, i => Shape.Ball(0.3f, 3, 0.85f, segments: 8).Deform(point =>
