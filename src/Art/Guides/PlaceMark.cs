@@ -22,7 +22,9 @@ public static class PlaceMark
         var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, toViewer));
         var up = Vector3.Cross(toViewer, right);
         var points = model.Points.ToArray();
+        // What is near lies before the outline's inside, which would else veil it.
         float nearest = points.Max(point => Vector3.Dot(point, toViewer));
+        float halfway = (nearest + points.Min(point => Vector3.Dot(point, toViewer))) / 2;
         var rim = Around([.. points.Select(point => new Vector2(Vector3.Dot(point, right), Vector3.Dot(point, up)))]);
         var middle = rim.Aggregate(Vector2.Add) / Points;
 
@@ -35,7 +37,8 @@ public static class PlaceMark
         return mark;
 
         int Add(Vector2 place, Color color) =>
-            mark.AddVertex(place.X * right + place.Y * up + nearest * toViewer, color: color);
+            mark.AddVertex(
+                place.X * right + place.Y * up + (color == Inside ? halfway : nearest) * toViewer, color: color);
 
         Vector2 Inwards(int i, float depth)
         {

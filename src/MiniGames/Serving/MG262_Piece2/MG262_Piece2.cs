@@ -13,7 +13,7 @@ sealed partial class MG262_Piece2 : CookingGame
     /// <summary>The cake log lies askew on its plate.</summary>
     public const float LogTurn = 30;
 
-    const float TraySize = 0.75f;
+    const float TraySize = 0.75f, TrayFloor = 0.4f * TraySize;
 
     /// <summary>Where the ware waits before it drops onto the table.</summary>
     static readonly Vector3 c_vec3ItemPosition = new(0, 60, -30);

@@ -66,7 +66,14 @@ sealed partial class MG262_Piece2
 
     void BatExit() => Tween.MoveToLocal(p_Bat, new(X: OUT_POS_X), EXIT_TIME, Ease.OutCirc);
 
-    void PicEntry(Step next) => Tween.MoveToLocal(Served, _tbl.ObjPos, ENTRY_TIME, Ease.OutCirc).Then(() => s_sProc = next);
+    void PicEntry(Step next) => Tween.MoveToLocal(Served, OnTray(Served), ENTRY_TIME, Ease.OutCirc).Then(() => s_sProc = next);
+
+    /// <summary>Upon its floor, for what leans on other food in the dish reaches further down.</summary>
+    Vector3 OnTray(SceneObject piece)
+    {
+        float lowest = piece.GetAllInTree<MeshRenderer>().Min(static part => part.Bounds.Min.Y) - piece.Position.Y;
+        return _tbl.ObjPos + MathF.Max(0, _tbl.BatPos.Y + TrayFloor - _tbl.ObjPos.Y - lowest) * Vector3.UnitY;
+    }
 
     void Pop(SceneObject model, float wide, float flat, float seconds)
     {
@@ -84,6 +91,7 @@ sealed partial class MG262_Piece2
         BatExit();
         SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
         m_Offs = Seen(piece) - Finger;
+        ThrowShadow(piece, false);
         piece.Position += _tbl.MultiToPos * (SceneCameras.Main!.Object.Position - piece.Position).Normalized;
         _hasMissed = false;
         return Step.Drag;
@@ -112,8 +120,15 @@ sealed partial class MG262_Piece2
         return Step.Placing;
     }
 
+    /// <summary>Held so high, its own would be a stray blot far below it.</summary>
+    static void ThrowShadow(SceneObject piece, bool throws)
+    {
+        foreach (var part in piece.GetAllInTree<MeshRenderer>()) part.CastsShadow = throws;
+    }
+
     void Settle(SceneObject piece)
     {
+        ThrowShadow(piece, true);
         Pop(piece, 1.2f, 0.8f, 0.2f);
         eff_PT_ox.SpreadHearts(RES_OK_EFF, piece);
         s_sProc = Step.Placed;
@@ -123,6 +138,7 @@ sealed partial class MG262_Piece2
     Step Miss(SceneObject piece)
     {
         _hasMissed = true;
+        ThrowShadow(piece, true);
         SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
         Tween.MoveToLocal(piece, _tbl.BatPos with { X = OUT_POS_X }, RETURN_TIME, Ease.InSine).Then(() =>
         {
@@ -138,7 +154,7 @@ sealed partial class MG262_Piece2
         {
             BatEntry();
             p_Bofun = null;
-            Tween.MoveToLocal(Served, _tbl.ObjPos, ENTRY_TIME, Ease.OutCirc).Then(() => Pop(Served, 1.1f, 0.9f, 0.1f));
+            Tween.MoveToLocal(Served, OnTray(Served), ENTRY_TIME, Ease.OutCirc).Then(() => Pop(Served, 1.1f, 0.9f, 0.1f));
             return Step.Presenting;
         }
         if (s_Model.top is not { } top) return SettleCamera();
