@@ -55,11 +55,13 @@ public sealed partial class qzParticle
         });
     }
 
+    /// <summary>Ripples stay on their water.</summary>
     public static void SetEmitterSpeedDirect(SceneObject? obj, float in_fSpeed)
     {
         if (WrapperOf(obj) is not { } wrapper) return;
         wrapper.m_fDefSpeed = in_fSpeed;
-        foreach (var emitter in Emitters(obj)) emitter.Speed = emitter.Speed with { Max = in_fSpeed };
+        foreach (var emitter in Emitters(obj))
+            if (emitter.Facing != ParticleFacing.Level) emitter.Speed = emitter.Speed with { Max = in_fSpeed };
     }
 
     public static float GetEmitterSpeed(SceneObject? obj, int in_iNo) => Asked(obj, in_iNo, "over in_iNo ")?.Speed.Max ?? 0;

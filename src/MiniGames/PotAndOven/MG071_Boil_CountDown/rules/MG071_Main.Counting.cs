@@ -53,6 +53,7 @@ sealed partial class MG071_Main
         m_iProc = m_iProc switch
         {
             WaitInput => AwaitSwipe(),
+            WaitReserverSinkEnd when IsBasketAt(Basket.Sink) => MakeWay(),
             WaitReserverSinkEnd when IsBasketAt(Basket.SinkEnd) => Scoop(),
             WaitReserverFloatEnd when IsBasketAt(Basket.FloatEnd) => Judge(),
             WaitEffectEnd when FrameCounter.Reaches(ref m_fCounter, c_fWaitEffect) => GoOn(),
@@ -105,10 +106,16 @@ sealed partial class MG071_Main
         return WaitReserverSinkEnd;
     }
 
+    /// <summary>The food gathers in the middle and lower, or the basket would come down right through it.</summary>
+    Proc MakeWay()
+    {
+        m_cmpIngred.SetSpread(false);
+        return WaitReserverSinkEnd;
+    }
+
     Proc Scoop()
     {
         m_cmpIngred.Object.SetParent(m_cmpToolReserver.Object, keepWorldPose: true);
-        m_cmpIngred.SetSpread(false);
         m_cmpToolReserver.SetProcFloat();
         return WaitReserverFloatEnd;
     }
