@@ -58,7 +58,9 @@ sealed class MG277_Burger_FallIngred : Component
 
     protected override void OnUpdate()
     {
-        if (s_MoveFlag == DLAG_COMMAND) Follow();
+        // Time is up while it is in the hand: it is gone, as if let go beside the burger.
+        if (s_MoveFlag is DLAG_COMMAND or FALL_CHECK && keluGameInfo.GET_MG_STATE() >= MG_STATE_DEF.END) Object.Destroy();
+        else if (s_MoveFlag == DLAG_COMMAND) Follow();
         else if (s_MoveFlag == BOYON) Bounce();
     }
 
