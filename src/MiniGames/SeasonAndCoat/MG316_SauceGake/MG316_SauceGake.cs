@@ -56,7 +56,8 @@ sealed partial class MG316_SauceGake : CookingGame
     public Tip? Advice => s_MoveFlag switch
     {
         LAST_CAMERA_MOVE or LAST_WAIT => Tip.Done,
-        RECOVERY_ANIM or END_WAIT => Tip.Which,
+        RECOVERY_ANIM => null,
+        END_WAIT => s_NGFlag ? null : Tip.Which,
         _ => Front.s_CommandType switch { BOTH => Tip.Both, NONE => Tip.Nothing, _ => Tip.Which },
     };
 

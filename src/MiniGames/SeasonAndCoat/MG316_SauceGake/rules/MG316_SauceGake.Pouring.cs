@@ -126,7 +126,7 @@ sealed partial class MG316_SauceGake
         }
 
         Caption.Say(Tip.Together);
-        eff_Gusha.Entry(p_GushaData, qzModel_Matrix.Get_ScreenTranse(Front.p_TopPosObj));
+        eff_Gusha.Entry(p_GushaData, qzModel_Matrix.Get_ScreenTranse(Front.p_TopPosObj), eff_Gusha.UntilTakenAway);
         s_MoveFlag = END_WAIT;
     }
 
