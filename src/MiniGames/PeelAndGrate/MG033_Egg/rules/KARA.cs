@@ -4,7 +4,7 @@ namespace Kelu.MiniGames.MG033;
 sealed class KARA(SceneObject pos, SceneObject obj)
 {
     const float TouchR = qzTouchCheck.KELU_TOUCH_R, END_WAIT_TIME = 1;
-    const float Forwards = 7, Downwards = 10, LooseBy = 0.1f, LooseSeconds = 0.12f;
+    const float Forwards = 7, BitSize = 0.3f, LooseBy = 0.1f, LooseSeconds = 0.12f;
 
     /// <summary>All eggs stand in the same place.</summary>
     readonly Vector3 _place = pos.Position;
@@ -39,11 +39,14 @@ sealed class KARA(SceneObject pos, SceneObject obj)
     /// <summary>It stands off a little, however often it is loosened: one more click is enough.</summary>
     public void Loosen() => Tween.MoveToLocal(Obj, (1 + LooseBy) * _home, LooseSeconds, Ease.OutBack);
 
-    public void fall()
+    /// <summary>It breaks up on the way down: by the time that it lands, it is as small as the bit that is left of it.</summary>
+    public void fall(Vector3 place, float seconds)
     {
         Obj.SetParent(null, keepWorldPose: true);
         Obj.Position += Forwards * Vector3.UnitZ;
-        Tween.MoveTo(Obj, new(Y: Obj.Position.Y - Downwards), END_WAIT_TIME, Ease.InSine);
+        Tween.MoveTo(Obj, new(X: place.X, Z: place.Z), seconds);
+        Tween.MoveTo(Obj, new(Y: place.Y), seconds, Ease.InSine).Then(() => Obj.Active = false);
+        Tween.ScaleTo(Obj, BitSize * Obj.LocalScale, seconds, Ease.InSine);
         Tween.TurnBy(Obj, new(200, 60, 90), END_WAIT_TIME);
         Stat = State.Falling;
     }

@@ -4,7 +4,7 @@ namespace Kelu.MiniGames.MG033;
 sealed partial class MG033_Egg
 {
     const int TOUCH_ANIM_MAX = 8;
-    const float JoltDepth = 5, JoltSeconds = 0.03f, END_WAIT_TIME = 1;
+    const float JoltDepth = 5, JoltSeconds = 0.03f, END_WAIT_TIME = 1, FallSeconds = 0.75f;
     const float EFF_C_KIRA_SIZE = 200, EFF_C_KIRA_FRAME = 30;
     const int EFF_C_KIRA_MAX = 15;
     const float PEEL_MAX = 600, GOOD_PEEL_TIME = 390;
@@ -136,9 +136,9 @@ sealed partial class MG033_Egg
         {
             eff_PT_Common.EntryParticle(pPowder_11_01, eRES_EFF_PT.PT_powder_11_01, null, place);
             SoundManager.playSE(PeelSound);
-            s_Kara[piece].fall();
+            s_Kara[piece].fall(BitBelow(place), FallSeconds);
             _egg.TakeOff(piece);
-            Crumbs.Add(afterSeconds: 0.75f);
+            Crumbs.Add(FallSeconds);
             m_KaraNum++;
         }
         else
@@ -147,6 +147,15 @@ sealed partial class MG033_Egg
         }
 
         s_sProc = Step.Jolt;
+    }
+
+    /// <summary>Where the next bit will lie, on that side of the egg.</summary>
+    Vector3 BitBelow(Vector3 piece)
+    {
+        var bit = Crumbs.Next ?? Crumbs.Pieces[^1];
+        float side = MathF.Sign(piece.X - _egg.Object.Position.X) * MathF.Sign(bit.LocalPosition.X);
+        if (side < 0 && !bit.Active) bit.LocalPosition *= new Vector3(-1, 1, 1);
+        return bit.Position;
     }
 
     /// <summary>Whether all of a piece's cracks are deep: the next click takes it off.</summary>
