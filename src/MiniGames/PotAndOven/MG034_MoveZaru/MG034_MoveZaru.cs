@@ -58,7 +58,8 @@ sealed partial class MG034_MoveZaru : CookingGame
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         _gusha = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         _kira = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
-        s_YajiTask = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG).When(() => Advice == Tip.Tilt);
+        s_YajiTask = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG)
+            .When(() => Advice == Tip.Tilt && (!_isHeld || _angle == NABE_MOVE_R_MIN));
         s_TouchYajiTask = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH).When(() => Advice == Tip.Knock);
         SoundManager.loadSE(SE.SE_KYOTSU_MIZU_LOOP_KOBOSU);
     }

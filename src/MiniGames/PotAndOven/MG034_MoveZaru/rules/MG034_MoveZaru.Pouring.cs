@@ -199,7 +199,10 @@ sealed partial class MG034_MoveZaru
         var flying = piece.Add(new MG034_MoveZaru_Ingred { s_EdgePosData = p_ZaruEdgeObj });
         flying.Push(push);
         s_IngredTask.Add(flying);
-        _load.Share = 1 - (float)++s_IngredSetNum / p_MaxIngredNum;
+        s_IngredSetNum++;
+        // Once enough is in the colander, the pot leaves, and must be empty.
+        float toGo = (float)(s_ClearNum + s_IngredTask.Count) / p_VeryGoodNum;
+        _load.Share = MathF.Max(1 - MathF.Max(toGo, (float)s_IngredSetNum / p_MaxIngredNum), 0);
     }
 
     void IngredDataListFunc()
