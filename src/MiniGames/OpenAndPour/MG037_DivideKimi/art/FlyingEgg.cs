@@ -5,7 +5,12 @@ sealed class FlyingEgg : Component
 {
     const float YolkSize = 1.75f, Stretch = 0.25f;
 
-    public static Routine Send(ShellHalf from, ShellHalf to, float separated, bool lands, float seconds)
+    Routine _flight = null!;
+
+    public bool HasArrived => _flight.IsDone;
+
+    /// <summary>It stays where it arrives until it is destroyed.</summary>
+    public static FlyingEgg Send(ShellHalf from, ShellHalf to, float separated, bool lands, float seconds)
     {
         from.GiveEgg();
         var egg = from.Object.Parent!.AddChild("Egg").AsMover();
@@ -17,7 +22,9 @@ sealed class FlyingEgg : Component
             egg.Part("White", EggInShell.White, static () => Shape.Ball(2.7f, 2.9f, 2.7f, segments: 28).InsideOut())
                 .WithoutShadow().Scaled(float.Lerp(1, 0.8f, separated));
         }
-        return egg.Add<FlyingEgg>().StartRoutine(Fly(egg, PassPath.Between(from, to), lands, seconds));
+        var flying = egg.Add<FlyingEgg>();
+        flying._flight = flying.StartRoutine(Fly(egg, PassPath.Between(from, to), lands, seconds));
+        return flying;
     }
 
     static IEnumerator<Wait> Fly(SceneObject egg, (Vector3 Start, Vector3 End) way, bool lands, float seconds)
@@ -29,6 +36,5 @@ sealed class FlyingEgg : Component
             egg.LocalScale = ShellHalf.Size * new Vector3(1 / MathF.Sqrt(height)).WithY(height);
             yield return Wait.Frame;
         }
-        egg.Destroy();
     }
 }

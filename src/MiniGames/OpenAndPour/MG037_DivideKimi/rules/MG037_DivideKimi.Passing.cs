@@ -71,7 +71,9 @@ sealed partial class MG037_DivideKimi
         SoundManager.playSE(SE.SE_KYOTSU_TOBUOTO_HANYOU);
         s_AnimKindNo = KindOf(Gap);
         float seconds = DIVIDE_KIMI_SOUND_FRAME[(int)s_AnimKindNo] / qzSysDef._FPS_UPDATE;
-        yield return Wait.For(FlyingEgg.Send(from, to, Separated, lands: s_AnimKindNo != NG_FAR, seconds));
+        var egg = FlyingEgg.Send(from, to, Separated, lands: s_AnimKindNo != NG_FAR, seconds);
+        yield return Wait.Until(() => egg.HasArrived);
+        egg.Object.Destroy();
         if (s_AnimKindNo == NG_FAR)
         {
             yield return Wait.For(StartRoutine(WipeUp()));
