@@ -5,11 +5,14 @@ sealed class scr039_Floor : Component
 {
     const float INPUT_ROT_MIN = 45, INPUT_ROT_MAX = 135;
     const float FORCE_JUMP_FORCE = 80, FORCE_JUMP_HEIGHT = 20, HIT_RANGE = 7;
+    const float TinRadius = 8, HopHeight = 9, HopFrames = 12;
     const SE SE_SLICE = SE.SE_SURIOROSU1, SE_BOUND = SE.SE_WD1_KYOTSU_BOFUN, SE_PUT = SE.SE_1ST_FINGER_TEST;
     const SE SE_FRY = SE.SE_KYOTSU_TOBUOTO_HANYOU, c_eSoundDef = SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI;
 
     /// <summary>For half a stroke and the flight.</summary>
     const float FramesToTarget = 0.7f * qzSysDef._FPS_UPDATE;
+
+    static readonly Vector3 TinMiddle = new(0, 2, 0);
 
     /// <summary>How hard a slice is thrown, by the speed of the stroke.</summary>
     static readonly float[] FoodSpeedTbl = [0, 0.1f, 0.6f, 1];
@@ -96,13 +99,20 @@ sealed class scr039_Floor : Component
         m_iOnCount++;
         bool isChallenge = keluGameInfo.CHK_MENU_MODE_CHALLENGE();
         bool hasWonTime = isChallenge && m_cmpParent.ChallengeScoreAdd();
-        m_scrPtLight.EntryPTLightEx_Se(slice.Object, !hasWonTime);
+        bool isBeside = m_scrToolPizza == null && !IsInTin(slice.Object.Position);
+        m_scrPtLight.EntryPTLightEx_Se(isBeside ? m_objTool : slice.Object, !hasWonTime);
         if (hasWonTime) SoundManager.playSEone(c_eSoundDef);
 
         // In a challenge the last place stays free.
         int places = m_scrToolPizza == null ? 0 : m_scrToolPizza.LOCATER_CHEESE.Length - (isChallenge ? 1 : 0);
         if (m_scrToolPizza != null) SoundManager.playSEone(SE_PUT);
         else SoundManager.playSEone(SE.SE_KYOTSU_IRERU_MIZU);
+        if (isBeside)
+        {
+            slice.Settle();
+            HopIntoTin(slice.Object);
+            return;
+        }
         if (m_iOnCount > places)
         {
             slice.Object.Destroy();
@@ -112,6 +122,16 @@ sealed class scr039_Floor : Component
         slice.Settle();
         m_scrToolPizza!.Set_Parent(slice.Object);
         task_ModelScaleEffect.Entry(slice.Object);
+    }
+
+    bool IsInTin(Vector3 place) => (place - m_objTool.Position).WithY(0).Length() < TinRadius;
+
+    /// <summary>What is caught beside the tin counts, too.</summary>
+    void HopIntoTin(SceneObject slice)
+    {
+        slice.SetParent(m_objTool);
+        task_ModelCircleJump.Entry(slice, TinMiddle, HopHeight, HopFrames, in_bAutoRelease: true);
+        slice.Destroy(HopFrames / qzSysDef._FPS_UPDATE);
     }
 
     public void Set_Miss(Vector3 place)
