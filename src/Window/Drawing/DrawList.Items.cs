@@ -28,7 +28,7 @@ internal sealed partial class DrawList
     void AddMesh(MeshRenderer renderer, in Shown shown, Rect clip)
     {
         if (renderer.Mesh is not { TriangleCount: > 0 } mesh) return;
-        ref readonly var world = ref renderer.Object.Matrix;
+        var world = renderer.ShownAt;
         var toView = world * View.FromWorld;
         var materials = renderer.SharedMaterials;
         for (int slot = 0; slot < materials.Length; slot++)

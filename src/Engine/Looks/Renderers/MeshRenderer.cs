@@ -15,7 +15,13 @@ public sealed class MeshRenderer() : Renderer(Material.Default)
     /// <summary>Throws its shadow but is not seen, like the flat ball under a standing card.</summary>
     public bool ShadowOnly { get; set; }
 
-    public override Bounds Bounds => (Mesh?.Bounds ?? default).Transformed(Object.Matrix);
+    /// <summary>How far from its object it is shown, in world space. For what physics moves, and must not be moved by others.</summary>
+    public Vector3 Shift { get; set; }
+
+    public override Bounds Bounds => (Mesh?.Bounds ?? default).Transformed(ShownAt);
+
+    /// <summary>From the mesh's space to the world's.</summary>
+    public Matrix4x4 ShownAt => Object.Matrix with { Translation = Object.Matrix.Translation + Shift };
 
     /// <summary>The mesh as this renderer's own copy, made the first time that it is asked for.</summary>
     public EditableMesh EditMesh()

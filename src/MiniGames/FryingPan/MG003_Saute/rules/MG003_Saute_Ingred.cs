@@ -63,6 +63,7 @@ sealed class MG003_Saute_Ingred : Component
             if (colliderAdjust) piece.Object.Get<BoxCollider>()?.Size *= ShrunkCollider;
             MG003_Saute_IngredGrain.AddComponentSub(piece.Object, c_fRaidus);
         }
+        FallIntoPicture.Entry(m_objIngred);
     }
 
     public void SetSautePointMax(float max) => m_fSauteMax = max;
