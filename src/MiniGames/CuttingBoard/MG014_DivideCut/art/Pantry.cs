@@ -78,13 +78,16 @@ static class Pantry
     public static readonly Ingredient AvocadoDice = new(22, Avocado, 1.25f, Pointing, avocado => avocado
         .Stone(PeeledAvocado).Strips(5).Chunks(5).IntoBowl());
 
-    public static readonly Ingredient HollowEgg = new(23, BoiledEgg, 2.1f, Pointing, egg => egg.Halve(FaceUp).ScoopYolk());
+    /// <summary>Its yolk looks the same as when it is out.</summary>
+    public static readonly Ingredient HollowEgg = new(23, BoiledEgg with { Face = YolkAndWhite }, 2.1f, Pointing, egg => egg.Halve(FaceUp).ScoopYolk());
 
     public static readonly Ingredient AppleWedges = new(24, Apple, 1.3f, Standing, apple => apple
         .Halve(FaceDownTurned).Wedges().IntoBowl());
 
     public static readonly Ingredient AppleRabbit = new(42, Apple, 1.7f, Standing, apple => apple
         .Halve(FaceDownTurned).Halve(SkinUp).Rabbit());
+
+    static (float, Color)[] YolkAndWhite => [(0.55f, Preparation.ScoopedYolk), (0.58f, Palette.Enamel), (1, Palette.Enamel)];
 
     /// <summary>The dry end, without which an onion on its side looks like a pumpkin.</summary>
     static Shape OnionNeck() => Shape.Lathe(14, (2.75f, -1.05f, 0, Copper), (1.25f, 0, 0.6f), (0.5f, 0.9f, 0.5f),

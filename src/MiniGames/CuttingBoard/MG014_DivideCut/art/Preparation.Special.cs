@@ -8,6 +8,12 @@ sealed partial class Preparation
     /// <summary>On the screen. Wide enough that a turn may begin at either end of the food.</summary>
     const float TurningRadius = 240;
 
+    public static readonly Color ScoopedYolk = Palette.Yolk.Lighter(0.15f);
+
+    /// <summary>The inside of a skin from which all flesh is gone: dark at the bottom.</summary>
+    static readonly (float, Color)[] EmptySkin =
+        [(0.3f, Palette.Leaf.Darker(0.35f)), (0.85f, Palette.Leaf), (0.93f, Palette.PaleLeaf), (1, Palette.DarkLeaf.Darker(0.4f))];
+
     /// <summary>Where the hand waits while it has nothing to hold.</summary>
     static readonly Vector3 HandAside = new(17, 4, 9);
 
@@ -79,6 +85,7 @@ sealed partial class Preparation
         var middle = new Vector3(0, level, 0.5f);
         var stone = Morsel.Of(Shape.Ball(stoneRadius, stoneRadius, 1.15f * stoneRadius).Paint(Palette.MeatDone), middle);
         var pit = Morsel.Of(Dimple(stoneRadius, 1.15f * stoneRadius, Palette.Butter), middle - lower.Place);
+        var empty = Morsel.Of(halves[0].Peeled(_food with { Face = EmptySkin }));
         var scooped = halves[0].Peeled(inside);
         var flesh = Morsel.Of(scooped);
         var landing = Rest([scooped], new(0, 0, 180), flesh.Place);
@@ -86,11 +93,15 @@ sealed partial class Preparation
             .Show("Flesh", false, (0.01f, true)).TurnZ("Flesh", 0, (0.1f, 0), (0.55f, 180), 180)
             .Move("Flesh", Vector3.Zero, (0.3f, new Vector3(0, 9, 0), Ease.OutQuad),
                 (0.6f, landing.Place - flesh.Place, Ease.InQuad))
+            .Show("Empty", false, (0.01f, true)).Show("Pit", true, (0.01f, false))
             .MoveX("Shell", 0, (0.1f, 0), (0.5f, 50, Ease.InQuad));
         return Add(new(AVOCADO, model =>
         {
             var shell = lower.Build(model, "Shell");
             pit.Build(shell, "Pit");
+
+            // Just outside the half with its flesh.
+            empty.Build(shell, "Empty").At(0, 0.06f, 0).Scaled(1.01f).Hidden();
             flesh.Build(model, "Flesh").Hidden();
             Animate(model, popping);
             model.Add(new scr014_AvocadoCut
@@ -116,7 +127,7 @@ sealed partial class Preparation
         var (white, extent) = (Morsel.Of(Current), Extent);
         var (size, middle) = (extent.Extents * 0.57f, new Vector3(0, extent.Max.Y, 0));
         var dome = Shape.Ball(size.X, 1, size.Z).Deform(point => point.WithY(point.Y * (point.Y > 0 ? 0.35f : size.X)));
-        var yolk = Morsel.Of(dome.Paint(Palette.Yolk.Lighter(0.15f)), middle);
+        var yolk = Morsel.Of(dome.Paint(ScoopedYolk), middle);
         var hollow = Morsel.Of(Dimple(size.X * 0.98f, size.Z * 0.98f, Palette.EggCream), middle);
         var beside = new Vector3(-9, 0.35f - middle.Y, 1);
         var popping = Clip.Once("Pop", 0.7f)

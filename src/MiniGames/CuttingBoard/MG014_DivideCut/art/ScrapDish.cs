@@ -15,9 +15,10 @@ public sealed class ScrapDish : Component
     }
 
     /// <summary>Shows a small copy of what was thrown away. Once the dish is full, it stays as it is.</summary>
-    public void Take(SceneObject piece)
+    /// <param name="isSeen">It lies on the board, and hops over from there.</param>
+    public void Take(SceneObject piece, bool isSeen = false)
     {
-        if (_count == Most || piece.GetInTree<MeshRenderer>(includeInactive: true) is not { Mesh: { } mesh } renderer) return;
+        if (!Object.ActiveInTree || _count == Most || piece.GetInTree<MeshRenderer>(includeInactive: true) is not { Mesh: { } mesh } renderer) return;
 
         var scrap = Object.AddChild("Scrap", Shape.Spread(_count, Most, Width) + new Vector3(0, Height + 0.16f * _count, 0))
             .Turned(50 * Shape.Jitter(_count) - 25, 137 * _count, 60 * Shape.Jitter(_count, 1) - 30);
@@ -25,6 +26,13 @@ public sealed class ScrapDish : Component
         var size = mesh.Bounds.Size;
         scrap.Scaled(Math.Min(Largest / Math.Max(size.X, Math.Max(size.Y, size.Z)), 0.6f));
         _count++;
-        Gathering.Pop(scrap);
+        if (!isSeen)
+        {
+            Gathering.Pop(scrap);
+            return;
+        }
+
+        Gathering.Hop(scrap, renderer.Object.AddChild("Middle", mesh.Bounds.Center));
+        renderer.Enabled = false;
     }
 }

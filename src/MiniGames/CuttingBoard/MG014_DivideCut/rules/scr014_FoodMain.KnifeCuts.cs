@@ -39,13 +39,13 @@ public sealed partial class scr014_FoodMain
     IEnumerator<Wait> ThrowAwayEnd()
     {
         SetPieceOut(in_NotCheckFlag: true);
+        Scraps?.Take(Piece.m_objPiece, isSeen: true);
         if (IsLastCut)
         {
             Set_MoveFood(m_iPieceNo + 1);
         }
 
         yield return Wait.Until(m_scrIngredMove!.Get_End);
-        Scraps?.Take(Piece.m_objPiece);
         Piece.m_objPiece.Destroy();
     }
 
