@@ -18,8 +18,10 @@ sealed partial class MG306_Main
     static readonly float[] s_fIngredFallSpeedTbl = [0.15f, 0.2f, 0.25f, 0.35f, 0.5f];
 
     static readonly Vector3 c_vec3Position_FallDown = new(-8, 0, 0), c_vec3Rotation_FallDown = new(360, 270, 0);
-    static readonly Vector3 c_vec3GushaPosition = new(150, BadMarkMinY, 0), c_vec3Rot_EfCut = new(0, 0, 90),
-        c_vec3Scl_EfCut = new(3);
+    static readonly Vector3 c_vec3Rot_EfCut = new(0, 0, 90), c_vec3Scl_EfCut = new(3);
+
+    /// <summary>Where the scissors last hit a sausage, on the screen.</summary>
+    Vector3 _struck;
 
     qzMoveCamera? m_cmpMoveCamera;
     Step m_iProc;
@@ -169,7 +171,8 @@ sealed partial class MG306_Main
     {
         var scissors = m_cmpTool.Object;
         m_cmpIngred!.Strike(scissors.Position.Y);
-        eff_EF_Shock_00.SetInit_NotStar(m_resEfShock, qzModel_Matrix.Get_ScreenTranse(scissors));
+        _struck = qzModel_Matrix.Get_ScreenTranse(scissors);
+        eff_EF_Shock_00.SetInit_NotStar(m_resEfShock, _struck);
         SoundManager.playSE(c_seHit);
         SoundManager.playSE(c_seMiss, delay: MissDelay);
         m_cmpMove = task_ModelCircleJump.Entry(
@@ -183,7 +186,7 @@ sealed partial class MG306_Main
     {
         m_cmpMove.Release();
         m_cmpMoveCamera?.Release();
-        eff_Gusha.Entry(m_resEfGusha, c_vec3GushaPosition);
+        eff_Gusha.Entry(m_resEfGusha, _struck.WithY(Math.Max(_struck.Y, BadMarkMinY)));
         return Step.Blaming;
     }
 
