@@ -4,7 +4,10 @@ namespace Kelu.MiniGames.MG026;
 sealed class PeelBowl : Component
 {
     const int Most = 20;
-    const float FallSeconds = 0.3f, Height = 9;
+    const float FallSeconds = 0.1f, Height = 2;
+
+    /// <summary>Until the strip itself has fallen so far.</summary>
+    const float StripSeconds = 0.4f;
 
     static readonly Vector3 Place = new(-14.6f, 0, 5.4f);
 
@@ -36,8 +39,12 @@ sealed class PeelBowl : Component
         var peel = Rope.Build(_heap, "Peel", Materials.Vegetable, look, Curl).Object.AsMover();
         var place = Shape.Spread(_fallen, Most, 5).WithY(0.15f * _fallen + _fallen % 2);
         // Every other one shows its inside.
-        peel.At(place.WithY(Height)).Turned(_fallen % 2 * 180, 137 * _fallen, 20 * Shape.Jitter(_fallen));
-        Tween.MoveToLocal(peel, place, FallSeconds, Ease.InQuad).After(FallSeconds).Then(() => peel.Moving = false);
+        peel.At(place + Height * Vector3.UnitY).Turned(_fallen % 2 * 180, 137 * _fallen, 20 * Shape.Jitter(_fallen)).Hidden();
+        After(StripSeconds, () =>
+        {
+            peel.Active = true;
+            Tween.MoveToLocal(peel, place, FallSeconds, Ease.InQuad).Then(() => peel.Moving = false);
+        });
         _fallen++;
     }
 }

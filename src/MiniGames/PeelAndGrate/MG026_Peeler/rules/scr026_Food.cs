@@ -78,7 +78,7 @@ public sealed partial class scr026_Food : Component
     /// <summary>Turns its copy on the plate so that one sees the last bare side and the next one, which still has skin.</summary>
     public void TurnToRest(SceneObject copy)
     {
-        if (m_ePeelFace > 0) copy.LocalRotation *= Rotations.Euler(0, ROLL_ROT_VEC * ((int)m_ePeelFace - 0.75f), 0);
+        if (m_ePeelFace > 0) copy.LocalRotation *= Rotations.Euler(0, ROLL_ROT_VEC * ((int)m_ePeelFace - 0.5f), 0);
     }
 
     public void Set_End() => (m_iProc, m_fCount) = (Step.Idle, 0);
