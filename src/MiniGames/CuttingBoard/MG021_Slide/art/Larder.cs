@@ -57,7 +57,7 @@ static class Larder
         [3] = new(() => [Meats.Chicken.Scaled(1.25f).Grounded()], 5, 1.5f) { IsSmall = true },
         [6] = new(() => [Lying(RoastPork)], 6, 1.3f) { IsSmall = true },
         [7] = new(() => [Meats.Pork.Grounded()], 5, 1.6f),
-        [8] = new(() => [Octopus()], 6, 1.7f) { IsSmall = true, Tips = false, Scatter = 5 },
+        [8] = new(() => [Octopus()], 6, 1.7f) { IsSmall = true, Tips = false, Scatter = 5, Push = -10 },
         [9] = new(() => [Tuna()], 7, 1.2f) { IsSmall = true },
         [10] = new(SpringOnions, 6, 1.7f) { IsSmall = true, Tips = false, Scatter = 6 },
         [11] = new(() => [LambRoast()], 6, 1.4f) { IsSmall = true },

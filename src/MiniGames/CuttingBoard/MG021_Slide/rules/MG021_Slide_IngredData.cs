@@ -5,6 +5,9 @@ public sealed class MG021_Slide_IngredData : Component
 {
     static readonly Vector3 CUT_LAST_ADD_FORCE = new(1, 1, 0);
 
+    /// <summary>Lays a slice down before the blade leans over it.</summary>
+    static readonly Vector3 SliceSpin = new(0, 0, 5);
+
     /// <summary>Turns the end piece's cut face towards the player.</summary>
     static readonly Vector3 EndSpin = new(0, 7, 0);
 
@@ -35,7 +38,7 @@ public sealed class MG021_Slide_IngredData : Component
     public void SetCutStartAnim(int slice, SceneObject parent)
     {
         float toAndFro = slice == 0 ? 0 : Chance.Range(MainRandAddForceZ / 2, MainRandAddForceZ) * (slice % 2 == 0 ? 1 : -1);
-        Release(p_ModelObj[slice], parent, new(CUT_MAIN_ADD_FORCE_X, 1, toAndFro), Vector3.Zero);
+        Release(p_ModelObj[slice], parent, new(CUT_MAIN_ADD_FORCE_X, 1, toAndFro), SliceSpin);
         if (slice == PlayNum - 1) Release(p_EndObj, parent, CUT_LAST_ADD_FORCE, HouchoEndAnimFlag ? EndSpin : Vector3.Zero);
     }
 
