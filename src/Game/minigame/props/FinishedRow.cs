@@ -3,7 +3,8 @@ namespace Kelu.Game;
 /// <summary>Where finished pieces gather, in sight of the place of work.</summary>
 public sealed class FinishedRow : Component
 {
-    const float PopSeconds = 0.35f;
+    /// <summary>A little longer than the hop takes.</summary>
+    const float RestsAfter = 0.6f;
 
     readonly Queue<SceneObject> _pieces = new();
 
@@ -14,15 +15,20 @@ public sealed class FinishedRow : Component
 
     int _taken;
 
-    /// <summary>Once there is no place left, the oldest piece makes room.</summary>
-    public void Take(SceneObject piece)
+    /// <summary>
+    /// A piece hops here from where it is, in the time of a hop out. Once there is no place left, the oldest piece makes room.
+    /// </summary>
+    /// <param name="change">The template of the hop's food change, if that is to be seen.</param>
+    public MG_IngredMove Take(SceneObject piece, SceneObject? change = null)
     {
         if (_pieces.Count == Places.Length) _pieces.Dequeue().Destroy();
         _pieces.Enqueue(piece);
-        foreach (var part in piece.Tree()) part.Moving = false;
         var size = Size * piece.LocalScale;
         piece.SetParent(Object);
-        piece.At(Places[_taken++ % Places.Length]).Scaled(0);
-        Tween.ScaleTo(piece, size, PopSeconds, Ease.OutBack);
+        After(RestsAfter, () =>
+        {
+            foreach (var part in piece.Tree()) part.Moving = false;
+        });
+        return MG_IngredMove.Entry(piece, eINGRED_MOVE_MODE.OUT, change)!.EndAt(Places[_taken++ % Places.Length], size);
     }
 }

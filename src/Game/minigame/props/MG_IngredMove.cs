@@ -78,6 +78,14 @@ public sealed class MG_IngredMove : Component
         }
     }
 
+    /// <summary>Lets a hop out end at a place on the table, where the model stays, instead of beside it.</summary>
+    public MG_IngredMove EndAt(Vector3 place, Vector3 size)
+    {
+        m_scrCircleJump!.SetMovePos(place);
+        m_scrCircleJump.SetScale(size);
+        return this;
+    }
+
     public bool Get_End() => m_iProc == Step.Ended;
 
     /// <summary>Whether it has ended. Then it is released.</summary>

@@ -167,11 +167,12 @@ sealed partial class MG010_MakeShape : CookingGame
 
     protected override SceneObject[] Pictured => [s_ClearNum > 0 ? Served[0].Parent! : p_BowlObj];
 
-    /// <summary>The patty goes from the hand onto the plate.</summary>
-    void ShowServed()
+    /// <summary>The patty goes from the hand to its place on the plate.</summary>
+    void ShowServed(float seconds, float height)
     {
+        if (s_ClearNum > 0 && s_ClearNum <= Served.Length)
+            Gathering.Hop(Served[s_ClearNum - 1], Lump.Look, seconds, height);
         s_IngredObj?.Release();
-        for (int i = 0; i < Served.Length; i++) Served[i].Active = i < s_ClearNum;
     }
 
     /// <summary>A place in the kitchen on the plane of the guide arrows, whose x runs against that of the flat effects.</summary>
@@ -191,7 +192,7 @@ sealed partial class MG010_MakeShape : CookingGame
     {
         if (!IsChallenge && s_ClearNum >= CLEAR_MAX)
         {
-            ShowServed();
+            ShowServed(0.5f, height: 6);
             return END;
         }
 
@@ -213,7 +214,7 @@ sealed partial class MG010_MakeShape : CookingGame
     {
         p_Hand_L.SetThrowRestart();
         p_Hand_R.SetThrowRestart(P_Y_HAND);
-        ShowServed();
+        ShowServed(0.2f, height: 1);
         MakeLump(p_Hand_R.GetHandPos());
         int taken = s_ClearNum + 1;
         p_BowlMeatData.Scaled(taken >= CLEAR_MAX ? 0 : float.Lerp(1, BOWL_MEAT_SIZE_MIN, taken / (CLEAR_MAX - 1f)));

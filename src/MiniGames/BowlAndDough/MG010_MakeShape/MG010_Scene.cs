@@ -113,7 +113,9 @@ sealed class MG010_Scene : IContent
     {
         var plate = Tools.Plate.Build(root).At(HandClips.Plate);
         var patty = Patties.Stage(MG010_Ingred.INGRED_KIND_NUM);
-        Vector3[] places = [new(4, 1.8f, -3.2f), new(-4, 1.8f, -3.2f), new(0, 1.8f, 4.2f)];
-        return [.. places.Select(place => plate.Part("Patty", Patties.Material, patty).At(place).Scaled(0.82f).Hidden())];
+        Vector3[] places = [new(4.3f, 2, -3.2f), new(-4.3f, 2, -3.2f), new(0, 2, 4.7f)];
+
+        // The hand lays them down upside down.
+        return [.. places.Select(place => plate.Part("Patty", Patties.Material, patty).At(place).Turned(0, 0, 180).Hidden())];
     }
 }

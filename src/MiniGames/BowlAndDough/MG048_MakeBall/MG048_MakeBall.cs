@@ -97,7 +97,7 @@ sealed partial class MG048_MakeBall : CookingGame
         .When(() => s_MoveFlag == MG048_MOVE.ROLL_COMMAND && !qzInput.IsTpDat(), isReminder: true);
 
     MG_IngredMove BringHandIn() =>
-        MG_IngredMove.Entry(p_HandObj, IN, null, -MG_IngredMove.MOVE_WIDTH)!;
+        MG_IngredMove.Entry(p_HandObj, IN_Z, null, -MG_IngredMove.MOVE_WIDTH)!;
 
     /// <summary>Whether what was moving has arrived.</summary>
     bool HasMoved()

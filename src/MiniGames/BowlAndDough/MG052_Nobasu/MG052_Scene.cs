@@ -24,7 +24,7 @@ sealed class MG052_Scene : IContent
             p_StartBowl = aside,
             p_Parent3D = stage.Root.AddChild("Dough"),
             Waiting = Lumps(stage.Root.AddChild("Supply", Supply), Doughs.ColorsOf(variant), count),
-            RolledOut = count == 1 ? Flour(aside) : Plate(aside, Doughs.ColorsOf(variant), count, isRound: variant != 4),
+            RolledOut = count == 1 ? Flour(aside) : Plate(aside, count),
         });
         Caption<Tip>.Build(stage.Root2D, game: 52, () => game.Advice, warnings: [Tip.Longer]);
     }
@@ -51,14 +51,11 @@ sealed class MG052_Scene : IContent
         return Gathering.In(place, []);
     }
 
-    /// <summary>The sheets that are done lie on one another.</summary>
-    static Gathering Plate(SceneObject place, Color[] colors, int count, bool isRound)
+    /// <summary>The sheets that are done lie on one another, a little smaller than on the mat.</summary>
+    static Gathering Plate(SceneObject place, int count)
     {
         Tools.Plate.Build(place, Palette.Coral).Scaled(0.6f);
-        return Gathering.In(place, Enumerable.Range(0, count).Select(i => place.Part($"Sheet {i}", Materials.Clay,
-            Meshes.Of((color: colors[(i + 1) % colors.Length], isRound), static it => (it.isRound
-                ? Shape.Cylinder(4, 0.45f, 0.2f, 36)
-                : Shape.Box(7, 0.45f, 5.6f, 0.2f).Move(0, 0.22f, 0)).Paint(it.color)))
-            .At(0.3f * Maths.Sin(140 * i), 0.4f + 0.42f * i, 0.3f * Maths.Cos(140 * i)).Turned(0, 50 * i, 0)));
+        return Gathering.In(place, Enumerable.Range(0, count).Select(i => place.AddChild($"Sheet {i}")
+            .At(0.3f * Maths.Sin(140 * i), 0.7f + 0.42f * i, 0.3f * Maths.Cos(140 * i)).Turned(0, 50 * i, 0).Scaled(0.68f)));
     }
 }

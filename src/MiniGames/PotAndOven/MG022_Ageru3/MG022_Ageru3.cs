@@ -23,9 +23,8 @@ sealed partial class MG022_Ageru3 : CookingGame
     /// <summary>What is still to go in.</summary>
     public Supply p_StartBowl = null!;
 
-    /// <summary>The plate for what came out well, and the pieces that appear on it.</summary>
-    public SceneObject Plate = null!;
-    public SceneObject[] Helpings = [];
+    /// <summary>The plate for what came out well.</summary>
+    public Gathering Plate = null!;
 
     SceneObject _taken = null!, _burnt = null!, _ring = null!, _bubbles = null!;
     SceneObject? _bowlItem;
@@ -43,7 +42,7 @@ sealed partial class MG022_Ageru3 : CookingGame
     protected override bool IsOver => s_CommandEndIngredNum >= Goal;
 
     /// <summary>What has been served, or else all that there was to cook.</summary>
-    protected override SceneObject[] Pictured => _served > 0 ? [Plate] : [p_StartBowl.Object, .. p_StartBowl.Pieces];
+    protected override SceneObject[] Pictured => s_ClearNum > 0 ? [Plate.Object] : [p_StartBowl.Object, .. p_StartBowl.Pieces];
 
     (SE Idle, SE Cooking) Loops => s_GameData.p_AgeSEType == AGE
         ? (SE.SE_AGERU_LOOP_ABURA, SE.SE_AGERU_LOOP_AGERU)

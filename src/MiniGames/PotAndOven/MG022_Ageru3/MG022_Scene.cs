@@ -10,7 +10,7 @@ sealed class MG022_Scene : IContent
     const float Level = 0.73f, TouchRadius = 3, BottomY = 2.4f, OutOfTheLiquid = 4.7f;
     const int Lowest = 5;
     const float PieceWidth = 4.6f, Floor = 0.5f;
-    const float Deck = -1.2f, PadScale = 0.46f, BowlScale = 0.45f, SmallPieces = 0.43f, PlateScale = 0.54f;
+    const float Deck = -1.2f, PadScale = 0.46f, BowlScale = 0.45f, SmallPieces = 0.43f, PlateScale = 0.54f, ServedPieces = 1.35f;
 
     /// <summary>Sunken food must shine through.</summary>
     static readonly LiquidLook BoilingWater =
@@ -46,8 +46,7 @@ sealed class MG022_Scene : IContent
             Liquid = Liquid.In(
                 pot.AddChild("Surface").AsMover(), Tools.Pot, Level, data.p_AgeSEType == AGE ? Liquids.DeepOil : BoilingWater),
             p_StartBowl = RawPieces(stage.Root, looks, data.Norma),
-            Plate = plate,
-            Helpings = [.. Heap(plate, looks.Done, data.Norma, scale: 1).Select(static piece => piece.Hidden())],
+            Plate = Gathering.In(plate, Heap(plate, looks.Done, data.Norma, ServedPieces)),
         });
         Caption<Tip>.Build(stage.Root2D, game: 22, () => game.Advice, warnings: [Tip.Raw, Tip.Deep, Tip.Burnt, Tip.Mushy],
             opening: () => game.Advice);

@@ -118,9 +118,7 @@ sealed partial class MG109_MakeGyouza : StepwiseGame<MG109_MOVE>
             Praise();
             yield return Frames(GYOUZA_END_WAIT_CNT);
             s_PlayCnt++;
-            var leaving = MG_IngredMove.Entry(Wrapper.Object, eINGRED_MOVE_MODE.OUT, _hopEffect)!;
-            yield return Wait.Until(leaving.Finish);
-            Finished.Take(Wrapper.Object);
+            yield return Wait.Until(Finished.Take(Wrapper.Object, _hopEffect).Finish);
             if (s_PlayCnt == s_GameData.PlayNum) yield break;
 
             BringWrapper();

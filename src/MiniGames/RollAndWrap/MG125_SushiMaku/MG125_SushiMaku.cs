@@ -138,9 +138,7 @@ sealed partial class MG125_SushiMaku : StepwiseGame<Tip>
             MG_Count.plusMgCnt();
             s_ClearNum++;
             yield return Frames(END_WAIT_CNT);
-            var leaving = MG_IngredMove.Entry(s_RecipeTask.Object, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffect)!;
-            yield return Wait.Until(leaving.Get_End);
-            Finished.Take(s_RecipeTask.Object);
+            yield return Wait.Until(Finished.Take(s_RecipeTask.Object, p_IngredMoveEffect).Finish);
             if (s_ClearNum == CLEAR_MAX) yield break;
         }
     }

@@ -6,7 +6,7 @@ namespace Kelu.MiniGames.MG126;
 sealed partial class MG126_Maku
 {
     const float HAND_IN_CNT = 20, EFFECT_WAIT_CNT = 30, OK_CAMERA_CNT = 60, NG_CAMERA_CNT = 20, END_WAIT_CNT = 60;
-    const float LAST_MOVE_ANIM_CNT = 60, DIV_Y_LAST_JUNP = 30, RY_INGRED_DISH_ON = 25;
+    const float LAST_MOVE_ANIM_CNT = 60, DIV_Y_LAST_JUNP = 6, RY_INGRED_DISH_ON = 25;
 
     const float LandingWobble = 0.22f;
 
@@ -114,11 +114,17 @@ sealed partial class MG126_Maku
             leaving = MG_IngredMove.Entry(Cake, OUT)!;
             SoundManager.playSEone(SE.SE_JYOUCHU_CANCEL);
         }
-        else leaving = MG_IngredMove.Entry(p_DishObj, OUT, p_IngredMoveEffect)!;
+        else
+        {
+            var slice = Cake.Descendant(RollFruit.Slice)!;
+            Slices.Add(slice);
+            slice.Active = false;
+            leaving = MG_IngredMove.Entry(p_DishObj, OUT, p_IngredMoveEffect)!;
+        }
+
         qzMoveCamera.Entry_Kill(p_Camera, BASE_CAMERA_DATA, MG_IngredMove.MOVE_FRAME);
         yield return Wait.Until(leaving.Finish);
         if (s_NgFlag) Cake.Destroy();
-        else Slices.Add();
         s_NgFlag = false;
 
         // It may still be asked for, with its roll.

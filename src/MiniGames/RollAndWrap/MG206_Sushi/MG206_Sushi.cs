@@ -134,8 +134,8 @@ sealed partial class MG206_Sushi : StepwiseGame<Tip>
             MG_Count.plusMgCnt();
             s_ClearNum++;
             yield return FrameCounter.Frames(END_WAIT_CNT);
-            yield return Until(MG_IngredMove.Entry(s_HandL, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffect)!);
             PutAway(s_RiceObj);
+            yield return Until(MG_IngredMove.Entry(s_HandL, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffect)!);
             if (s_ClearNum == CLEAR_MAX) yield break;
 
             s_HandL.At(POS_HAND_END);

@@ -103,10 +103,9 @@ sealed partial class MG233_Main : StepwiseGame<Tip>
                 .SetDispFace();
             MG_Count.plusMgCnt();
             yield return FrameCounter.Frames(EFF_C_KIRA_WAIT);
-            var leaving = MG_IngredMove.Entry(m_scrFood.Object, eINGRED_MOVE_MODE.OUT, RES_EFF_INGRED)!;
+            var leaving = Finished.Take(m_scrFood.Object, RES_EFF_INGRED);
             qzMoveCamera.Entry_Kill(MAIN_CAMERA, BASE_CAMERA_DATA, MG_IngredMove.MOVE_FRAME);
-            yield return Wait.Until(leaving.Get_End);
-            Finished.Take(m_scrFood.Object);
+            yield return Wait.Until(leaving.Finish);
             if (Done == Goal) yield break;
 
             DropLeaf();

@@ -20,7 +20,7 @@ sealed partial class MG046_IroiroMabusu : CookingGame
 
     /// <summary>What is still to be coated.</summary>
     public Supply Waiting = null!;
-    public DonePlate Plate = null!;
+    public Gathering Plate = null!;
 
     Camera p_Camera = null!;
     MG046_IroiroMabusu_Command[] s_CommandObjTbl = [];

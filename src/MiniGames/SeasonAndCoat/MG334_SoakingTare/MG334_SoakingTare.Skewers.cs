@@ -45,11 +45,15 @@ sealed partial class MG334_SoakingTare
     IEnumerator<Wait> ChangeSkewer()
     {
         bool isDone = _skewer.Active;
-        if (isDone) ReturnCamera(SOAKING_TARE_OK_CAMERA_CNT);
+        if (isDone)
+        {
+            ReturnCamera(SOAKING_TARE_OK_CAMERA_CNT);
+            LayDown();
+        }
+
         yield return Leave(MG_IngredMove.Entry(Hand, eINGRED_MOVE_MODE.OUT, isDone ? p_IngredMoveData : null)!);
         if (isDone)
         {
-            Finished.Take(Skewers.Lying(_pattern, isCoated: true));
             if (IsOver) yield break;
             Waiting[s_PlayNum - 1].Active = false;
         }
@@ -58,6 +62,15 @@ sealed partial class MG334_SoakingTare
         BringSkewer(isDone ? _waiting[s_PlayNum - 1] : DrawPattern());
         yield return Leave(s_IngredMove!);
         yield return FrameCounter.Frames(SOAKING_TARE_NEXT_DATA_SET_CNT);
+    }
+
+    /// <summary>The skewer hops out of the hand onto the tray.</summary>
+    void LayDown()
+    {
+        var skewer = Skewers.Lying(_pattern, isCoated: true).At(_skewer.Position).Turned(-90, 0, 0);
+        Finished.Take(skewer).SetAutoKill();
+        Tween.TurnToLocal(skewer, Vector3.Zero, MG_IngredMove.MOVE_FRAME / qzSysDef._FPS_UPDATE);
+        _skewer.Active = false;
     }
 
     Wait Leave(MG_IngredMove hop)

@@ -5,7 +5,7 @@ static class Patties
 {
     const int Onions = 22, Rags = 20;
 
-    static readonly Vector3 LumpRadii = new(3.8f, 3.4f, 4), PattyRadii = new(4.6f, 1.5f, 5.2f);
+    static readonly Vector3 LumpRadii = new(3.8f, 3.4f, 4), PattyRadii = new(4.3f, 1.6f, 4.8f);
     static readonly Color Meat = Color.Lerp(Palette.MeatRaw, Palette.RawHam, 0.3f);
 
     public static Material Material => Materials.Mottled(Palette.MeatRaw, 0.45f, frequency: 0.3f, gloss: 0.4f);

@@ -32,6 +32,8 @@ sealed class MG010_Ingred : Component
         return lump;
     }
 
+    public SceneObject Look => s_IngredData.Jelly.Object;
+
     public Vector3 GetPos() => Object.Position;
 
     public bool GetHitFlag() => s_HitFlag;

@@ -11,7 +11,7 @@ sealed partial class MG048_MakeBall
 {
     const int ROLL_COMMAND_MAX = 5;
     const float BOFUN_CNT = 5, INGRED_MOVE_CNT = 20, END_WAIT_CNT = 60, WAVE_CNT = 10;
-    const float DIV_Y_LAST_JUNP = 20, DIV_Z_ROLL_YAJI = 4, DIV_WAVE = 0.5f, PLUS_COLLIDER_SIZE = 1;
+    const float DIV_Y_LAST_JUNP = 9, DIV_Z_ROLL_YAJI = 4, DIV_WAVE = 0.5f, PLUS_COLLIDER_SIZE = 1;
 
     /// <summary>Beside the ball, which is to be seen.</summary>
     static readonly Vector3 PraiseOffset = new(-150, 60, 0);
@@ -195,19 +195,20 @@ sealed partial class MG048_MakeBall
         return END_WAIT;
     }
 
+    /// <summary>The ball hops onto the plate, and the hand goes back to the player.</summary>
     MG048_MOVE CarryAway()
     {
         s_WaveTask!.Release(true);
-        s_MoveTask = MG_IngredMove.Entry(p_HandObj, OUT, p_IngredMoveEffect);
+        if (s_ClearNum <= Served.Length) Gathering.Hop(Served[s_ClearNum - 1], s_IngredObj!);
+        s_IngredObj!.Active = false;
+        s_MoveTask = MG_IngredMove.Entry(p_HandObj, OUT_Z, p_IngredMoveEffect);
         qzMoveCamera.Entry_Kill(p_Camera, BOWL_CAMERA_DATA, INGRED_MOVE_CNT);
         return OUT_MOVE;
     }
 
-    /// <summary>The ball is left on the plate, and the hand comes back empty.</summary>
     MG048_MOVE Serve()
     {
         s_IngredObj!.Destroy();
-        Served[s_ClearNum - 1].Active = true;
         if (s_ClearNum >= CLEAR_MAX) return END;
 
         p_HandObj!.LocalPosition = s_HandBasePos;

@@ -35,6 +35,13 @@ sealed class RollableDough : Component
         return model.Add(new RollableDough { Squareness = squareness, Area = area, Thickness = thickness });
     }
 
+    /// <summary>It stays as it is now, and can be taken away from its object.</summary>
+    public SceneObject Finish()
+    {
+        Remove();
+        return Object;
+    }
+
     protected override void OnCreated()
     {
         _renderer = Object.Get<MeshRenderer>()!;

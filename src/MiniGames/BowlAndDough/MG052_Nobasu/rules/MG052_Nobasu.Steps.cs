@@ -165,6 +165,7 @@ sealed partial class MG052_Nobasu
             return;
         }
 
+        RolledOut.Take(s_IngredObj!.GetInTree<RollableDough>()!.Finish());
         s_MoveTask = MG_IngredMove.Entry(s_IngredObj, eINGRED_MOVE_MODE.OUT, p_IngredMoveData);
         Enter(OUT_ANIM);
     }
@@ -173,7 +174,6 @@ sealed partial class MG052_Nobasu
     {
         s_MoveTask!.Release();
         s_IngredObj!.Destroy();
-        RolledOut.Add();
         if (s_ClearCnt < s_DoughNum) SetIngred();
         else Enter(NONE);
     }

@@ -58,10 +58,11 @@ static class PastaPieces
         }));
     }
 
-    public static void PutOnPlate(Gathering plate, int number)
+    public static void PutOnPlate(Gathering plate, PinchedPasta pasta)
     {
-        plate.Next!.Get<MeshRenderer>()!.Mesh = Meshes.Of(BowTies.Kinds[number % BowTies.Kinds.Length]);
-        plate.Add();
+        plate.Next!.Get<MeshRenderer>()!.Mesh = Meshes.Of(BowTies.Kinds[pasta.Number % BowTies.Kinds.Length]);
+        plate.Add(pasta.Object);
+        pasta.Object.Active = false;
     }
 
     static Clip Pinch(eMG246_INGRED_STATE_DEF shape, float place) => Clip.Once($"{shape}", ClipSeconds)

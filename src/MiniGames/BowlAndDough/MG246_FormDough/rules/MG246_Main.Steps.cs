@@ -109,13 +109,13 @@ sealed partial class MG246_Main
     MG246_PROC SendOut(int levels)
     {
         m_iGameLevel = Math.Clamp(m_iGameLevel + levels, 0, c_iGameLevelMax - 1);
+        if (_mishap == null) PastaPieces.PutOnPlate(Plate, m_cmpIngred.Pasta);
         m_cmpIngred.SetProcEscape(Plate.Object);
         return EscapeWait;
     }
 
     MG246_PROC Replace()
     {
-        if (_mishap == null) PastaPieces.PutOnPlate(Plate, m_cmpIngred.Pasta.Number);
         _mishap = null;
         m_cmpIngred.Release();
         if (Done >= c_iClearCntMax) return End;

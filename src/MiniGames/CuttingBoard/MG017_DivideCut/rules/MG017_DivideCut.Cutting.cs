@@ -108,9 +108,9 @@ sealed partial class MG017_DivideCut
 
     void TakeAway(MG017_DivideCut_Ingred food)
     {
-        food.SetOutAnim();
+        food.SetOutAnim(_platter.Next);
         s_IngredTask = null;
-        _platter.Add();
+        _platter.Add(MG_IngredMove.MOVE_FRAME / qzSysDef._FPS_UPDATE);
     }
 
     void LiftKnife()

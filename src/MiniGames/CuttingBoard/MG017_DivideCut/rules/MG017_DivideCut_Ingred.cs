@@ -10,6 +10,9 @@ public sealed class MG017_DivideCut_Ingred : Component, IContactListener
     const float INGRED_IN_CNT = 30, INGRED_IN_CNT_FAST = 15, NG_OUT_CNT = 60, NG_FADE_START_CNT = 30;
     const float CUT_ANIM_CNT = 30, CUT_ANIM_CNT_FAST = 15;
 
+    /// <summary>How large it still is when it gets there.</summary>
+    const float OnPlatter = 0.5f;
+
     /// <summary>A contact from above doesn't knock it off.</summary>
     const float FromAbove = -0.75f;
 
@@ -63,10 +66,17 @@ public sealed class MG017_DivideCut_Ingred : Component, IContactListener
         (s_Cnt, s_MoveFlag) = (0, CUT_ANIM);
     }
 
-    public void SetOutAnim()
+    /// <param name="goal">Its place on the platter, if there is one left.</param>
+    public void SetOutAnim(SceneObject? goal)
     {
-        foreach (var half in p_DividePart) half.Get<RigidBody>()!.IsKinematic = true;
+        foreach (var half in p_DividePart)
+        {
+            half.Get<RigidBody>()!.IsKinematic = true;
+            half.Get<Collider>()!.Enabled = false;
+        }
+
         s_MoveTask = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT)!;
+        if (goal != null) s_MoveTask.EndAt(Object.Parent!.PointFromWorld(goal.Position), OnPlatter * Object.LocalScale);
         s_MoveFlag = OUT;
     }
 

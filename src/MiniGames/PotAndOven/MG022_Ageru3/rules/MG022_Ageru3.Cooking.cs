@@ -10,7 +10,7 @@ sealed partial class MG022_Ageru3
 
     readonly List<MG022_Ageru3_Ingred> s_IngredTask = [];
     float s_IngredSetCnt;
-    int s_ClearNum, s_SetIngredAllNum, s_CommandEndIngredNum, _served;
+    int s_ClearNum, s_SetIngredAllNum, s_CommandEndIngredNum;
     bool s_IngredSetStopFlag, s_WaterSEChangeFlag;
 
     public IReadOnlyList<MG022_Ageru3_Ingred> Pieces => s_IngredTask;
@@ -80,7 +80,6 @@ sealed partial class MG022_Ageru3
 
     void Clear(MG022_Ageru3_Ingred piece)
     {
-        if (piece.s_State == OK) Helpings[_served++].Active = true;
         s_IngredTask.Remove(piece);
         piece.Release();
         s_IngredSetStopFlag = false;
@@ -108,7 +107,7 @@ sealed partial class MG022_Ageru3
 
         var piece = MG022_Ageru3_Ingred.SetInit(s_GameData, m_objMainParent, new(way.X, 0, way.Y), place, neverBurns: isFirst);
         if (isFirst) s_YajiData.When(piece.CheckGoodTiming).Line_MdlFollow(piece.Object, MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
-        piece.Liquid = Liquid;
+        (piece.Liquid, piece.Plate) = (Liquid, Plate);
         s_IngredTask.Add(piece);
         p_StartBowl.Take();
         s_IngredSetCnt = INGRED_SET_DIV_CNT;

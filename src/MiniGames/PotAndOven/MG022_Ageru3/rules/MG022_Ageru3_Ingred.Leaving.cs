@@ -7,6 +7,9 @@ sealed partial class MG022_Ageru3_Ingred
 {
     const float KOGE_OUT_CNT = 30, OK_JUNP_CNT = 20, DIV_Y_LAST_JUNP = 20, OK_OUT_WAIT_CNT = 30, MINI_BOFUN_ANIM_CNT = 0.04f;
 
+    /// <summary>On the way to the plate, over the pot.</summary>
+    const float HopHeight = 11;
+
     /// <summary>Several trays may be under way at once.</summary>
     const int Lanes = 3;
 
@@ -16,6 +19,9 @@ sealed partial class MG022_Ageru3_Ingred
     /// <summary>Where the tray stops, and where on it the piece lands.</summary>
     public Vector3 INGRED_PAD_POS, INGRED_PAD_ON_POS;
     public SceneObject p_PadData = null!;
+
+    /// <summary>To which it hops in the end.</summary>
+    public Gathering Plate = null!;
 
     MG022_Ageru3_Pad? s_PadTask;
     task_ModelCircleJump s_JunpTask = null!;
@@ -82,6 +88,8 @@ sealed partial class MG022_Ageru3_Ingred
 
     MG022_INGRED_MOVE RideAway()
     {
+        Plate.Add(p_OKIngredObj, MG_IngredMove.MOVE_FRAME / qzSysDef._FPS_UPDATE, HopHeight);
+        p_OKIngredObj.Active = false;
         s_PadTask!.SetOut();
         return OK_OUT;
     }

@@ -86,9 +86,17 @@ sealed class MG030_IngredBase : Component
     {
         if (m_cmpMove != null && m_cmpMove.IsEnd()) Arrive();
         if (IsOpen && IsOnGrill) AwaitSwipe();
-        else if (m_iProc == Looked && FrameCounter.Reaches(ref m_fFrame, c_fFrm_WaitEffect)) Go(Out, OutPlace);
+        else if (m_iProc == Looked) BeLookedAt();
 
         if (m_iProc == OnGrill && m_fHeatCounter >= MG030_Tbl.NextLevelAt(GetHeatLevel)) Brown();
+    }
+
+    /// <summary>A good one isn't taken off, but from here to the dish, in the same time.</summary>
+    void BeLookedAt()
+    {
+        if (!FrameCounter.Reaches(ref m_fFrame, IsDone ? c_fFrm_WaitEffect + c_fFrm_Move : c_fFrm_WaitEffect)) return;
+        if (IsDone) m_iProc = End;
+        else Go(Out, OutPlace);
     }
 
     void AwaitSwipe()

@@ -67,7 +67,7 @@ sealed partial class MG030_Main
 
     void TakeAway(int slot, MG030_IngredBase skewer)
     {
-        if (skewer.IsDone) Finished.Take(skewer.PutDown());
+        if (skewer.IsDone) Finished.Take(skewer.PutDown()).SetAutoKill();
         else skewer.Object.Destroy();
         _skewers[slot] = null;
     }

@@ -109,7 +109,7 @@ sealed partial class MG206_Sushi
     void PutAway(MG206_Sushui_Ingred sushi)
     {
         sushi.s_PosCopyObj = null;
-        Finished.Take(sushi.Object);
+        Finished.Take(sushi.Object).SetAutoKill();
         s_RiceObj = s_IngredObj = null;
     }
 }

@@ -27,12 +27,23 @@ static class SalmonBlock
         return block;
     }
 
+    /// <summary>Where a slice would have to be to look like the piece that it was.</summary>
+    public static SceneObject PlaceIn(SceneObject piece, int number)
+    {
+        var (bounds, back) = (LaidFlat(number).Bounds, Rotations.Euler(0, 0, 270 - Lean).Inverted);
+        var place = piece.AddChild("Place", back * bounds.Center.WithY(bounds.Min.Y));
+        place.LocalRotation = back;
+        return place;
+    }
+
     /// <summary>A slice that lies flat, with the face up where it was cut off.</summary>
     public static SceneObject BuildSlice(SceneObject parent, int number)
     {
-        var slice = Pieces[number].Turned(0, 0, 270 - Lean).Grounded();
+        var slice = LaidFlat(number).Grounded();
         return parent.AddChild("Slice").Showing(slice.ToMesh(), slice.Material);
     }
+
+    static Carving LaidFlat(int number) => Pieces[number].Turned(0, 0, 270 - Lean);
 
     /// <summary>From the player's left to the right.</summary>
     static Carving[] Cut()

@@ -25,7 +25,7 @@ static class SlicingHands
     public static SceneObject BuildHand(SceneObject parent)
     {
         var holder = parent.AddChild("Hand").AsMover();
-        Hand_Common.Load(eKELU_HAND_FILE_NO.Hand_24)!.Copy(holder).At(9.4f, 0.4f, 1.6f).Turned(0, 90, 0).Scaled(HandSize);
+        Hand_Common.Load(eKELU_HAND_FILE_NO.Hand_24)!.Copy(holder).At(7.6f, 0.4f, 1.6f).Turned(0, 90, 0).Scaled(HandSize);
         return holder;
     }
 }

@@ -8,6 +8,9 @@ sealed partial class MG031_CutFish
     const float LiftFrames = 0.1432f * KNIFE_COMMON_FRAME, CutFrames = 0.4284f * KNIFE_COMMON_FRAME, ReturnFrames = CutFrames;
     const float HAND_MOVE_FRAME = 10, ThrowFrames = 8, CatchFrames = 16;
 
+    /// <summary>So high the hand lets a slice go.</summary>
+    const float AbovePlate = 2;
+
     /// <summary>How long the light takes for its line, and how long that is.</summary>
     const float KNIFE_NAZORI_FRM = 150, KNIFE_NAZORI_DST = 1.5f;
 
@@ -88,10 +91,12 @@ sealed partial class MG031_CutFish
         int number = m_tkMaker.m_nCountNum - 1;
         var piece = m_oIngred.Child(MG031_CutFish_IncNo.PieceName(m_tkIncData.p_strIngredName, number))!;
         piece.SetParent(m_oHand, keepWorldPose: true);
-        yield return Move(m_oHand, HAND_MSR_AWAY, HAND_MOVE_FRAME);
+        var held = SalmonBlock.PlaceIn(piece, number);
+        var way = _plate.Object.Position + AbovePlate * Vector3.UnitY - held.Position;
+        yield return Move(m_oHand, new(HAND_MSR_PICKUP.GetPos() + way, Vector3.One, Vector3.Zero), HAND_MOVE_FRAME);
+        _plate.Add(number, held);
         piece.Destroy();
-        _plate.Add(number);
-        if (Done < Goal) yield return StepAlong();
+        yield return Done < Goal ? StepAlong() : Move(m_oHand, HAND_MSR_AWAY, HAND_MOVE_FRAME);
     }
 
     Wait StepAlong()

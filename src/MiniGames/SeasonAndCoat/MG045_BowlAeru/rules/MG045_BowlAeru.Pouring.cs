@@ -71,19 +71,30 @@ sealed partial class MG045_BowlAeru
         SoundManager.playSE(SE.SE_KYOTSU_CHAKUCHI1);
     }
 
+    /// <summary>The full bowl hops to its place, and the hand that held it brings the next one.</summary>
     IEnumerator<Wait> ChangeBowl()
     {
         var tool = Entry(_right.Object, OUT, null, -MOVE_WIDTH, MOVE_HEIGHT, MOVE_FRAME)!;
-        var bowl = Entry(s_BowlObj, OUT, p_IngredMoveEffect)!;
+        var full = Mixture.Finished(s_ClearNum - 1);
+        full.SetParent(Object, keepWorldPose: false);
+        Finished.Take(full, p_IngredMoveEffect).SetAutoKill();
+        ShowBowl(false);
+        var bowl = Entry(s_BowlObj, OUT)!;
         yield return Wait.Until(bowl.Get_End);
         tool.Release();
         bowl.Release();
         _right.Object.Active = false;
-        Finished.Take(Mixture.Finished(s_ClearNum - 1));
+        ShowBowl(true);
         _food.Object.Destroy();
         FillBowl();
         s_OneCommandNum = 0;
         bowl = Entry(s_BowlObj.At(0, 0, 0), IN, null, -MOVE_WIDTH, MOVE_HEIGHT, MOVE_FRAME)!;
         yield return Wait.Until(bowl.Finish);
+    }
+    /// <summary>All but the hand that holds it.</summary>
+    void ShowBowl(bool isThere)
+    {
+        foreach (var part in s_BowlObj.Children)
+            if (part.Name != HoldingHand.Name) part.Active = isThere;
     }
 }

@@ -49,6 +49,16 @@ sealed partial class MG046_IroiroMabusu
         _ => s_MoveFlag,
     };
 
+    /// <summary>Of the last station with all of the plate beside it.</summary>
+    MOVE_CAMERA_PARA ViewOfPlate
+    {
+        get
+        {
+            var view = s_NowCommandObj.View;
+            return new(view.m_fDistance, view.m_Vec3Pos - DonePlate.Aside / 2 * Vector3.UnitX, view.m_Vec3Rot);
+        }
+    }
+
     void BringIngredient()
     {
         s_IngredObj = s_GameData.InitIngredObj(s_IngredKindNo, Object);
@@ -145,11 +155,14 @@ sealed partial class MG046_IroiroMabusu
 
     MG046_MOVE CarryAway()
     {
-        // The food comes from the left and leaves to the right.
+        // The food comes from the left and leaves to the right, where the plate is.
+        Plate.Add(s_IngredObj, MG_IngredMove.MOVE_FRAME / qzSysDef._FPS_UPDATE);
+        foreach (var part in s_IngredObj.Children) part.Active = false;
         s_IngredMove = MG_IngredMove.Entry(s_IngredObj, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffctData, -MG_IngredMove.MOVE_WIDTH)!;
+        if (IsOver) MoveCamera(ViewOfPlate, MG_IngredMove.MOVE_FRAME);
+        else if (s_GameData.HasSeveralStations) MoveCamera(s_GameData.p_StartCameraTbl, MG_IngredMove.MOVE_FRAME);
         s_PlayKindNum = 0;
         s_NowCommandObj = s_CommandObjTbl[0];
-        if (s_GameData.HasSeveralStations) MoveCamera(s_GameData.p_StartCameraTbl, MG_IngredMove.MOVE_FRAME);
         return OUT_ANIM;
     }
 
@@ -158,7 +171,6 @@ sealed partial class MG046_IroiroMabusu
         ReleaseCamera();
         s_IngredMove.Release();
         s_IngredObj.Destroy();
-        Plate.Fill(s_ClearNum);
         if (IsOver) return END;
 
         if (s_GameData.Check_IngredTypeChange()) s_IngredKindNo++;

@@ -234,7 +234,7 @@ sealed partial class MG080_DropModel
     {
         if (IsOver || HasTimeRunOut) return END;
 
-        s_IngredMove = MG_IngredMove.Entry(_dish, OUT, s_SpdTblNo == GOOD ? p_IngredMoveData : null);
+        s_IngredMove = s_SpdTblNo == GOOD ? Finished.Take(_dish, p_IngredMoveData) : MG_IngredMove.Entry(_dish, OUT);
         // It takes longer than the dish, and must not stop with that.
         qzMoveCamera.Entry_Kill(p_Camera, BASE_CAMERA_DATA, DROP_MODEL_NEXT_IN_CAMERA_CNT);
         return Enter(OUT_ITEM_WAIT);
@@ -252,8 +252,7 @@ sealed partial class MG080_DropModel
         ReleaseCamera();
         ReleaseMoves();
         _mould.Destroy();
-        if (s_SpdTblNo == GOOD) Finished.Take(_dish);
-        else
+        if (s_SpdTblNo != GOOD)
         {
             _pudding.Destroy();
             _dish.Destroy();

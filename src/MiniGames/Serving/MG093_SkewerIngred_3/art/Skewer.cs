@@ -16,9 +16,14 @@ static class Skewer
     /// <summary>The sides feel further than the tip, so that a near miss is answered, and begin so far behind it.</summary>
     const float BodyWidth = 3.4f, BehindTip = 2.5f;
 
+    const float HandsWayOut = 45, LeavingSeconds = 0.4f;
+
+    /// <summary>The hand lets go and returns to the player.</summary>
     public static void RemoveHand(SceneObject skewer)
     {
-        skewer.Child(Hand)!.Destroy();
+        var hand = skewer.Child(Hand)!.AsMover();
+        hand.SetParent(skewer.Parent);
+        Tween.MoveToLocal(hand, new(Z: hand.LocalPosition.Z + HandsWayOut), LeavingSeconds, Ease.InQuad).Then(() => hand.Destroy());
         skewer.Child(Feelers)!.Destroy();
     }
 

@@ -12,6 +12,9 @@ public sealed class MG093_Ingred : Component, ITriggerListener
 
     const float c_fPosX_Init = 40, c_fRotSpdPow = 10;
     const float c_fFrm_Jumping = 60, c_fHeight_Jumping = 10, c_fAddScale_Jumping = 2;
+
+    /// <summary>What is seen grows less than that, or it would hide half the board.</summary>
+    const float SeenGrowth = 0.6f;
     const float c_fFrm_Accele = 60, c_fSpd_Accele = 1, c_fFrm_Stabed = 14.4f, c_fFrm_Fade = 12;
     const float c_fPosX_Escape = 35, c_fFrm_Escape = 24, c_fHeight_Escape = 10;
     const float c_fFrm_InitMove = 24, c_fHeight_InitMove = 10, c_fHeight_SetOff = 4;
@@ -160,7 +163,9 @@ public sealed class MG093_Ingred : Component, ITriggerListener
         m_fJumpingFrame = Math.Max(m_fJumpingFrame - qzSysDef.qzCOUNT_UP(), 0);
         float share = Maths.Sin(180 * m_fJumpingFrame / c_fFrm_Jumping);
         Object.LocalPosition = Object.LocalPosition.WithY(c_fPosY_Com + share * c_fHeight_Jumping);
-        Object.LocalScale = new(1 + share * c_fAddScale_Jumping);
+        float scale = 1 + share * c_fAddScale_Jumping;
+        Object.LocalScale = new(scale);
+        Object.Child(Pieces.Look)!.LocalScale = new((1 + share * SeenGrowth) / scale);
         if (IsJump) return;
 
         Land();

@@ -58,12 +58,11 @@ sealed partial class MG093_Main
                 break;
             case Step.WaitSpitDirection when m_cmpSpit.m_iProc == SpitStep.CompDirectionEnd: Celebrate(); break;
             case Step.WaitEffectDirection when FrameCounter.Reaches(ref m_fCounter, c_fFrm_Effect):
-                m_cmpSpit.SetProcReturn(leaves: true);
-                m_iProc = Step.WaitSpitReturn;
+                Finished.Take(m_cmpSpit.PutDown()).SetAutoKill();
+                (m_iProc, m_fCounter) = (Step.WaitSpitReturn, 0);
                 break;
-            case Step.WaitSpitReturn when m_cmpSpit.m_iProc == SpitStep.End:
+            case Step.WaitSpitReturn when FrameCounter.Reaches(ref m_fCounter, MG093_Spit.c_fFrm_Move):
                 _full++;
-                Finished.Take(m_cmpSpit.PutDown());
                 m_iProc = IsOver ? Step.End : Step.Wait;
                 if (!IsOver) BringSkewer();
                 break;
@@ -233,7 +232,7 @@ sealed partial class MG093_Main
         if (!m_cmpSpit.GetAllStab)
         {
             if (m_cmpSpit.GetStabNum == m_iStartStabNum) Caption.Say(Tip.Missed);
-            m_cmpSpit.SetProcReturn(leaves: false);
+            m_cmpSpit.SetProcReturn();
             MG_NumberScore.GetComboDispTask()?.SetDispOFF();
             return;
         }

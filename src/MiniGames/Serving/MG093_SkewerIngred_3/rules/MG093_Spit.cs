@@ -9,11 +9,13 @@ enum SpitStep { App, Ready, Stab, Wait, Return, CompDirection, CompDirectionEnd,
 sealed class MG093_Spit : Component
 {
     const float c_fPosY_Com = MG093_Ingred.c_fPosY_Com;
-    const float c_fPosZ_Com = 50, c_fPosZ_App = 25, c_fPosZ_Move = 3, c_fPosZ_Return = 50;
-    const float c_fFrm_Move = 30, c_fFrm_App = 6;
+    const float c_fPosZ_Com = 50, c_fPosZ_App = 25, c_fPosZ_Move = 3;
+    const float c_fFrm_App = 6;
+
+    public const float c_fFrm_Move = 30;
 
     /// <summary>Where a full one is shown off.</summary>
-    static readonly Vector3 c_vec3Pos_CompDirection = new(0, 10, 7);
+    static readonly Vector3 c_vec3Pos_CompDirection = new(0, 10, 10);
 
     task_ModelCircleJump? m_cmpMove;
     SceneObject m_objLinkedTip = null!;
@@ -47,8 +49,7 @@ sealed class MG093_Spit : Component
         SoundManager.playSEone(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
     }
 
-    /// <param name="leaves">It takes its pieces away.</param>
-    public void SetProcReturn(bool leaves) => Slide(leaves ? c_fPosZ_Return : c_fPosZ_App, SpitStep.Return);
+    public void SetProcReturn() => Slide(c_fPosZ_App, SpitStep.Return);
 
     public void SetProcCompDirection(bool isFast)
     {

@@ -151,9 +151,10 @@ sealed partial class MG305_PutOut
         if (s_ClearNum == CLEAR_MAX) yield break;
 
         MoveCamera(Normal);
-        yield return Hop(_dish, OUT, MoveObjEff);
+        Finished.Take(_served = _dish.Copy(_dish.Parent), MoveObjEff).SetAutoKill();
+        _dish.Active = false;
+        yield return FrameCounter.MoreThan(MG_IngredMove.MOVE_FRAME + 1);
 
-        Finished.Take(_served = _dish.Copy());
         yield return Wait.For(StartRoutine(BringNext()));
     }
 
@@ -189,7 +190,7 @@ sealed partial class MG305_PutOut
     {
         FillRing();
         _hand.Active = false;
-        _dish.At(DISH_POS);
+        _dish.At(DISH_POS).Active = true;
         yield return Hop(_dish, IN);
         yield return Wait.For(StartRoutine(PickUpRing()));
     }
