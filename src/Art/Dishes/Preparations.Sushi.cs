@@ -28,7 +28,10 @@ public static partial class Preparations
             _ => Stripes(5, 0.95f, 0, Fat).Add(ShrimpTail().Scale(1.15f, 1, 1).Move(0, 0.4f, -2.6f)),
         });
         slice.Deform(point => point + Vector3.UnitY * (NigiriHeight - (isShaped ? 0.09f * point.Z * point.Z : 0)));
-        return isShaped && kind == 1 ? slice.Add(Block(Seaweed, 3.5f, NigiriHeight + 1.05f, 0.9f)) : slice;
+        if (kind != 1) return slice;
+        // The band goes round the slice, and then round the rice, too.
+        return slice.Add(isShaped ? Block(Seaweed, 3.5f, NigiriHeight + 1.05f, 0.9f)
+            : Block(Seaweed, 2.9f, 0.96f, 0.9f).Move(0, NigiriHeight, 0));
 
         static Shape Stripes(int count, float spacing, float turn, Color color) => Shape.Many(count, i =>
             Shape.Box(2.2f, 0.12f, 0.14f).Paint(color).At(0, spacing * (i - (count - 1) / 2f), 0.8f, turn));
