@@ -7,9 +7,6 @@ public sealed class PasteLayer : Component
 {
     const int Rings = 15, Spokes = 60;
 
-    /// <summary>Where there is no paste, its surface lies so deep in the food.</summary>
-    const float Depth = 0.3f;
-
     /// <summary>How much more paste a place needs until it is fully covered, once it begins to be.</summary>
     const float Transition = 0.8f;
 
@@ -124,7 +121,7 @@ public sealed class PasteLayer : Component
 
             foreach (ref float share in shares) share /= sum;
             _turns[i] = Maths.Clamp01(0.6f * nearest + 0.35f * Streak(place));
-            _inwards[i % Spokes] = ground.OutwardAt(angle) * -Depth;
+            _inwards[i % Spokes] = ground.OutwardAt(angle) * -_paste.Depth;
         }
     }
 

@@ -30,8 +30,8 @@ sealed partial class MG115_Main : CookingGame
     MG_Meter? m_cmpMeter;
     SceneObject _tray = null!;
 
-    /// <summary>The last food that has given way to the next.</summary>
-    SceneObject? _finished;
+    /// <summary>Out of sight, a tray for foods that give way to the next.</summary>
+    SceneObject _served = null!;
 
     MG115_pKnife m_cmpPaintTool = null!;
     MG_Line m_cmpLinkedYaji = null!;
@@ -72,6 +72,7 @@ sealed partial class MG115_Main : CookingGame
         m_objLinkedDough = Put(Serving.Food, m_objMainParent);
         _tray = Tool_Common.Load(Serving.Tray)!.Copy(m_objMainParent);
         _tray.LocalScale = Serving.TraySize;
+        _served = LinedTray.Build(m_objMainParent, 34, 13).Hidden();
         string name = ItemName((int)m_iMgParameter);
         _item = Menu_GameSelect_Item.EntryObjItem(name, 2, Menu_GameSelect_Item.LoadObjItem(name));
         Menu_GameSelect_Item.SetObjItem_Start(_item, 0, m_objLinkedDough);
@@ -116,7 +117,7 @@ sealed partial class MG115_Main : CookingGame
         if (IsPlaying && m_iClearCount == _lumps.Length) EndLayer();
     }
 
-    protected override SceneObject[] Pictured => [_isOver || _finished == null ? m_objLinkedDough : _finished, _tray];
+    protected override SceneObject[] Pictured => Serving.HasOneEach && m_iLevelCount > 0 ? [_served] : [m_objLinkedDough, _tray];
 
     void playSe()
     {

@@ -33,7 +33,7 @@ static class Servings
             PasteGround.Round(9.3f), 0.6f) { Name = _AUTO })
     {
         Table = Pizzeria.Build,
-        Tool = () => Spreaders.Spoon(PizzaSauce),
+        Tool = Spreaders.Spoon,
         Contact = Spreaders.SpoonContact,
         TraySize = new(1.25f, 0.5f, 1.6f),
         Distance = 94,
@@ -106,7 +106,7 @@ static class Servings
         return new(Model("Bagel", Materials.Vegetable, BagelHalf), cheese, cheese, cheese)
         {
             HasOneEach = true,
-            Tool = () => Spreaders.Spoon(Cream),
+            Tool = Spreaders.Spoon,
             Contact = Spreaders.SpoonContact,
             Finish = Model("Cheese", Materials.Wet, () => Shape.Torus(2.9f, 1.2f).Scale(1, 0.6f, 1).Paint(Cream).Move(0, 2, 0)
                 .Add(Chive().Ring(13, 2.4f, 2.72f)).Add(Chive().Ring(17, 3.3f, 2.7f))),
@@ -123,11 +123,12 @@ static class Servings
         var meat = new Paste(Tomato.Darker(0.3f), Color.Lerp(Tomato, Pasta, 0.4f))
         {
             Thickness = 0.4f,
+            Depth = 0.6f,
             Bits = 130,
             BitColor = Color.Lerp(MeatDoneSpots, Tomato, 0.25f),
             BitSize = new(0.45f, 0.3f, 0.36f),
         };
-        var white = new Paste(Cream, Color.Lerp(Cream, Tomato, 0.35f)) { Thickness = 0.36f };
+        var white = new Paste(Cream, Color.Lerp(Cream, Tomato, 0.35f)) { Thickness = 0.36f, Depth = 0.6f };
         var pasta = new Topping(Model("Pasta", Materials.Vegetable, PastaSheet), 0);
         var grated = Model("Cheese", Materials.Vegetable, () => Bakery.CheeseTop(15.6f, 10.6f, 0));
         var cheese = new Topping(grated, floor + 3 * level - 0.4f, Arc: 10) { Name = _3 };
@@ -142,7 +143,7 @@ static class Servings
             })])
         {
             IsNamed = true,
-            Tool = () => Spreaders.Spoon(null),
+            Tool = Spreaders.Spoon,
             Contact = Spreaders.SpoonContact,
             Tray = eRES_TOOL_COMMON.tool_dish_25_00,
             HasWalls = true,
@@ -160,7 +161,7 @@ static class Servings
             new Spread(new(Custard, Color.Lerp(Custard, Crust, 0.4f)), ground, 2.7f),
             new Spread(
                 new(Cherry, Color.Lerp(Cherry, Custard, 0.4f))
-                    { Thickness = 0.5f, Bits = 60, BitColor = Cherry.Darker(0.3f), BitSize = new(0.5f) },
+                    { Thickness = 0.5f, Depth = 1, Bits = 60, BitColor = Cherry.Darker(0.3f), BitSize = new(0.5f) },
                 ground, 3.3f))
         {
             Tool = Spreaders.Knife,

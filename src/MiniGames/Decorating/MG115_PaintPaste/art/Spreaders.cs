@@ -8,8 +8,8 @@ static class Spreaders
 {
     const float KnifeTurn = -48, SpoonTurn = -35;
 
-    /// <summary>What lies on the paddle, in white: each layer has its own colour.</summary>
-    public const string Rice = "Rice";
+    /// <summary>What lies on the spoon or the paddle, in white: each layer has its own colour.</summary>
+    public const string Load = "Load";
 
     /// <summary>Or it would sink into the paste.</summary>
     const float Lift = 0.5f;
@@ -20,14 +20,11 @@ static class Spreaders
 
     public static readonly Material Crepe = CrepePicture.Baked(Preparations.CrepeDough);
 
-    /// <param name="load">The colour of what lies on it.</param>
-    public static SceneObject Spoon(Color? load)
+    public static SceneObject Spoon()
     {
         var spoon = Held(Kind.tool_spoon_00, Tools.Spoon, 0.95f, SpoonTurn);
-        if (load is { } color)
-            spoon.Children[0].Part("Load", Materials.Wet, () => Shape.Ball(1.95f, 1.1f, 2.75f).Wobble(0.07f, 3)
-                .Paint(point => Color.Lerp(color.Darker(0.25f), color.Lighter(0.12f), Maths.SmoothStep(0, 1, point.Y))))
-                .At(0, 0.15f, 0);
+        spoon.Children[0].Part(Load, Materials.Wet, static () => Shape.Ball(1.95f, 1.1f, 2.75f).Wobble(0.07f, 3)
+            .Paint(static point => Color.White.Darker(0.25f * (1 - Maths.SmoothStep(0, 1, point.Y))))).At(0, 0.15f, 0);
         return spoon;
     }
 
@@ -36,7 +33,7 @@ static class Spreaders
     public static SceneObject Paddle()
     {
         var paddle = Held(Kind.tool_syamoji_00, Tools.RicePaddle, 0.88f, SpoonTurn);
-        paddle.Children[0].Part(Rice, Materials.Wet, () => Preparations.Rice(Color.White, 2, 1)).At(0, 0.4f, -1.2f);
+        paddle.Children[0].Part(Load, Materials.Wet, () => Preparations.Rice(Color.White, 2, 1)).At(0, 0.4f, -1.2f);
         return paddle;
     }
 

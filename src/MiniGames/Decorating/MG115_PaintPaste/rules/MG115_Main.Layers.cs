@@ -20,6 +20,8 @@ sealed partial class MG115_Main
     /// <summary>The arrow that leads over one part of the food, and how far it keeps from the edge.</summary>
     const float SmallArrow = 0.8f, Inwards = 0.7f;
 
+    const float PlaceAside = 10.5f;
+
     const SE c_ePizzaInSe = SE.SE_KYOTSU_OTOSU_HANNYOU;
 
     static readonly Vector3 c_vec3Pos_NextIngred = new(0, 30, 0), c_vec3Pos_FallIngredInit03 = new(0, 30, -30);
@@ -85,7 +87,7 @@ sealed partial class MG115_Main
             Array.ConvertAll(_lumps, lump => new Vector3(lump.Place.X, 0, lump.Place.Y)));
         _paste.Object.At(0, CurrentLayer.Height, 0);
         qzModel_Material.SetColor_AllRendersEx(
-            m_cmpPaintTool.m_objLinkedTool.Descendant(Spreaders.Rice), CurrentLayer.Paste.BitColor);
+            m_cmpPaintTool.m_objLinkedTool.Descendant(Spreaders.Load), CurrentLayer.Paste.Color.Lighter(0.12f));
         m_bAppIngredName = false;
         m_cmpLinkedYaji.Line3D(PlaceOf(Vector2.Zero));
         m_cmpLinkedYaji.CellLineScale_Per(ArrowSize * _lumps.Max(lump => lump.Place.X) / Serving.Distance, 1,
@@ -139,7 +141,16 @@ sealed partial class MG115_Main
 
         Celebrate();
         yield return Frames(c_fLastDirectionFrame);
+        // The last one stays in sight.
+        if (Serving.HasOneEach) PutAside(m_objLinkedDough.Copy(m_objMainParent));
         _isOver = true;
+    }
+
+    /// <summary>Side by side for the result's picture.</summary>
+    void PutAside(SceneObject food)
+    {
+        food.SetParent(_served);
+        food.At(PlaceAside * ((m_iLevelCount + 1) % 3 - 1), LinedTray.Floor, 0);
     }
 
     /// <summary>The finished food hops away, and the next one in.</summary>
@@ -147,8 +158,7 @@ sealed partial class MG115_Main
     {
         var leaving = MG_IngredMove.Entry(m_objLinkedDough, eINGRED_MOVE_MODE.OUT, m_resIngredMove)!;
         yield return Wait.Until(leaving.Get_End);
-        _finished?.Destroy();
-        _finished = m_objLinkedDough.At(0, 0, 0).Hidden();
+        PutAside(m_objLinkedDough);
         m_objLinkedDough = Put(Serving.Food, m_objMainParent);
         var coming = MG_IngredMove.Entry(m_objLinkedDough, eINGRED_MOVE_MODE.IN)!;
         yield return Wait.Until(coming.Get_End);
