@@ -48,7 +48,7 @@ sealed class MG267_Scene : IContent
         Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_04)!.Copy(root).Scaled(TraySize);
         root.Add(new BoxCollider { Center = new(0, -0.5f, 0), Size = new(26, 2, 20) });
         root.Add(new BoxCollider { Center = new(-11, height / 2, 0), Size = new(2, height, 24) });
-        foreach (float z in new[] { -10, 8.2f })
+        foreach (float z in new[] { -10, 7.2f })
             root.Add(new BoxCollider { Center = new(1, height / 2, z), Size = new(32, height, 2) });
         return root.Add<scr267_Bat>().Object;
     }

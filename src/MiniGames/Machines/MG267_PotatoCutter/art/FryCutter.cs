@@ -59,7 +59,8 @@ sealed class FryCutter : Component
         _shown = Math.Max(_press, _shown - ReturnSpeed * Time.Delta);
         float place = PlateAt - Travel * _shown;
         _plate.LocalPosition = _plate.LocalPosition.WithX(place);
-        _lever.LocalAngles = new(0, 0, -LeverAngle * _shown);
+        // It leads, so that each stroke is seen to move it.
+        _lever.LocalAngles = new(0, 0, -LeverAngle * MathF.Pow(_shown, 0.6f));
 
         float room = Math.Min((place - GridAt) / (PlateAt - GridAt - Gap), 1);
         float bulge = Math.Min(1 / MathF.Sqrt(room), 1.25f);

@@ -131,7 +131,7 @@ sealed class scr267_Cutter : Component
         SoundManager.playSE(SE_CUT);
     }
 
-    /// <summary>The machine flies away, smoking.</summary>
+    /// <summary>The machine flies away through the upper right corner, smoking.</summary>
     public IEnumerator<Wait> BlowUp()
     {
         Caption.Say(Tip.TooStrong);
@@ -146,7 +146,8 @@ sealed class scr267_Cutter : Component
         var shake = qzMoveCamera.Entry_Shake_DivRatio(SceneCameras.Main, CAMERA_SHAKE_RATIO, CAMERA_SHAKE_FRAME)!;
         var smoke = task_EffContinue.Entry(OBJ_CUTTER, m_resEffSmoke, EFF_FRAME)!;
         smoke.Set_Particle_ER(EFF_EMITTER_RATIO);
-        var mark = eff_Gusha.Entry(m_resEffGusha, qzModel_Matrix.Get_ScreenTranse(LOCATER_LINE).WithZ(defineApl.Z_EFF))!;
+        var corner = new Vector3(Screen.Width / 2 - 140, 190, defineApl.Z_EFF);
+        var mark = eff_Gusha.Entry(m_resEffGusha, corner, in_eDirect: eEF_GUSHA_DIRECT.DL)!;
         yield return Wait.Until(flight.Finish);
         smoke.Release();
         yield return Wait.Until(() => shake.Get_End() && mark == null);
