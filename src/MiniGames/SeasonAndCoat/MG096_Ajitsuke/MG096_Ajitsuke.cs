@@ -10,7 +10,8 @@ enum Tip { Choose, Wrong, Slow, Right, Done }
 /// </summary>
 sealed partial class MG096_Ajitsuke : CookingGame
 {
-    const int Enough = 5, gameTime = 1320, NOT_BIN = -1;
+    public const int Enough = 5;
+    const int gameTime = 1320, NOT_BIN = -1;
     const float ENTRY_TIME = 1, FirstBonus = 2, ModBonus = 0.2f, MaxBonus = 1, COM_TWEEN_FRAME = 0.1f;
     const float EFF_C_KIRA_SIZE = 200, EFF_C_KIRA_FRAME = 30, EFF_C_KIRA_MAX = 15;
 
@@ -171,11 +172,13 @@ sealed partial class MG096_Ajitsuke : CookingGame
         bottle.Set_Shake();
         IngredObj.Sprinkle(powder, bottle.Get_Locater(etool_bin_00_LOCATER.PARTICLE)!.Position);
         yield return Wait.Until(bottle.Get_End);
-        if (m_CorrectNowTbl > Enough / 2) IngredObj.Season((float)m_CorrectNowTbl / Enough);
+        IngredObj.Season(powder);
         eff_PT_ox.SpreadHearts(m_resEfOK, IngredObj.Object);
         bottle.Set_Remove();
         yield return Wait.Until(bottle.Get_End);
 
+        CenterExit();
+        ExitPair();
         if (m_CorrectNowTbl >= Enough)
         {
             yield return Wait.Seconds(0.25f);
@@ -187,8 +190,6 @@ sealed partial class MG096_Ajitsuke : CookingGame
         }
 
         _isPouring = false;
-        CenterExit();
-        ExitPair();
         yield return Wait.For(StartRoutine(ChangePair()));
     }
 

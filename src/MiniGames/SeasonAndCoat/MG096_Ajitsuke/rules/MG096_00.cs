@@ -5,8 +5,8 @@ sealed class MG096_00 : Component
 {
     const float PopSeconds = 0.35f;
 
-    /// <summary>Each shows from a share of the seasoning on.</summary>
-    public (SceneObject Model, float From)[] Portions = [];
+    /// <summary>Flakes for each right bottle.</summary>
+    public SceneObject[] Portions = [];
 
     SceneObject? _powder;
 
@@ -19,14 +19,13 @@ sealed class MG096_00 : Component
         _powder.Add(Particles.Spice(color, Object.Position - mouth));
     }
 
-    public void Season(float share)
+    /// <summary>The next portion lies on the dish.</summary>
+    public void Season(Color color)
     {
         Object.GetInTree<Jelly>()?.Slap(0.12f);
-        foreach (var (portion, from) in Portions)
-        {
-            if (portion.Active || share < from) continue;
-            portion.Active = true;
-            Tween.ScaleTo(portion.Scaled(0.6f), Vector3.One, PopSeconds, Ease.OutBack);
-        }
+        if (Portions.FirstOrDefault(portion => !portion.Active) is not { } next) return;
+        next.Get<Renderer>()!.Material.Color = color;
+        next.Active = true;
+        Tween.ScaleTo(next.Scaled(0.6f), Vector3.One, PopSeconds, Ease.OutBack);
     }
 }
