@@ -68,6 +68,8 @@ sealed partial class MG002_Ageru_Food
         StopFalling();
         HoldStill();
         _jelly.Slap(0.3f);
+        // In the oil it had begun to darken as a warning.
+        _cooking.Doneness = Cooking.Done;
         return Served;
     }
 
