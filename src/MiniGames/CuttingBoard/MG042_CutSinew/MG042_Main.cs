@@ -90,10 +90,15 @@ sealed class MG042_Main : CookingGame
                 EFF_C_KIRA_FRAME, EFF_C_KIRA_MAX)!.SetDispFace();
             MG_Count.plusMgCnt();
             yield return Frames(EFF_C_KIRA_WAIT);
+            if (WasThatTheLast)
+            {
+                // It stays in sight, and a twin waits on the hidden tray.
+                MG042_Meat.Serve(m_scrFood.Object.Copy(Object), _tray, Done - 1);
+                yield break;
+            }
+
             yield return Wait.For(StartRoutine(Move(eINGRED_MOVE_MODE.OUT)));
             MG042_Meat.Serve(m_scrFood.Object, _tray, Done - 1);
-            if (Done >= Goal) yield break;
-
             m_scrFood = MG042_Food.Entry(Object, m_resFood);
             yield return Wait.For(StartRoutine(Move(eINGRED_MOVE_MODE.IN)));
         }

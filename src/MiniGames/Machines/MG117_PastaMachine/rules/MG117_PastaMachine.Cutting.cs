@@ -13,6 +13,9 @@ sealed partial class MG117_PastaMachine
 
     const float PatienceFrames = 90;
 
+    /// <summary>The last sheet stays on the board, so that the praise isn't for an empty one.</summary>
+    const float LastSlideSeconds = 0.15f;
+
     int s_ClearNum, s_MoveSpdNum;
     float s_CutEndCheckCnt, _overFrames;
     bool _wasLong;
@@ -93,6 +96,7 @@ sealed partial class MG117_PastaMachine
         eff_PT_ox.EntryEff_Heart(p_MaruData, p_EffectPosObj);
         if (s_ClearNum >= CLEAR_MAX)
         {
+            After(LastSlideSeconds, s_IngredTask.SetStop);
             ClearAway();
             RunMachine(false);
             return END_WAIT;
