@@ -8,6 +8,10 @@ public partial class EveryGameTests
 
     const int FramesToTheNextLook = 15;
 
+    const float MostOfIt = 0.6f;
+
+    const string TheClosedFridge = "MG118_PutFridge";
+
     /// <summary>Where the time can run out, also with the button held, the dish must be there.</summary>
     [Theory(SkipTestWithoutData = true), MemberData(nameof(Steps))]
     public void ItsDishIsSeenWheneverTheTimeRunsOut(string scene)
@@ -66,6 +70,26 @@ public partial class EveryGameTests
             MustPictureDishAtEnd();
             return string.Join(", ", ((MiniGame)_GameMainCommon.s_GameMainObj!).Pictured.Select(static it => it.Name));
         }
+    }
+
+    /// <summary>
+    /// After the last piece no star announces another, and "Well done!" is said over what was made, not over an empty place. Where
+    /// that still waits hidden, the last piece is there.
+    /// </summary>
+    void MustEndBeforeDish(string scene)
+    {
+        Assert.Empty(Scenes.FindAll<eff_foodChange>());
+        if (scene == TheClosedFridge) return;
+
+        Hand.Wait(1);
+        var camera = qzModel_CameraMain.Get_clsCamera()!;
+        var dish = ((MiniGame)_GameMainCommon.s_GameMainObj!).Pictured;
+        var places = (from model in Scenes.FindAll<MeshRenderer>()
+                      where model.Enabled && model.Mesh != null && DishPhoto.Shows(dish, model.Object)
+                      from position in model.Mesh!.Positions.ToArray()
+                      select camera.WorldToViewport(Vector3.Transform(position, model.Object.Matrix))).ToList();
+        int seen = places.Count(static place => place is { X: > 0 and < 1, Y: > 0 and < 1 });
+        Assert.True(seen >= MostOfIt * places.Count, $"Only {seen} of {places.Count} points of the dish are in the picture.");
     }
 
     /// <summary>All that lies in a burnt liquid; what has run over doesn't burn.</summary>

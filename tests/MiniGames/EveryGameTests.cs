@@ -118,6 +118,7 @@ public partial class EveryGameTests : MiniGameTest
 
         Assert.Equal(3, Play(scene, stars: 3, beforeFrame: _ => listener.HearFrame()));
         Assert.Empty(listener.Faults());
+        if (!Launch.IsScoreGame(scene)) MustEndBeforeDish(scene);
         WaitForReport();
         Assert.DoesNotContain(Scenes.FindAll<SoundSource>().Skip(SoundManager.MAX_BGM),
             source => source.IsPlaying && source.Loop);

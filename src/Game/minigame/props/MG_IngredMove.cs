@@ -72,8 +72,12 @@ public sealed class MG_IngredMove : Component
     {
         if (in_eMode is eINGRED_MOVE_MODE.OUT or eINGRED_MOVE_MODE.OUT_Z && in_resIngredMove != null)
         {
-            eff_foodChange.Entry(in_resIngredMove.Get<MG_IngredMove>()?.RES_EFFECT,
-                bounce: changeAt == null ? null : qzModel_Matrix.Get_ScreenTranse(changeAt).WithZ(0));
+            // The star says that another piece comes.
+            if (!CookingGame.WasThatTheLast)
+            {
+                eff_foodChange.Entry(in_resIngredMove.Get<MG_IngredMove>()?.RES_EFFECT,
+                    bounce: changeAt == null ? null : qzModel_Matrix.Get_ScreenTranse(changeAt).WithZ(0));
+            }
             SoundManager.playSEone(EFF_SE, false, EFF_SE_VOL);
         }
     }

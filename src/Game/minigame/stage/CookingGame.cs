@@ -6,6 +6,9 @@ namespace Kelu.Game;
 /// </summary>
 public abstract class CookingGame : MiniGame
 {
+    /// <summary>All that is asked for is done, so no next piece comes.</summary>
+    public static bool WasThatTheLast => _GameMainCommon.s_GameMainObj is CookingGame { IsOver: true };
+
     /// <summary>It is played for points, for as long as the time lasts.</summary>
     protected static bool IsChallenge => keluGameInfo.CHK_MENU_MODE_CHALLENGE();
 
@@ -25,6 +28,9 @@ public abstract class CookingGame : MiniGame
 
     protected internal abstract override SceneObject[] Pictured { get; }
 
+    /// <summary>What is done stands aside. After the last piece the camera glides there: praise isn't for an empty place.</summary>
+    protected virtual bool EndsAside => false;
+
     /// <summary>Every frame of play.</summary>
     protected virtual void Play() { }
 
@@ -33,7 +39,9 @@ public abstract class CookingGame : MiniGame
         Play();
         bool isBusy = IsBusy;
         HoldTimeUp(isBusy);
-        if (!isBusy && (IsOver || HasTimeRunOut)) _GameMainCommon.GameEndInit();
+        if (isBusy || !(IsOver || HasTimeRunOut)) return;
+        if (IsOver && EndsAside) DishPhoto.GlideBefore(Pictured);
+        _GameMainCommon.GameEndInit();
     }
 
     protected override void ResultSet()

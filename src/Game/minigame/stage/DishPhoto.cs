@@ -21,6 +21,11 @@ static class DishPhoto
 
     const int UnseenLayer = 28;
 
+    const float GlideFrames = 30;
+
+    /// <summary>How much of the picture it fills at the end of play, round the words of praise.</summary>
+    const float ShareOfPlay = 0.75f;
+
     /// <param name="take">Takes the picture.</param>
     public static Texture Of(SceneObject[] dish, Func<Texture> take)
     {
@@ -60,6 +65,19 @@ static class DishPhoto
         foreach (var (thing, layer) in hidden) thing.Layer = layer;
         foreach (var it in waiting) it.Active = false;
         return picture;
+    }
+
+    /// <summary>The game's camera glides to where it sees the dish in the middle.</summary>
+    public static void GlideBefore(SceneObject[] dish)
+    {
+        var camera = qzModel_CameraMain.Get_clsCamera()!;
+        var rig = qzModel_Camera.RigOf(camera);
+        var models = Scenes.FindAll<MeshRenderer>().Where(it => it.Enabled && Shows(dish, it.Object));
+        var place = rig.Position;
+        rig.Position += Photos.PlaceBefore(models, camera, Rect.Around(default, new(2 * ShareOfPlay))) - camera.Object.Position;
+        var view = qzMoveCamera.GetCameraData(camera);
+        rig.Position = place;
+        qzMoveCamera.Entry_Kill(camera, view, GlideFrames);
     }
 
     /// <summary>

@@ -93,6 +93,8 @@ sealed partial class MG048_MakeBall : CookingGame
 
     protected override SceneObject[] Pictured => [s_ClearNum > 0 ? Served[0].Parent! : p_BowlObj];
 
+    protected override bool EndsAside => true;
+
     MG_Line RollArrow() => MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE_CURVE)
         .When(() => s_MoveFlag == MG048_MOVE.ROLL_COMMAND && !qzInput.IsTpDat(), isReminder: true);
 

@@ -89,4 +89,6 @@ sealed partial class MG052_Nobasu : CookingGame
 
     protected override SceneObject[] Pictured =>
         CheckMultiNorma && s_ClearCnt > 0 ? [RolledOut.Object] : s_EndIngredObj.Length > 0 ? s_EndIngredObj : [s_IngredObj!];
+
+    protected override bool EndsAside => CheckMultiNorma;
 }

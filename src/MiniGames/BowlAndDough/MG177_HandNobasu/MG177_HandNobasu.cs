@@ -72,4 +72,6 @@ sealed partial class MG177_HandNobasu : CookingGame
     protected override bool PreMainFunc() => HasArrived(s_objTool_Bowl_MENU);
 
     protected override SceneObject[] Pictured => [p_StartBowl];
+
+    protected override bool EndsAside => true;
 }

@@ -71,4 +71,6 @@ sealed partial class MG246_Main : CookingGame
     }
 
     protected override SceneObject[] Pictured => [Done > 0 ? Plate.Object : m_cmpIngred.Object];
+
+    protected override bool EndsAside => true;
 }

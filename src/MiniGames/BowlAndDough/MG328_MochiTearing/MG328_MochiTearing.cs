@@ -91,6 +91,8 @@ sealed partial class MG328_MochiTearing : CookingGame
 
     protected override SceneObject[] Pictured => [s_ClearNum > 0 ? Served[0].Parent! : s_Block];
 
+    protected override bool EndsAside => true;
+
     /// <summary>The rice cake falls onto the board, and the hand reaches for it.</summary>
     IEnumerator<Wait> Arrive()
     {

@@ -46,6 +46,8 @@ sealed partial class MG017_DivideCut : CookingGame
 
     protected override SceneObject[] Pictured => [_platter.Pieces[0].Active ? PlatterPlace : p_StartBowl];
 
+    protected override bool EndsAside => true;
+
     public SceneObject Knife => p_HouchouObj;
 
     public Tip? Advice => s_MoveFlag switch

@@ -55,4 +55,6 @@ sealed partial class MG384_CutStem : CookingGame
     protected override bool PreMainFunc() => HasArrived(s_objTool_Bowl_MENU);
 
     protected override SceneObject[] Pictured => [Harvest.Pieces[0].Active ? Harvest.Object : Supply];
+
+    protected override bool EndsAside => true;
 }

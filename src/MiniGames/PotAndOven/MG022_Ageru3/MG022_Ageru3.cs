@@ -44,6 +44,8 @@ sealed partial class MG022_Ageru3 : CookingGame
     /// <summary>What has been served, or else all that there was to cook.</summary>
     protected override SceneObject[] Pictured => s_ClearNum > 0 ? [Plate.Object] : [p_StartBowl.Object, .. p_StartBowl.Pieces];
 
+    protected override bool EndsAside => true;
+
     (SE Idle, SE Cooking) Loops => s_GameData.p_AgeSEType == AGE
         ? (SE.SE_AGERU_LOOP_ABURA, SE.SE_AGERU_LOOP_AGERU)
         : (SE.SE_KYOTSU_LOOP_NIRU_JYAKU, SE.SE_KYOTSU_LOOP_NIRU_CHU);

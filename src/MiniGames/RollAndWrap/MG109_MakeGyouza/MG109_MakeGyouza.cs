@@ -107,6 +107,8 @@ sealed partial class MG109_MakeGyouza : StepwiseGame<MG109_MOVE>
 
     protected override SceneObject[] Pictured => [s_PlayCnt > 0 ? Finished.Object : p_StartBowl];
 
+    protected override bool EndsAside => true;
+
     static Wait Frames(float count) => FrameCounter.Frames(count);
 
     protected override IEnumerator<Wait> Steps()

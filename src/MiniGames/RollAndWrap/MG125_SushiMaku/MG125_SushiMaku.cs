@@ -115,6 +115,8 @@ sealed partial class MG125_SushiMaku : StepwiseGame<Tip>
 
     protected override SceneObject[] Pictured => [s_ClearNum > 0 ? Finished.Object : s_NoriPad];
 
+    protected override bool EndsAside => true;
+
     static Wait Frames(float count) => FrameCounter.Frames(count);
 
     static task_ModelCircleJump Jump(SceneObject model, Vector3 place, float height = DIV_Y_INGRED_MOVE, bool releases = false) =>

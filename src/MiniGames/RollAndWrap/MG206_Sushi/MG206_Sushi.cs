@@ -110,6 +110,8 @@ sealed partial class MG206_Sushi : StepwiseGame<Tip>
 
     protected override SceneObject[] Pictured => [s_ClearNum > 0 ? Finished.Object : s_Tub];
 
+    protected override bool EndsAside => true;
+
     static task_ModelCircleJump Jump(
         SceneObject model, Vector3 place, float height = DIV_Y_INGRED_MOVE, float frames = MOVE_ANIM_CNT,
         bool releases = false) =>

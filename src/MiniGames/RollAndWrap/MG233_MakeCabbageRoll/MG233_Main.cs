@@ -92,6 +92,8 @@ sealed partial class MG233_Main : StepwiseGame<Tip>
 
     protected override SceneObject[] Pictured => [Done > 0 ? Finished.Object : m_scrFood.Object];
 
+    protected override bool EndsAside => true;
+
     protected override IEnumerator<Wait> Steps()
     {
         while (true)

@@ -83,6 +83,8 @@ sealed class MG278_Wrap : StepwiseGame<Tip>
 
     protected override SceneObject[] Pictured => m_iClearCount > 0 ? [LunchBox] : [_board, m_compIngredData.Object];
 
+    protected override bool EndsAside => true;
+
     protected override IEnumerator<Wait> Steps()
     {
         while (true)

@@ -98,6 +98,8 @@ sealed class MG326_Main : StepwiseGame<Tip>
 
     protected override SceneObject[] Pictured => [m_iClearCount > 0 ? Wound[0].Parent! : m_cmpRollTool!.Object];
 
+    protected override bool EndsAside => true;
+
     protected override IEnumerator<Wait> Steps()
     {
         while (true)

@@ -32,6 +32,8 @@ sealed partial class MG031_CutFish : StepwiseGame<Tip>
 
     protected override SceneObject[] Pictured => [Done > 0 ? _plate.Object : _board];
 
+    protected override bool EndsAside => true;
+
     protected override void Load()
     {
         m_tkIncData = p_oIncNoData[VariantUpTo(p_oIncNoData.Length - 1)];

@@ -43,6 +43,8 @@ sealed partial class MG510_Crab : StepwiseGame<CrabStep>
     protected override SceneObject[] Pictured =>
         s_ObjNo == PullHalf && _counter.HasMeat ? [_counter.Rice] : [IngredObj];
 
+    protected override bool EndsAside => s_ObjNo == PullHalf;
+
     protected override void Load()
     {
         s_ObjNo = DEBUG_LEG_PULL ? PullHalf : VariantUpTo(PullHalf);

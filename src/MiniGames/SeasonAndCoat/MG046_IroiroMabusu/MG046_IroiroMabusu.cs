@@ -98,6 +98,8 @@ sealed partial class MG046_IroiroMabusu : CookingGame
 
     protected override SceneObject[] Pictured => [Done > 0 ? Plate.Object : Waiting.Object];
 
+    protected override bool EndsAside => true;
+
     SceneObject ArrowFor(MG046_COMMAND_TYPE type) => type switch
     {
         ROLL => s_RollYajiObj,

@@ -87,6 +87,8 @@ sealed partial class MG334_SoakingTare : StepwiseGame<Tip>
 
     protected override SceneObject[] Pictured => [Done > 0 ? Finished.Object : Waiting[0].Parent!];
 
+    protected override bool EndsAside => true;
+
     protected override IEnumerator<Wait> Steps()
     {
         s_YajiData.Line360_MdlFollow_3D(Hand, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S, s_GameData.YajiRot);

@@ -45,6 +45,8 @@ sealed partial class MG093_Main : CookingGame
 
     protected override SceneObject[] Pictured => [Done > 0 ? Finished.Object : Supply];
 
+    protected override bool EndsAside => true;
+
     /// <summary>The second variant has no pieces of its own.</summary>
     public static int ChosenVariant() => VariantUpTo(2) is var variant && variant == 1 ? 0 : variant;
 
