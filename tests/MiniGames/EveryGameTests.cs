@@ -128,8 +128,10 @@ public partial class EveryGameTests : MiniGameTest
     public void IsWonInEveryVariantAndDifficulty(string scene, int variant, MG_RANK_DEF difficulty)
     {
         Launch.Open(scene, new() { Variant = variant, Difficulty = difficulty });
+        var watch = new PouringWatch();
 
-        Assert.Equal(3, Play(scene, stars: 3));
+        Assert.Equal(3, Play(scene, stars: 3, beforeFrame: difficulty == NORMAL ? _ => watch.SeeFrame() : null));
+        Assert.Empty(watch.Faults);
         WaitForReport();
     }
 

@@ -195,7 +195,7 @@ sealed partial class MG005_Roll : CookingGame
 
     MG005_MOVE FollowPour()
     {
-        if (s_InIngredTask.m_bInStart && !s_InIngredDispFlag)
+        if (s_InIngredTask.Poured > 0 && !s_InIngredDispFlag)
         {
             s_InIngredDispFlag = true;
             _contents.Pour(s_InIngredNum);
