@@ -69,7 +69,7 @@ sealed partial class MG061_HandMixer
     MOVE_HAND_MIXER_ FollowPour()
     {
         bool isLast = s_InIngredNum == s_IngredTask.p_InIngredData.Length - 1;
-        if (isLast && s_InIngredTask.IsEnd_IntoIngred()) s_IngredTask.ReleaseFirstSuimen();
+        if (isLast && s_InIngredTask.Poured > 0) s_IngredTask.Receive(s_InIngredTask.Poured);
         if (!s_InIngredTask.IsEnd()) return PRE_INGRED_IN_ANIM;
 
         s_InIngredTask.Release();

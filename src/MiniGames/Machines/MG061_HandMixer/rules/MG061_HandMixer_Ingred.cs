@@ -17,6 +17,8 @@ sealed class MG061_HandMixer_Ingred : Component
     /// <summary>As high as it can hop without leaving the bowl.</summary>
     const float Brimful = 0.87f;
 
+    const float HeapRadius = 4.4f;
+
     static readonly Vector3 PeakSize = new(1.35f, 1.6f, 1.35f);
 
     /// <summary>It shows what is in the bowl at first, then all of it mixed, and whipped at last.</summary>
@@ -30,6 +32,9 @@ sealed class MG061_HandMixer_Ingred : Component
     public eEFF_SIBUKI_COLOR p_SibukiColor;
     public BICHA_TYPE_ p_BichaType;
 
+    /// <summary>The colour of what is poured in last, if that is a powder.</summary>
+    public Color? Powder;
+
     /// <summary>A larger bowl, of ice water, into which the bowl is put.</summary>
     public SceneObject? p_StartBowl;
 
@@ -42,6 +47,7 @@ sealed class MG061_HandMixer_Ingred : Component
     TOOL_HANDMIXER_SWITCH_ s_PowerNo;
     float s_WaveCnt, _emptyFill;
     bool _isMixed;
+    PowderHeap? _heap;
 
     /// <summary>How far it is whipped, from 0 to 1.</summary>
     public float Whipped { get; set; }
@@ -51,8 +57,19 @@ sealed class MG061_HandMixer_Ingred : Component
 
     public bool CheckIsStartBowl() => p_StartBowl != null;
 
-    /// <summary>The first ingredient takes up the last.</summary>
-    public void ReleaseFirstSuimen() => _isMixed = true;
+    /// <summary>The first ingredient takes up the last, but powder lies on it until the beaters turn.</summary>
+    /// <param name="poured">How much of it has landed.</param>
+    public void Receive(float poured)
+    {
+        if (Powder is not { } color)
+        {
+            _isMixed = true;
+            return;
+        }
+
+        _heap ??= PowderHeap.Build(p_ModelData.Object.AddChild("Heap", new(0, p_ModelData.HeightAt(0, 0) - 0.2f, 0)), color, HeapRadius);
+        _heap.Amount = poured;
+    }
 
     public void SetSiwtchNo(TOOL_HANDMIXER_SWITCH_ power) => s_PowerNo = power;
 
@@ -69,6 +86,8 @@ sealed class MG061_HandMixer_Ingred : Component
     protected override void OnUpdate()
     {
         float step = qzSysDef.qzCOUNT_UP();
+        if (_heap != null && s_PowerNo != OFF) _isMixed = true;
+        if (_isMixed) _heap?.Amount = 1 - p_ModelData.Stage;
         p_ModelData.Stage = Maths.MoveTowards(p_ModelData.Stage, _isMixed ? 1 + Whipped : 0, step / FIRST_SUIMEN_OUT_CNT);
         p_ModelData.Fill = float.Lerp(_emptyFill + 0.06f * Math.Min(p_ModelData.Stage, 1) + 0.22f * Whipped, Brimful, Rising);
         p_ModelData.Foam = MostFoam * Maths.SmoothStep(0, 0.1f, Whipped) * (1 - Maths.SmoothStep(0.2f, 0.5f, Whipped));
