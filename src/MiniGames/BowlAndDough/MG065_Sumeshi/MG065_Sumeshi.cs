@@ -14,6 +14,8 @@ sealed partial class MG065_Sumeshi : CookingGame
     /// <summary>22.5 seconds.</summary>
     const int s_OneScond = 1350;
 
+    const float FramesToRice = 18;
+
     static readonly Vector3 s_StartRicePosition = new(0, 1.4f, 0), SMOKE_VECTOR = new(0, 3, 0);
     static readonly Vector3 VINEGAR_POSITION = new(-3.5f, 15, 2), VINEGAR_SCALE = new(0.75f);
 
@@ -54,6 +56,7 @@ sealed partial class MG065_Sumeshi : CookingGame
         s_BinAnim = MG_InIngredAnim.Hold(
             MG_InIngredAnim.Load(IN_INGRED_TYPE.ingred_tool_wine_01_00)!, Object, VINEGAR_POSITION);
         s_BinAnim.Object.LocalScale = VINEGAR_SCALE;
+        s_BinAnim.FallFrames = FramesToRice;
         s_BinAnim.Set_Active(false);
 
         s_SyamojiObj = Object.AddChild("Paddle").Hidden();
@@ -81,7 +84,7 @@ sealed partial class MG065_Sumeshi : CookingGame
             s_BinAnim.Set_AnimStart(true);
         }
 
-        if (s_BinAnim.Get_WaterIn() && !s_VinegarFlag)
+        if (s_BinAnim.Poured > 0 && !s_VinegarFlag)
         {
             s_VinegarFlag = s_RiceObj.IsSoaked = true;
             ChangeAnim();

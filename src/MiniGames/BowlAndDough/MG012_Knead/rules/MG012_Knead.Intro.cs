@@ -5,7 +5,7 @@ sealed partial class MG012_Knead
 {
     const float SHADOW_FADE_CNT = 20;
     const int AlphaShader = 3;
-    const float CircleArrowSize = 1.5f;
+    const float CircleArrowSize = 1.5f, FramesToFullBowl = 14;
 
     static readonly float START_WAIT_CNT = qzSysDef.qzCHG_FPS(60);
     static readonly Vector3 IN_INGRED_POS = new(-8, 15, 2);
@@ -53,13 +53,14 @@ sealed partial class MG012_Knead
         s_InIngredTask = MG_InIngredAnim.Entry(m_scrFood.p_InIngredData, IN_INGRED_POS)!;
         s_InIngredTask.SetParent(Object);
         s_InIngredTask.Set_ParticleSortingLayer();
+        s_InIngredTask.FallFrames = FramesToFullBowl;
         MG_IngredName.SetIngredName_RecpeTbl();
         return IntroStep.Pour;
     }
 
     IntroStep FollowPour()
     {
-        if (s_InIngredTask.Get_InAnimStart() && !s_InIngredDispFlag)
+        if (s_InIngredTask.Poured > 0 && !s_InIngredDispFlag)
         {
             s_InIngredDispFlag = true;
             m_scrFood.ReceivePour();

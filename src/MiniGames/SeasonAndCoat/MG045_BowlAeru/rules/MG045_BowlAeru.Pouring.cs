@@ -36,7 +36,7 @@ sealed partial class MG045_BowlAeru
             var container = MG_InIngredAnim.Entry(MG_InIngredAnim.Load(pour), MG_InIngredAnim.BOWL_IN_INGRED_POS)!;
             container.Set_ParticleSortingLayer();
             if (i > 0) Color(container.Get_Tool()!, BottleColors[s_ClearNum - 1]);
-            yield return Wait.Until(container.IsEnd_IntoIngred);
+            yield return Wait.Until(() => container.Poured > 0);
             _food.Pour(i);
             yield return Wait.Until(container.IsEnd);
             container.Release();
