@@ -17,7 +17,9 @@ sealed class MG611_Vocablary : ScoreGame
     /// <summary>The title and Kelu's portrait stand there before the first word.</summary>
     static readonly Vector3 TEXT_MGNAME_POS = new(50, 82, -1), KELUICON_POS = new(-150, 80, -1);
 
-    /// <summary>A guide goes below a letter, or beside it when it leads up or down, so that it can still be read.</summary>
+    /// <summary>
+    /// A guide goes below a letter, so that it can still be read, or beside it when it leads up or down or another one lies there.
+    /// </summary>
     static readonly Vector3 BelowLetter = new(0, -44, 0), BesideLetter = new(44, 0, 0);
 
     /// <summary>Below the word of praise, and too small to hide it.</summary>
@@ -141,9 +143,11 @@ sealed class MG611_Vocablary : ScoreGame
         if (m_tkPanel.isTouch) ReleaseMark();
         else if (m_tkMark == null && _firstSteps.Next(m_tkPanel.m_nWordPosNo) is { } next)
         {
-            var from = m_tkPanel.WorldPlaceOf(m_tkPanel.m_nWordPosNo[next.Letter]);
+            int slot = m_tkPanel.m_nWordPosNo[next.Letter];
+            var from = m_tkPanel.WorldPlaceOf(slot);
             var to = m_tkPanel.WorldPlaceOf(next.To);
-            var offset = from.X == to.X ? BesideLetter : BelowLetter;
+            bool isFreeBelow = !m_tkPanel.m_nWordPosNo.Contains(slot + Slots.VARIABLE_X);
+            var offset = from.X != to.X && isFreeBelow ? BelowLetter : to.X < from.X ? -BesideLetter : BesideLetter;
             m_tkMark = MG_Line.DragAcross(Object, from + offset, to + offset);
         }
     }
