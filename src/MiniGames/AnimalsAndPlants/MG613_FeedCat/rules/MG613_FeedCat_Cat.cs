@@ -9,6 +9,9 @@ sealed class MG613_FeedCat_Cat : Component
     const float START_HEIGHT = -85, WaitHeight = -4.2f, MOVE_FRAME = 15, APPEAR_EXPAND_FRAME = 5, FadeFrames = 5;
     const float WAIT_EAT_FRAME = 4, HAND_ANIM_FRAME = 10, HAND_ANIM_FRAME_MIN = 4, HuffFrames = 15;
 
+    /// <summary>Arms as short as this don't reach over the fence, and a cat on its way keeps them behind it for so long.</summary>
+    const float ShortArms = 0.45f, ArmsBehind = 0.8f;
+
     /// <summary>With so many fish to wait for, its head gets faster only bit by bit.</summary>
     const int BigWish = 5;
 
@@ -19,6 +22,7 @@ sealed class MG613_FeedCat_Cat : Component
     CatBalloon _balloon = null!;
     LivingModel _figure = null!;
     SceneObject _head = null!;
+    SceneObject[] _arms = [];
     CatPatience _patience;
     Vector3 _neck;
     eff_Gusha? m_tkFailed;
@@ -62,6 +66,7 @@ sealed class MG613_FeedCat_Cat : Component
         return root.Add(new MG613_FeedCat_Cat
         {
             Kind = kind, Line = line, _patience = patience, m_nEatNum = patience.Fish, _figure = figure,
+            _arms = [figure.Object.Descendant("LeftArm")!, figure.Object.Descendant("RightArm")!],
             _head = head, _neck = head.LocalPosition, _balloon = CatBalloon.Build(balloons, patience.Fish),
         });
     }
@@ -124,7 +129,10 @@ sealed class MG613_FeedCat_Cat : Component
     bool Move(float from, float to, Ease ease)
     {
         _frames = MathF.Min(_frames + qzSysDef.qzCOUNT_UP(), MOVE_FRAME);
-        Object.LocalPosition = Object.LocalPosition with { Y = float.Lerp(from, to, ease.At(_frames / MOVE_FRAME)) };
+        float share = _frames / MOVE_FRAME, up = from < to ? share : 1 - share;
+        Object.LocalPosition = Object.LocalPosition with { Y = float.Lerp(from, to, ease.At(share)) };
+        foreach (var arm in _arms)
+            arm.LocalScale = new(1, 1, float.Lerp(ShortArms, 1, Maths.InverseLerp(ArmsBehind, 1, up)));
         return _frames >= MOVE_FRAME;
     }
 
