@@ -58,6 +58,7 @@ sealed class MG657_SmallNumTouch : ScoreGame
     {
         base.Load();
         MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        MG_Line.Load(MG_LINE_PAT_NO.MG_LINE_PAT_QUESTION);
         p_oPrefab.Heart = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_OK_HEART_00_00);
         p_oPrefab.Crush = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_Gusha);
         p_oPrefab.TouchRing = eff_PT_Common.LoadCustomEffect(pPT_EF_touch_00);
@@ -80,7 +81,7 @@ sealed class MG657_SmallNumTouch : ScoreGame
                 m_nProcNo = Step.DishComes;
                 break;
             case Step.DishComes when Dish.IsAppear:
-                foreach (var coin in Dish.Coins) m_tkMark.Add(coin.PointAt(Object, isFree: true));
+                foreach (var coin in Dish.Coins) m_tkMark.Add(coin.PointAt(Object, isQuestion: true));
                 m_nProcNo = Step.Marks;
                 break;
             case Step.Marks when FrameCounter.Reaches(ref m_fTimer, TIMER_MARK):

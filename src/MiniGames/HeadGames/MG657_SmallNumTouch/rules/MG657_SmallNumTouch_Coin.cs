@@ -66,11 +66,12 @@ sealed class MG657_SmallNumTouch_Coin : Component
     }
 
     /// <summary>Points a guide at the coin.</summary>
-    /// <param name="isFree">It also shows before play.</param>
-    public MG_Line PointAt(SceneObject parent, bool isFree = false)
+    /// <param name="isQuestion">Before play, when nobody can click yet.</param>
+    public MG_Line PointAt(SceneObject parent, bool isQuestion = false)
     {
-        var guide = MG_Line.PointAt(parent, m_oMain.PointToWorld(new(0, GuideHeight, 0)));
-        if (isFree) guide.UseFreePass();
+        var guide = MG_Line.PointAt(parent, m_oMain.PointToWorld(new(0, GuideHeight, 0)),
+            isQuestion ? MG_LINE_PAT_NO.MG_LINE_PAT_QUESTION : MG_LINE_PAT_NO.MG_LINE_PAT_TOUCH);
+        if (isQuestion) guide.UseFreePass();
         return guide;
     }
 
