@@ -8,7 +8,7 @@ namespace Kelu.MiniGames.MG635;
 /// </summary>
 sealed class Orchard : Component
 {
-    const float GroundY = -9, StrawTop = -3.7f, CanopyY = 25.6f, CloudSpeed = 0.05f, ReactSeconds = 1.2f;
+    const float GroundY = -9, StrawTop = -3.7f, StrawWidth = 72, CanopyY = 25.6f, CloudSpeed = 0.05f, ReactSeconds = 1.2f;
 
     static readonly Color Apple = Rgb(0xF2364A), Grass = Rgb(0x9CD66C), Crown = Rgb(0x4FAE6B), Haze = Rgb(0xC4EDB6);
 
@@ -117,13 +117,13 @@ sealed class Orchard : Component
         .Add(Shape.Many(11, static i => FallArt.Apple().Scale(1.1f).Turn(30 * i, 80 * i, 0)
             .Move(1.75f * (i % 5 - 2) + (i > 4 ? 0.8f : 0), i > 8 ? 6.7f : 5.2f, i < 5 ? 1.3f : -0.4f)));
 
-    /// <summary>What falls past the basket sinks behind it.</summary>
-    static Shape StrawHeap() => Shape.Surface(60, 8, static (u, v) => On(64 * (0.5f - u), v)).Paint(Straw[3])
-        .Add(Shape.Many(520, static i =>
+    /// <summary>What falls past the basket sinks behind it. It also fills the view of a basket that spills at its end.</summary>
+    static Shape StrawHeap() => Shape.Surface(68, 8, static (u, v) => On(StrawWidth * (0.5f - u), v)).Paint(Straw[3])
+        .Add(Shape.Many(590, static i =>
         {
             float v = 0.25f + 0.7f * Shape.Jitter(i, 2);
             return Shape.Ball(1.5f, 0.1f, 0.17f, segments: 6).Turn(90 - 70 * v, 0, 0).Turn(0, 0, 180 * Shape.Jitter(i, 3))
-                .Move(On(62 * (Shape.Jitter(i, 1) - 0.5f), v) + new Vector3(0, 0.05f, 0.12f)).Paint(Straw[i % Straw.Length]);
+                .Move(On((StrawWidth - 2) * (Shape.Jitter(i, 1) - 0.5f), v) + new Vector3(0, 0.05f, 0.12f)).Paint(Straw[i % Straw.Length]);
         }));
 
     /// <summary>A long mound, from its foot in front over its top.</summary>
