@@ -18,8 +18,10 @@ sealed class MG640_Balance_task_Seesaw : Component
     /// <summary>From the middle outwards.</summary>
     static readonly float[] Distances = [68, 144, 219.5f, 296, 372.3f], TouchWidths = [60, 77, 70, 77, 70];
 
-    /// <summary>Of the first weight at a place, and of those that hang below it.</summary>
-    static readonly Vector3[] QuestionPlaces = [new(0, -46, -2), new(0, -128, -4), new(0, -210, -6)];
+    const float FirstWeight = -46, WeightsApart = 82;
+
+    /// <summary>In a narrow window, where the pause button lies below the outermost place.</summary>
+    const float WeightsCloser = 68;
 
     readonly List<MG640_Balance_task_Spindle> c_compSpindleList = [];
     SceneObject[] _questionNodes = [];
@@ -113,7 +115,7 @@ sealed class MG640_Balance_task_Seesaw : Component
             {
                 yield return FrameCounter.Frames(F_TIME_SPINDLE);
                 c_compSpindleList.Add(
-                    MG640_Balance_task_Spindle.EntryFalling(_questionNodes[place], AppleKind.Red, QuestionPlaces[i]));
+                    MG640_Balance_task_Spindle.EntryFalling(_questionNodes[place], AppleKind.Red, QuestionPlace(i)));
                 SoundManager.playSEone(SE.SE_KYOTSU_OTOSU_HANNYOU);
             }
         }
@@ -144,6 +146,10 @@ sealed class MG640_Balance_task_Seesaw : Component
         foreach (var hook in Hooks) hook.Clear();
         yield return FrameCounter.Frames(MG640_Balance_task_Spindle.F_TIME_FADE);
     }
+
+    /// <summary>Of the first weight at a place, and of those that hang from it.</summary>
+    static Vector3 QuestionPlace(int number) =>
+        new(0, FirstWeight - number * float.Lerp(WeightsCloser, WeightsApart, MiniGameStage.RoomAtSides), 0.5f * number - 2);
 
     static SceneObject Node(SceneObject bar, string name, float x)
     {
