@@ -46,10 +46,9 @@ sealed class PouringTemplates : IContent
 
     static IN_INGRED_ANIM_TBL? Solids(IN_INGRED_TYPE kind) => kind switch
     {
-        ingred_in_04_00_Sugar or ingred_in_67_00_Hakurikiko => Powder(WATER_WHITE),
+        ingred_in_04_00_Sugar or ingred_in_67_00_Hakurikiko or ingred_in_46_00_Cornmeal => Powder(WATER_WHITE),
         ingred_in_01_00_BreadCrumbs => Powder(POWDER_CHEESE),
         ingred_in_58_00_Buiyon or ingred_in_59_00_Konsome => Pieces(ParticleSprites.Cube, Palette.Sunshine, 2.6f, 4),
-        ingred_in_46_00_Cornmeal => Powder(POWDER_CORNMEAL),
         ingred_in_98_00_Cocoa => Powder(POWDER_COCOA),
         ingred_in_00_00_FriedOnions => Pieces(ParticleSprites.Cube, Palette.OnionSkin, 1.1f, 26),
         ingred_in_12_00_Laurier => Pieces(ParticleSprites.Leaf, Palette.DarkLeaf, 3.6f, 3),

@@ -31,8 +31,9 @@ sealed class MG024_Ingred : Component
 
     public void SetRollSpd(int level) => (m_fRotSpdTarget, m_fShakeLength) = Speeds[level];
 
-    /// <summary>What is poured lies on top at first, and then it is mixed in.</summary>
-    public void Receive(MG_InIngredAnim ingredient) => Mixture.Receive(ingredient.CLS_INGRED.m_resFood);
+    /// <summary>What is poured lies on top at first, and then it is mixed in. A liquid mixes at once.</summary>
+    public void Receive(MG_InIngredAnim ingredient) => Mixture.Receive(
+        ingredient.CLS_INGRED.m_ePartLife == eEFF_LIFE.WATER_DEF ? null : ingredient.CLS_INGRED.m_resFood);
 
     /// <param name="share">How much of all that is poured in is now in the bowl.</param>
     public void Mix(float share) => Mixture.Poured = share;
