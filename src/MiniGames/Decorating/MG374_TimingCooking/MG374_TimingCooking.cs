@@ -119,7 +119,7 @@ sealed partial class MG374_TimingCooking : CookingGame
         Present?.Run();
         if (Present is { IsGone: true })
         {
-            if (Present.Object == _served) _served.At(0, s_BaseY, 0).Hidden();
+            if (Present.Object == _served) _served.At(0, s_BaseY, 0).Scaled(1).Hidden();
             else Present.Object.Destroy();
             Present = null;
         }

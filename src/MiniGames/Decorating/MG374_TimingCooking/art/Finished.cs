@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG374;
 /// <summary>The last pieces that were treated, behind the place of the food, opposite to those that wait.</summary>
 sealed class Finished : Component
 {
-    const float ComeSeconds = 0.35f;
+    const float GoSeconds = 0.1f;
 
     int _count;
 
@@ -22,11 +22,22 @@ sealed class Finished : Component
         change.Play(MG374_TimingCooking_Ingred.Change, start: 0.999f);
     }
 
+    /// <summary>Lets the hop that takes the next piece away end here. The oldest piece makes room.</summary>
+    public void Await(MG_IngredMove hop)
+    {
+        Tween.ScaleTo(Next, Vector3.Zero, GoSeconds, Ease.InQuad);
+        hop.EndAt(Next.LocalPosition, new(Supply.Size));
+    }
+
+    /// <summary>It has arrived.</summary>
     public void Add()
     {
-        var piece = Object.Children[_count++ % Object.Children.Length];
-        piece.Scaled(0).Active = true;
+        var piece = Next;
+        _count++;
+        Tween.Stop(piece);
+        piece.Scaled(Supply.Size).Active = true;
         Treat(piece);
-        Tween.ScaleTo(piece, new Vector3(Supply.Size), ComeSeconds, Ease.OutBack);
     }
+
+    SceneObject Next => Object.Children[_count % Object.Children.Length];
 }

@@ -121,7 +121,7 @@ static class TimedFoods
         food.Part("Ring", Materials.Vegetable, () => Shape.Torus(4.4f, 2.4f)
             .Paint(point => Color.Lerp(Golden, Butter, Maths.SmoothStep(0.9f, 0, MathF.Abs(point.Y)))).Move(0, 2.4f, 0));
         food.Part("Icing", Materials.Wet, () => Shape.Torus(4.4f, 2.3f).Wobble(0.03f, 2).Paint(Rose).Move(0, 3.1f, 0)).Hidden();
-        change.Show("Icing", true).MoveY("Icing", -0.7f, (1, 0));
+        change.Show("Icing", true).Fade("Icing", 0, (0.9f, 1));
     }
 
     /// <summary>Hollowed out and filled with vegetables; the white sauce comes on top.</summary>
@@ -194,7 +194,9 @@ static class TimedFoods
             string sauce = $"Sauce {i}";
             food.Part(sauce, Materials.Wet, () => Coat(Crust.Darker(0.25f), 1.65f, 1.6f, 1.65f, cover: 0.6f).Move(0, -1.6f, 0))
                 .At(3 * (1.5f - i) + 1.2f, 1.6f, 0).Hidden();
-            change.Show(sauce, true).Stretch(sauce, new Vector3(0.7f, 0.82f, 0.7f), (1, Vector3.One));
+            // One after the other, as the brush gets to them.
+            float reached = 0.05f + 0.15f * i;
+            change.Show(sauce, true).Fade(sauce, 0, (reached, 0), (reached + 0.4f, 1));
         }
     }
 

@@ -4,7 +4,7 @@ namespace Kelu.MiniGames.MG374;
 sealed partial class MG374_TimingCooking
 {
     const float PRE_UP_ANIM_CNT = 30, PRE_END_CAMERA_CNT = 60, DIV_X_OTAMA_START = -30, DIV_Y_OTAMA_START_JUNP = 10;
-    const float P_Y_OTAMA_START_ANIM_BOTTOM = 2.7f;
+    const float P_Y_OTAMA_START_ANIM_BOTTOM = 2.7f, TurntableSeconds = 0.3f;
 
     SceneObject? s_BowlObj;
     bool _rigStarted, _rigReady;
@@ -33,6 +33,8 @@ sealed partial class MG374_TimingCooking
         Ladle = PouringTools.Build(m_objMainParent, ChosenVariant(), Tbl);
         Ladle.Object.At(P_X_BOWL_SET + DIV_X_OTAMA_START, P_Y_OTAMA_START_ANIM_BOTTOM + 10, 0).Hidden();
         ChangeBottle();
+        // The pot needs its room for now.
+        if (Tbl.Ground == Ground.Turntable) Place.At(0, MG374_TimingCooking_Ingred.FALL_START, 0).Hidden();
     }
 
     bool IsRigReady()
@@ -61,6 +63,8 @@ sealed partial class MG374_TimingCooking
 
             MG_IngredMove.Entry(pot, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH, in_fHeight: 0)!.SetAutoKill();
             MoveCamera(Tbl.StartCamera, PRE_END_CAMERA_CNT);
+            Place.Active = true;
+            Tween.MoveToLocal(Place, new(Y: 0), TurntableSeconds, Ease.InQuad);
         }
         else
         {

@@ -284,6 +284,7 @@ sealed class MG374_TimingCooking_Ingred : Component
         _isDone = isDone;
         s_MoveTask = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, isDone ? _game.p_IngredMoveData : null, width,
             Slides ? 0 : MG_IngredMove.MOVE_HEIGHT, frames);
+        if (isDone) _game.Finished?.Await(s_MoveTask!);
         Tool.Leave();
         Go(OUT);
     }
