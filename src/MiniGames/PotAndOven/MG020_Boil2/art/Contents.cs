@@ -39,7 +39,7 @@ sealed record Contents(params LiquidLook[] Looks) : IShared
     {
         _RAMEN => new(ChickenBroth, RamenBroth, RamenBroth)
         {
-            Pieces = new(1, [Materials.Wet], Leek), Count = 24, Radius = 1.3f,
+            Pieces = new(1, [Materials.Wet], Leek), Count = 32, Radius = 1.1f,
         },
         _APPLE => new(AppleJuice, AppleSyrup)
         {
@@ -80,5 +80,5 @@ sealed record Contents(params LiquidLook[] Looks) : IShared
         .Add(Shape.Ball(0.3f, 0.12f, 0.3f, segments: 6).Paint(Cherry.Darker(0.4f)).Move(0, 1.2f, 0));
 
     static Shape Leek() => Shape.Lathe(
-        12, (0.5f, -0.5f, 0, PaleLeaf), (1, -0.5f, 0, Pea), (1, 0.5f), (0.5f, 0.5f, 0, PaleLeaf), (0.5f, -0.5f));
+        12, (0.5f, -0.5f, 0, PaleLeaf), (1, -0.5f, 0, Pea), (1, 0.5f), (0.5f, 0.5f, 0, PaleLeaf), (0.5f, -0.5f)).Scale(0.85f);
 }
