@@ -5,7 +5,7 @@ sealed partial class MG097_PowderSpirit
 {
     const float FUTTOBI_ANIM_CNT = 120, END_CAMERA_CNT = 30, END_WAIT_CNT = 60;
     const int SmokeSteps = 4, CIRCLE_KIRA_NUM = 15;
-    const float P_Y_NG_SMOKE = 5, NG_PART = 3, NG_PART_ANGLE = 60, KIRA_W = 300, KIRA_H = 300;
+    const float P_Y_NG_SMOKE = 5, NG_PART = 3, NG_PART_ANGLE = 60, KIRA_W = 300, KIRA_H = 300, SecondsToFall = 0.4f;
 
     /// <summary>At so many steps the captions say which side to click.</summary>
     const int Leaning = 3;
@@ -47,7 +47,8 @@ sealed partial class MG097_PowderSpirit
         int before = s_CommandNum++ * SmokeSteps / COMMAND_MAX;
         float share = (float)s_CommandNum / COMMAND_MAX;
         p_MeterTask.Set(s_CommandNum, 2);
-        Tween.Value(p_Bowl, s_BowlPowder.Amount, share, 0.4f, Ease.OutQuad, amount => s_BowlPowder.Amount = amount);
+        After(SecondsToFall, () =>
+            Tween.Value(p_Bowl, s_BowlPowder.Amount, share, 0.4f, Ease.OutQuad, amount => s_BowlPowder.Amount = amount));
         s_ItemTask.SetScaleYRatio(1 - share);
         if (s_CommandNum * SmokeSteps / COMMAND_MAX != before) Smoke(s_ItemTask.Object.LocalPosition.WithY(P_Y_NG_SMOKE));
         if (IsOver) _interlude = StartRoutine(Finish());
