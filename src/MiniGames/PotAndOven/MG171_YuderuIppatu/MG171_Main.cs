@@ -38,7 +38,11 @@ sealed partial class MG171_Main : CookingGame
 
     protected override bool IsBusy => m_iProc is >= WaitThrowDirection and <= WaitFailureEscape;
 
-    protected override SceneObject[] Pictured => [Done > 0 ? _served : m_cmpIngred.Object];
+    /// <summary>A portion that still boils is shown in its pot, and not in the flames.</summary>
+    protected override SceneObject[] Pictured =>
+        Done > 0 ? [_served]
+        : m_cmpIngred.m_iProc <= MG171_Ingred.Proc.Into ? [m_objTool_Nabe, m_cmpTool_Suimen.Object, m_cmpIngred.Object]
+        : [m_cmpIngred.Object];
 
     protected override void Load()
     {

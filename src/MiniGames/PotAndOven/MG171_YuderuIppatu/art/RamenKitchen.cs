@@ -55,7 +55,7 @@ static class RamenKitchen
         return root.Add(new MG171_IngredSub
         {
             m_objLinkedNoodle = food,
-            m_cmpLinkedAnimator = food.Animate(Clip.Once("Land", 0.5f).Squash("Noodles", 0.4f, 1.5f, 0.85f, 1.06f, 1)),
+            m_cmpLinkedAnimator = food.Animate(Clip.Once("Land", 0.5f).Squash("Noodles", 1.5f, 0.97f, 1.04f, 1)),
         }).Object;
     });
 
@@ -95,7 +95,7 @@ static class RamenKitchen
         {
             m_cmpLinkedCollider = collider,
             m_cmpLinkedAnimator = strainer.Animate(Clip.Once("tool_yukiri_00a__a00", 0.5f)
-                .TurnZ("", 0, (0.1f, 14), (0.26f, -84, Ease.InQuad), (0.36f, -84), 0)
+                .TurnZ("", 0, (0.1f, 14), (0.26f, -36, Ease.InQuad), (0.36f, -36), 0)
                 .Move("", Vector3.Zero, (0.1f, new(-2, -1, 0)), (0.26f, new(4, 9, 0)), (0.36f, new(4, 9, 0)), Vector3.Zero)),
             m_objLocator = strainer.AddChild("Noodles"),
         });
