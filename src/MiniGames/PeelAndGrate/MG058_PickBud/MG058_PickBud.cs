@@ -47,7 +47,7 @@ public sealed partial class MG058_PickBud : CookingGame
         m_resMgItem = Menu_GameSelect_Item.LoadObjItem(_Fenk_Folder.MGSELECT_ITEM + m_strItemFileName_Ingred);
         RES_EFF_MARU = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00);
         RES_EFF_C_KIRA = eff_PT_Common.LoadCustomEffect(pPT_CircleKira);
-        RES_SHIBUKI_21_00 = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_sibuki_21_00);
+        RES_SHIBUKI_21_00 = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_sibuki_01_00);
         SCR_EFF_KIRA = eff_PT_LightEx.Build(null, EFF_PT_LIGHT_EX.SPREAD_00);
         s_EffectTask = eff_PT_LightEx.Build(null, EFF_PT_LIGHT_EX.COLORFUL_00);
         RES_INGREDMOVE = MG_IngredMove.Load();

@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG058;
 
-/// <summary>The spoon of one sprout: it digs in, flicks and fades.</summary>
+/// <summary>The spoon of one sprout: it digs in, flicks and leaves.</summary>
 public sealed class scr058_Spoon : Component
 {
     const SE SE_PICK = SE.SE_WD1_KYOTSU_HALF_CUT;
@@ -39,7 +39,8 @@ public sealed class scr058_Spoon : Component
 
     protected override void OnStarted()
     {
-        RES_SPOON?.Copy(OBJ_GROUP).At(0, 0, 0);
+        if (RES_SPOON is { } spoon) PlayerHand.Gripping(spoon.Copy(OBJ_GROUP).At(0, 0, 0), Tools.Spoon);
+        OBJ_GROUP.Add<ReachingHand>();
         OBJ_GROUP.Active = m_scrCircleJump != null;
     }
 
@@ -50,8 +51,7 @@ public sealed class scr058_Spoon : Component
         m_scrCircleJump.Release();
         m_scrCircleJump = null;
         Jump(SPOON_POS_END, SPOON_ROT_END, SPOON_FRAME_END, removesItself: true);
-        qzModel_Material.SetShaderAuto_Alpha(Object, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
-        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, SPOON_FRAME_FADE, 0, killObject: true);
+        After(SPOON_FRAME_FADE / qzSysDef._FPS_UPDATE, () => OBJ_GROUP.Active = false);
         SoundManager.playSEone(SE_PICK);
     }
 
