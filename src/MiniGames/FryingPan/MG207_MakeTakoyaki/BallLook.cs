@@ -9,6 +9,9 @@ sealed class BallLook : Component
     /// <summary>So far it has got when its time comes and it puffs up.</summary>
     public const float AlmostDone = 0.4f;
 
+    /// <summary>Until it has turned over.</summary>
+    public const float SecondsInTheAir = 0.44f;
+
     const string Turning = "Turn", Resting = "Rest", Calling = "Call", Hop = "Hop";
 
     /// <summary>How much higher a ball lies that no longer sticks to its hollow.</summary>
@@ -114,8 +117,8 @@ sealed class BallLook : Component
                 .MoveY(Hop, 0, (0.14f, 2.2f, Ease.OutQuad), (0.28f, 0, Ease.InQuad), (0.5f, 0))
                 .Squash(Hop, 1, (0.12f, 1.1f), (0.3f, 0.82f), (0.4f, 1.06f), (0.5f, 1)),
             Clip.Once(Turning, 0.75f)
-                .MoveY(Hop, 0, (0.22f, 6, Ease.OutQuad), (0.44f, Loose, Ease.InQuad), (0.75f, Loose))
-                .TurnX(Hop, 0, (0.05f, 0), (0.44f, -180))
+                .MoveY(Hop, 0, (0.22f, 6, Ease.OutQuad), (SecondsInTheAir, Loose, Ease.InQuad), (0.75f, Loose))
+                .TurnX(Hop, 0, (0.05f, 0), (SecondsInTheAir, -180))
                 .Squash(Hop, 1, (0.4f, 1.08f), (0.48f, 0.74f), (0.58f, 1.1f), (0.67f, 0.96f), (0.75f, 1)));
         return root.Add(new BallLook { _ball = ball, _spill = spill, _leaning = leaning });
     }

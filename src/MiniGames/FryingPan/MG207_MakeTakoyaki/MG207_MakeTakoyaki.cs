@@ -118,7 +118,7 @@ sealed class MG207_MakeTakoyaki : CookingGame
         {
             ball.SetCommandOKFunc();
             s_ClearNum++;
-            eff_PT_ox.EntryEff_Heart(p_MaruData, ball.Object);
+            After(BallLook.SecondsInTheAir, () => eff_PT_ox.EntryEff_Heart(p_MaruData, ball.Object));
             MG_Count.plusMgCnt();
         }
         else if (ball.CheckCommandNG())
