@@ -80,7 +80,7 @@ sealed partial class MG097_PowderSpirit
 
     IEnumerator<Wait> Finish()
     {
-        _hands.Leave();
+        _hands.CarryOff();
         yield return Wait.Until(s_ItemTask.SetEndOut().Finish);
         qzMoveCamera.Entry_Kill(p_Camera, END_CAMERA_DATA, END_CAMERA_CNT);
         yield return Frames(END_CAMERA_CNT);

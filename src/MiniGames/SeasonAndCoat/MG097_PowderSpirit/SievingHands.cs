@@ -14,7 +14,7 @@ sealed class SievingHands : Component
     readonly PlayerHand[] _hands = new PlayerHand[2];
     readonly float[] _patAges = [1, 1];
     MG097_PowderSpirit_Tool _sieve = null!;
-    bool _hasLeft;
+    bool _carriesOff;
 
     public static SievingHands Build(SceneObject parent, MG097_PowderSpirit_Tool sieve)
     {
@@ -30,19 +30,21 @@ sealed class SievingHands : Component
 
     public void Pat(bool onRight) => _patAges[onRight ? 0 : 1] = 0;
 
-    public void Leave() => _hasLeft = true;
+    /// <summary>The sieve is done, and goes with them.</summary>
+    public void CarryOff() => _carriesOff = true;
 
     protected override void OnLateUpdate()
     {
         var sieve = _sieve.Object;
-        bool holds = _sieve.IsOverBowl && sieve.ActiveInTree;
+        bool holds = (_sieve.IsOverBowl || _carriesOff) && sieve.ActiveInTree;
         for (int i = 0; i < 2; i++)
         {
-            var place = _hasLeft || !sieve.ActiveInTree ? new(Side(i) * Far, Spread.Y, Spread.Z)
+            var place = !sieve.ActiveInTree ? new(Side(i) * Far, Spread.Y, Spread.Z)
                 : holds ? Object.PointFromWorld(sieve.PointToWorld(new(Side(i) * Reach, Height, Depth)))
                 : Spread * new Vector3(Side(i), 1, 1);
             var hand = _hands[i].Object;
-            hand.LocalPosition = Vector3.Lerp(hand.LocalPosition, place + PatOffset(i), 1 - MathF.Exp(-Quickness * Time.Delta));
+            hand.LocalPosition = Vector3.Lerp(
+                hand.LocalPosition, place + PatOffset(i), _carriesOff ? 1 : 1 - MathF.Exp(-Quickness * Time.Delta));
             hand.LocalAngles = new(0, Side(i) * Yaw, -90 * Side(i) + (holds ? sieve.LocalAngles.Z : 0));
             _hands[i].Pose = holds ? HandPose.Cupped : HandPose.Open;
         }

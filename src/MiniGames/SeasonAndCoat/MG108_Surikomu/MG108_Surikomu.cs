@@ -69,7 +69,7 @@ sealed partial class MG108_Surikomu : CookingGame
         _bowl = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl_03)!.Copy(Object).At(BowlPos).Scaled(BowlSize).AsMover().Hidden();
         _bowl.Add(new SphereCollider { Center = new(0, 3.4f, 0), Radius = 7.6f, IsTrigger = true });
         _inBowl = p_BowlIng.Copy(_bowl).At(0, 0, 0);
-        PlayerHand.Carrying(_bowl.AddChild("Below", new(0, -1.6f, 0)));
+        PlayerHand.Carrying(_bowl.AddChild("Below", new(3, -2.3f, 0)));
         _tray = Tool_Common.Load(eRES_TOOL_COMMON.tool_bat_00)!.Copy(Object).At(0, 0, 0);
         Roast.Bed(_tray);
         _meat = p_Rub.Copy(_tray).At(0, TrayFloor, 0);

@@ -119,11 +119,15 @@ sealed class MG131_Ingred : Component
 
     Vector3 TurnedOnBy(float degrees) => Object.LocalAngles + new Vector3(0, 0, degrees);
 
+    /// <summary>It turns over, which no arm could do.</summary>
     IEnumerator<Wait> Jump(Vector3 place, float height, float frames, Vector3 angles)
     {
+        var hand = Object.GetInTree<PlayerHand>(includeInactive: true)!.Object;
+        hand.Active = false;
         var jump = task_ModelCircleJump.Entry(Object, place, height, frames)!;
         jump.SetRotateLoop(Object.LocalAngles, angles);
         yield return Wait.Until(jump.Finish);
+        hand.Active = true;
     }
 
     void FollowFinger()

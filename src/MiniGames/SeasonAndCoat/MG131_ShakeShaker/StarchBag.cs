@@ -20,7 +20,7 @@ static class StarchBag
         AddFilm(bag.AddChild("Open"), OpenSide);
         var closed = bag.AddChild("Closed").Hidden();
         AddFilm(closed, ClosedSide);
-        PlayerHand.Right(closed, HandPose.Grip).Object.At(0, Neck + 3.2f, 0).Turned(-90, 0, 0).Scaled(1.7f);
+        PlayerHand.Right(closed, HandPose.Grip).Object.At(0, Neck + 3.2f, 0).Turned(-90, 0, 0).Scaled(1.7f).Add<ReachingHand>();
         root.Add(new tool_hukuro_00_00 { m_cmpLinkedAnimator = bag.Animate(Closing) });
     }
 
