@@ -12,6 +12,9 @@ static class PanDishes
     /// <summary>By what pasta and rice turn browner with each look. It is little, so that the sauce shows.</summary>
     static readonly Color Warm = new(1, 0.96f, 0.84f);
 
+    /// <summary>Much darker than the pan, which it would else be taken for.</summary>
+    static readonly Color Ink = Color.Hex(0x17112B);
+
     static readonly Material Burnt = Golden[^1];
 
     static readonly Material[] Pale = [Golden[0], Golden[1], Golden[1].Tinted(Warm), Golden[1].Tinted(Warm * Warm), Burnt];
@@ -37,7 +40,7 @@ static class PanDishes
         Spaghetti(new(1, 1, 0.95f), EggCream),
         new("Bacon", 14, 6, 2.6f, Seared, BaconBit) { Lift = 1.5f, Tilt = 30 });
 
-    static PanDish SquidPasta => new(Floor: 0.6f, Cover: PanInside,
+    static PanDish SquidPasta => new(Floor: 0.6f, Cover: Ink,
         Spaghetti(new(0.34f, 0.3f, 0.42f), PanInside.Darker(0.3f)),
         new("Squid", 11, 6, 2.6f, Golden, () => Detail.Coarse(Preparations.SquidRing)) { Lift = 1.4f, Tilt = 30 },
         new("Tomato", 7, 5.4f, 2.4f, Seared, TomatoBit) { Lift = 1.6f });
