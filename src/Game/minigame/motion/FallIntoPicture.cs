@@ -1,13 +1,13 @@
 namespace Kelu.Game;
 
 /// <summary>
-/// Food whose pieces physics lets fall from within the picture is seen to come from above its edge. Each piece is where physics has
-/// it by the time that it lands.
+/// Food that begins to fall within the picture is seen to come from above its edge. Each piece is where physics or a game has it
+/// by the time that it lands.
 /// </summary>
 public sealed class FallIntoPicture : Component
 {
-    /// <summary>How long the lowest piece takes, and by how many units a second the others come later.</summary>
-    const float ShortestFall = 0.25f, Speed = 20;
+    /// <summary>How long the lowest piece takes.</summary>
+    const float ShortestFall = 0.25f;
 
     /// <summary>In heights of the picture.</summary>
     const float AboveEdge = 1.05f;
@@ -15,7 +15,8 @@ public sealed class FallIntoPicture : Component
     readonly List<(MeshRenderer Piece, Vector3 From, float Seconds)> _pieces = [];
     float _seconds;
 
-    public static void Entry(SceneObject food)
+    /// <param name="speed">At which the others follow, in units a second.</param>
+    public static void Entry(SceneObject food, float speed)
     {
         if (Camera.Showing(food.Layer) is not { } camera) return;
 
@@ -27,7 +28,7 @@ public sealed class FallIntoPicture : Component
             var place = piece.Object.Position;
             float seen = camera.WorldToViewport(place).Y, risen = camera.WorldToViewport(place + Vector3.UnitY).Y;
             float height = MathF.Max((AboveEdge - seen) / (risen - seen), 0);
-            fall._pieces.Add((piece, height * Vector3.UnitY, ShortestFall + (place.Y - lowest) / Speed));
+            fall._pieces.Add((piece, height * Vector3.UnitY, ShortestFall + (place.Y - lowest) / speed));
         }
         food.Add(fall).Place();
     }

@@ -13,6 +13,7 @@ sealed class MG003_Saute_Ingred : Component
     const float c_fAutoSautePoint = 1, c_fAutoScorchPoint = 1;
     const float c_fRaidus = 8.5f;
     const float PieceMass = 10, PieceDrag = 5, ShrunkCollider = 0.75f;
+    const float FallSpeed = 20;
     const int BurntLevel = 4;
 
     static readonly Vector3 c_vec3InitPosition = new(0, 5, 0);
@@ -63,7 +64,7 @@ sealed class MG003_Saute_Ingred : Component
             if (colliderAdjust) piece.Object.Get<BoxCollider>()?.Size *= ShrunkCollider;
             MG003_Saute_IngredGrain.AddComponentSub(piece.Object, c_fRaidus);
         }
-        FallIntoPicture.Entry(m_objIngred);
+        FallIntoPicture.Entry(m_objIngred, FallSpeed);
     }
 
     public void SetSautePointMax(float max) => m_fSauteMax = max;

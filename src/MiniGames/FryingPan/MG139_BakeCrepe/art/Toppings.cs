@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG139;
 /// <summary>Egg, ham and tomato, which drop onto the galette one after another. The egg white sets in its heat.</summary>
 static class Toppings
 {
-    const float Ground = -1.2f, DropSeconds = 1.6f, BakeSeconds = 0.7f;
+    const float Ground = -1.2f, AbovePicture = 43, DropSeconds = 1.6f, BakeSeconds = 0.7f;
 
     public static SceneObject Build()
     {
@@ -27,7 +27,7 @@ static class Toppings
     {
         foreach (string name in (string[])[first, "Ham", "Tomato"])
         {
-            clip = clip.MoveY(name, 30, (start + 0.001f, 30), (start + 0.34f, 0, Ease.InQuad), 0)
+            clip = clip.MoveY(name, AbovePicture, (start + 0.001f, AbovePicture), (start + 0.34f, 0, Ease.InQuad), 0)
                 .Squash(name, 1, (start + 0.34f, 1), (start + 0.42f, 0.6f), (start + 0.56f, 1.12f), 1)
                 .Show(name, false, (start, true));
             start += 0.5f;

@@ -6,7 +6,8 @@ namespace Kelu.MiniGames.MG128;
 /// </summary>
 sealed class MG128_Mixer_Ingred : Component
 {
-    const float FallHeight = 9, FallSeconds = 0.22f;
+    /// <summary>From above the picture, and through the lid, where that hovers above the jar.</summary>
+    const float FallHeight = 24, FallSeconds = 0.22f;
 
     /// <summary>Which mixer these ingredients go into.</summary>
     public int p_MixerItemNo;

@@ -10,7 +10,7 @@ sealed class MG020_Ingred : Component
     internal enum Step { PreWait, WaitChgColor, PreWaitFall, Rolling, Scorch, PreComplete, Complete, End }
 
     const float c_fFrm_App = 30, c_fFrm_Float = 30, c_fSpdNorDec = 0.1f;
-    const float ColorFrames = 60, ScorchFrames = 110, CompleteFrames = 30;
+    const float FallSpeed = 100, ColorFrames = 60, ScorchFrames = 110, CompleteFrames = 30;
 
     public Liquid Surface = null!;
     public Floating Pieces = null!;
@@ -60,7 +60,11 @@ sealed class MG020_Ingred : Component
 
     public void SetPreComplete() => m_iProc = PreComplete;
 
-    protected override void OnStarted() => _firstTint = PieceLook.Color;
+    protected override void OnStarted()
+    {
+        _firstTint = PieceLook.Color;
+        if (DropsIn) FallIntoPicture.Entry(Pieces.Object, FallSpeed);
+    }
 
     protected override void OnUpdate()
     {

@@ -22,6 +22,7 @@ static class Cakes
 
     const float Top = 3.7f * Height, Cream = 0.9f;
     const int Slices = 6;
+    const float AbovePicture = 12;
 
     /// <summary>The foot of the cake, seen from the point that comes to lie above the dish.</summary>
     const float Foot = -1.05f;
@@ -82,7 +83,7 @@ static class Cakes
         var drop = Clip.Once("Drop", 1)
             .Stretch("Cream", new Vector3(0.1f, 1, 0.1f), (0.22f, Vector3.One, Ease.OutBack))
             .Show("Swirl", false, (0.62f, true))
-            .MoveY("Swirl", 8, (0.62f, 8), (0.8f, 0, Ease.InQuad))
+            .MoveY("Swirl", AbovePicture, (0.62f, AbovePicture), (0.8f, 0, Ease.InQuad))
             .Squash("Swirl", 1, (0.8f, 1), (0.86f, 0.6f), (0.94f, 1.1f), (1, 1));
         for (int i = 0; i < Slices; i++)
         {
@@ -90,7 +91,7 @@ static class Cakes
             float start = 0.15f + 0.07f * i;
             var place = topping.AddChild($"Place {i}", new(0, Cream, 0)).Turned(0, 360f / Slices * i, 0);
             place.Part(name, Materials.Wet, LeaningLemon).At(0, 0.2f, 5.6f).AsMover();
-            drop.Show(name, false, (start, true)).MoveY(name, 8, (start, 8), (start + 0.2f, 0, Ease.InQuad));
+            drop.Show(name, false, (start, true)).MoveY(name, AbovePicture, (start, AbovePicture), (start + 0.2f, 0, Ease.InQuad));
         }
 
         topping.Animate(drop);
