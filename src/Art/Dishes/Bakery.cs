@@ -165,16 +165,22 @@ public static class Bakery
     }
 
     /// <summary>Its head points away from the player. The face is pressed in, for icing to fill it.</summary>
-    public static Shape GingerbreadMan(float done)
+    public static Shape GingerbreadMan(float done) => GingerbreadBody(done)
+        .Add(GingerbreadFace(GingerbreadColor(done).Darker(0.5f))
+            .Add(Blob(Cherry, 0.4f, 0.25f, 0.4f).Row(3, 1.1f).At(0, 0.5f, 0.9f, turn: 90))
+            .Scale(Rising(0.94f, done), Rising(0.7f, done), Rising(0.94f, done)));
+
+    /// <summary>As it is cut out.</summary>
+    public static Shape GingerbreadBody(float done)
     {
-        var dough = Color.Lerp(Color.Lerp(Dough, Crust, 0.45f), Crust, done);
+        var dough = GingerbreadColor(done);
         return Disc(dough, 2.1f, 1).At(0, -3.4f).Add(Blob(dough, 2, 0.5f, 2.6f, 3).At(0, 0.4f))
             .Add(Blob(dough, 1.9f, 0.5f, 0.95f, 3).At(2.2f, -0.7f, turn: 15)
                 .Add(Blob(dough, 1.05f, 0.5f, 2, 3).At(1.4f, 3.3f, turn: 20)).AndMirrored())
-            .Add(GingerbreadFace(dough.Darker(0.5f)))
-            .Add(Blob(Cherry, 0.4f, 0.25f, 0.4f).Row(3, 1.1f).At(0, 0.5f, 0.9f, turn: 90))
             .Scale(Rising(0.94f, done), Rising(0.7f, done), Rising(0.94f, done));
     }
+
+    static Color GingerbreadColor(float done) => Color.Lerp(Color.Lerp(Dough, Crust, 0.45f), Crust, done);
 
     public static Shape GingerbreadFace(Color color) => Smile(color, 1.4f).At(0, -3.4f, 1.05f);
 

@@ -15,7 +15,7 @@ static class CutShapes
             () => Shape.Torus((RingRadius + RingHole) / 2, (RingRadius - RingHole) / 2, 40).Scale(1, 0.75f, 1)
                 .Move(0, 0.7f, 0).Paint(RolledDough.Buttery.Lighter(0.2f))) { Inner = RingHole },
         new(5.1f, Outline.Polar(90, ManReach), Palette.Mint, () => RolledDough.Ginger,
-            () => GingerbreadMan(0).Scale(ManSize, 0.9f, ManSize)),
+            () => GingerbreadBody(0).Scale(ManSize, 0.9f, ManSize)),
         new(5.1f, Preparations.Heart(2.6f * HeartSize), Palette.Cherry, () => RolledDough.Buttery,
             () => HeartBiscuit(0).Scale(HeartSize, 1, HeartSize)),
     ];
@@ -35,7 +35,7 @@ static class CutShapes
         return ManSize * (reach + 0.25f);
     }
 
-    /// <summary>Head, belly, arm and leg of <see cref="GingerbreadMan"/>.</summary>
+    /// <summary>Head, belly, arm and leg of <see cref="GingerbreadBody"/>.</summary>
     static bool IsInMan(float x, float z) =>
         IsInBlob(x, z + 3.4f, 2.1f, 2.1f, 0, 2) || IsInBlob(x, z - 0.4f, 2, 2.6f, 0, 3)
         || IsInBlob(x - 2.2f, z + 0.7f, 1.9f, 0.95f, 15, 3) || IsInBlob(x - 1.4f, z - 3.3f, 1.05f, 2, 20, 3);
