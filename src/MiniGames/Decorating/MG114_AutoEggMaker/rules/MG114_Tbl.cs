@@ -48,7 +48,7 @@ static class MG114_Tbl
         {
             TableSize = 1.1f, TableTurn = 90, StandsUpright = true,
         },
-        new(new(0, 0, 2), Vector3.Zero, 1, 7.4f, 13, 4, new(0, 0.65f, 0), MG114_POP.Food)
+        new(new(0, 0, 2), Vector3.Zero, 1, 7.4f, 13, 5.6f, new(0, 0.65f, 0), MG114_POP.Food)
         {
             TurnsIn = true, HasFlatShadow = true,
         },
