@@ -21,9 +21,18 @@ static class Toppings
     static Shape Seafood(int kind) => kind switch
     {
         0 => Shrimp().Scale(1.2f),
-        1 => Clam(PanInside).Scale(1.3f),
+        1 => Mussel().Scale(0.95f),
         _ => SquidRing().Scale(1.4f),
     };
+
+    /// <summary>Its halves lie side by side, and open towards the player.</summary>
+    static Shape Mussel() => HalfMussel(Blob(Salmon, 0.55f, 0.3f, 0.95f)).Turn(0, 30, 0).Add(HalfMussel(new()).Turn(0, -30, 0))
+        .Move(0, 0, -1.5f);
+
+    /// <summary>Pointed at its hinge, and pale within.</summary>
+    static Shape HalfMussel(Shape flesh) => Blob(PanInside, 1.15f, 0.35f, 1.7f)
+        .Add(Blob(PanInside.Lighter(0.75f), 0.9f, 0.12f, 1.4f).Move(0, 0.54f, 0)).Add(flesh.Move(0, 0.6f, 0.2f)).Move(0, 0, 1.7f)
+        .Deform(static point => point * new Vector3(0.5f + 0.2f * point.Z, 1, 1));
 
     static Shape Decoration(int kind) => kind switch
     {
