@@ -27,12 +27,12 @@ static class SushiSweet
     /// <summary>What falls onto the rice, and when.</summary>
     static readonly (string Name, float Start)[] Drops = [("Filling 1", 0), ("Filling 2", 11), ("Filling 3", 21)];
 
-    /// <summary>The same by bite.</summary>
+    /// <summary>The same by bite. The third is more of the second, for only two are named.</summary>
     static readonly Func<Shape>[][] Fillings =
     [
-        [() => Strips(PaleLeaf, DarkLeaf), () => Slices(Salmon, Salmon.Lighter(0.45f)), Rice],
-        [() => Strips(Carrot, Carrot.Darker(0.1f)), () => Slices(Sunshine, Yolk), Rice],
-        [() => Block(Seaweed, 5.6f, 0.3f, 3.2f), Rice, Roe],
+        [() => Strips(PaleLeaf, DarkLeaf), SalmonSlices, SalmonSlices],
+        [() => Strips(Carrot, Carrot.Darker(0.1f)), OmeletteSlices, OmeletteSlices],
+        [() => Block(Seaweed, 5.6f, 0.3f, 3.2f), Rice, () => Rice().Add(Roe().Move(0, 0.7f, 0))],
     ];
 
     /// <summary>What is to be seen of them from the side, by bite.</summary>
@@ -114,6 +114,10 @@ static class SushiSweet
     public static Shape Slices(Color flesh, Color stripe) => Shape.Many(3, i => Shape.Box(2, 0.5f, 2.9f, 0.2f).Paint(flesh)
         .Add(Shape.Many(3, j => Shape.Box(0.16f, 0.1f, 2.4f).Move(0.55f * (j - 1), 0.25f, 0)).Paint(stripe))
         .Turn(0, 8, 8).Move(1.75f * (i - 1), 0.4f, 0));
+
+    static Shape SalmonSlices() => Slices(Salmon, Salmon.Lighter(0.45f));
+
+    static Shape OmeletteSlices() => Slices(Sunshine, Yolk);
 
     static Shape Roe() => Bit(Tangerine, 0.42f, 0.42f, 0.42f).Strewn(17, 1.2f).Scale(1.8f, 1, 1).Move(0, 0.4f, 0);
 }
