@@ -90,6 +90,16 @@ public sealed class MG_IngredMove : Component
         return this;
     }
 
+    /// <summary>The same, where a likeness of the model waits to be shown in its stead, turned and sized as that.</summary>
+    /// <param name="middle">The point of the model that comes to lie on the likeness's own place.</param>
+    public MG_IngredMove EndAt(SceneObject likeness, Vector3 middle = default)
+    {
+        var parent = Object.Parent!;
+        var (size, turn) = (likeness.Scale / parent.Scale, parent.Rotation.Inverted * likeness.Rotation);
+        Tween.TurnToLocal(Object, turn.Angles, m_scrCircleJump!.GetMaxFrame() / qzSysDef._FPS_UPDATE);
+        return EndAt(parent.PointFromWorld(likeness.Position) - turn * (size * middle), size);
+    }
+
     public bool Get_End() => m_iProc == Step.Ended;
 
     /// <summary>Whether it has ended. Then it is released.</summary>

@@ -14,7 +14,7 @@ sealed class MG241_NamaHam : StepwiseGame<Tip>
 
     const float ON_MOVE_CNT = 10, END_WAIT_CNT = 60;
     const float P_X_ITEM_OUT = 40, DIV_X_ITEM_START = 1, DIV_Y_INGRED_UP = 5, DIV_Y_PART_INGRED_BASE = -1;
-    const float SliceOnPlate = 0.25f, ServeSeconds = 0.25f;
+    const float SliceOnPlate = 0.25f;
     const string START_POS_OBJ_NAME = "pos_cut_00", END_POS_OBJ_NAME = "pos_cut_01";
 
     /// <summary>Beside the slice, which is to be seen.</summary>
@@ -119,7 +119,7 @@ sealed class MG241_NamaHam : StepwiseGame<Tip>
             if (s_ClearNum < CLEAR_MAX) BringKnife().SetAutoKill();
             yield return Wait.Until(leaving.Get_End);
             s_PartIngredObj.Destroy();
-            Serve(Served[s_ClearNum - 1]);
+            Served[s_ClearNum - 1].Active = true;
             if (s_ClearNum == CLEAR_MAX) yield break;
         }
     }
@@ -181,13 +181,6 @@ sealed class MG241_NamaHam : StepwiseGame<Tip>
         Tween.ScaleTo(s_PartIngredObj, new Vector3(SliceOnPlate), MG_IngredMove.MOVE_FRAME / qzSysDef._FPS_UPDATE, Ease.InSine);
         return MG_IngredMove.Entry(
             s_PartIngredObj, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffect, way, in_fHeight: 0, changeAt: plate)!;
-    }
-
-    static void Serve(SceneObject slice)
-    {
-        var size = slice.LocalScale;
-        slice.Scaled(0).Active = true;
-        Tween.ScaleTo(slice, size, ServeSeconds, Ease.OutBack);
     }
 
     MG_IngredMove BringKnife() =>

@@ -188,7 +188,7 @@ sealed class MG353_Main : CookingGame
 
     Step Leave(bool isSuccess)
     {
-        m_cmpIngred.SetProcEscape(isSuccess);
+        m_cmpIngred.SetProcEscape(isSuccess ? Others.Open(m_iClearCount)[^1] : null);
         return Step.WaitIngredEscape;
     }
 

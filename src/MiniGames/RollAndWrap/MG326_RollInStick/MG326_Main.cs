@@ -111,10 +111,10 @@ sealed class MG326_Main : StepwiseGame<Tip>
             m_cmpInput.qzReleaseLineCommandTask();
             bool isWound = m_cmpIngred.IsEnd();
             yield return Wait.For(StartRoutine(isWound ? Praise() : Drop()));
+            if (isWound) PutOnTray();
             m_cmpRollTool.SetProcWaitEscape(isWound);
             yield return Wait.Until(m_cmpRollTool.IsEnd);
             m_cmpRollTool.Release();
-            if (isWound) Wound[m_iClearCount - 1].Active = true;
             if (m_iClearCount == c_iClearCntMax) yield break;
 
             _hasFallen = _hasTried = false;
@@ -129,6 +129,14 @@ sealed class MG326_Main : StepwiseGame<Tip>
         MG_Count.plusMgCnt();
         m_iClearCount++;
         yield return FrameCounter.Frames(c_fFrm_CircleKira);
+    }
+
+    /// <summary>The horn hops off the stand with its mould.</summary>
+    void PutOnTray()
+    {
+        var stand = m_cmpRollTool!.Object;
+        Gathering.Hop(Wound[m_iClearCount - 1], WindingRope.PlaceOn(stand));
+        stand.Descendant(HornMould.Cone)!.Active = m_cmpIngred.Object.Active = false;
     }
 
     IEnumerator<Wait> Drop()

@@ -125,7 +125,8 @@ sealed partial class MG177_HandNobasu
             hand.SetParent(Object, keepWorldPose: false);
         }
 
-        s_MoveTask = MG_IngredMove.Entry(s_IngredObj, eINGRED_MOVE_MODE.OUT, p_FoodChangeEffect)!;
+        s_MoveTask = MG_IngredMove.Entry(s_IngredObj, eINGRED_MOVE_MODE.OUT, p_FoodChangeEffect)!
+            .EndAt(Ropes[s_ClearCnt - 1]);
         Enter(OUT_ANIM);
     }
 

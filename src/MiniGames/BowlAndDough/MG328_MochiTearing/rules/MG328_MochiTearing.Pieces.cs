@@ -37,6 +37,7 @@ sealed partial class MG328_MochiTearing
             yield return FrameCounter.MoreThan(END_WAIT_CNT);
             var leaving = MG_IngredMove.Entry(s_Piece, eINGRED_MOVE_MODE.OUT, s_NgFlag ? null : s_IngredMoveEffect)!;
             if (s_NgFlag) SoundManager.playSEone(SE.SE_JYOUCHU_CANCEL);
+            else leaving.EndAt(Served[s_ClearNum - 1], RiceCakeBoard.PiecePlace);
             s_Guide.Object.Active = false;
             yield return Wait.Until(leaving.Finish);
             s_Piece.Destroy();

@@ -222,6 +222,7 @@ sealed partial class MG059_Main
         EndInput();
         eff_PT_ox.EntryEff_Heart(m_resEffectGood, MeasuringBowl);
         JumpTo(c_vec3OutPosition_BowlMeasureEx, c_fFrm_EscapeMove);
+        WeighedBowls.Await(m_objTool_BowlPut, m_cmpMove!, m_iNowOrder);
         return Step.CarriedAway;
     }
 
@@ -292,7 +293,7 @@ sealed partial class MG059_Main
         WeighedBowls.Add(m_objTool_BowlPut, Ingredient.Numbered(Wanted.m_iIconNo), m_iNowOrder++);
         if (IsOver) return Step.End;
 
-        MeasuringBowl.LocalPosition = c_vec3InitPosition_BowlMeasure;
+        MeasuringBowl.At(c_vec3InitPosition_BowlMeasure).Scaled(1);
         return ReturnBowl();
     }
 

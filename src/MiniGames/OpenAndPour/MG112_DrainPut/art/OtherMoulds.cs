@@ -21,13 +21,13 @@ sealed class OtherMoulds : Component
         });
     }
 
+    /// <summary>The one whose place the next full mould takes.</summary>
+    public SceneObject Next => _moulds[_filled];
+
     /// <summary>What has been poured well is seen here from now on.</summary>
     public void Take(Filling filling)
     {
-        var mould = _moulds[_filled++];
-        filling.Object.SetParent(mould, keepWorldPose: false);
+        filling.Object.SetParent(_moulds[_filled++], keepWorldPose: false);
         foreach (var part in filling.Object.Tree()) part.Moving = false;
-        Tween.ScaleTo(mould, new Vector3(Size), 0.35f, Ease.OutBack);
-        mould.Scaled(0.7f * Size);
     }
 }

@@ -125,6 +125,7 @@ sealed partial class MG112_DrainPut
 
         _filling.Set();
         Carry(eINGRED_MOVE_MODE.OUT, s_ClearFlag ? p_IngredMoveData : null, MG_IngredMove.MOVE_WIDTH);
+        if (s_ClearFlag) s_IngredMove!.EndAt(Object.PointFromWorld(_others.Next.Position), _others.Next.Scale);
         if (!s_ClearFlag) SoundManager.playSE(SE.SE_JYOUCHU_CANCEL);
         return OUT_MOVE;
     }
@@ -140,7 +141,7 @@ sealed partial class MG112_DrainPut
         if (s_ClearFlag) _others.Take(_filling);
         else _filling.Object.Destroy();
         SetIngredModel();
-        _mould.LocalPosition = new(P_X_INGRED_BASE, 0, 0);
+        _mould.At(P_X_INGRED_BASE, 0, 0).Scaled(1);
         BringMould();
         return NEXT_IN_MOVE;
     }

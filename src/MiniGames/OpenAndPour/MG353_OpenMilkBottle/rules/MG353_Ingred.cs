@@ -54,9 +54,11 @@ sealed class MG353_Ingred : Component
         m_iProc = Step.WaitEffect;
     }
 
-    public void SetProcEscape(bool success)
+    /// <param name="goal">Where it will stand, if it is open.</param>
+    public void SetProcEscape(SceneObject? goal)
     {
-        m_cmpMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, success ? m_resIngredMove : null);
+        m_cmpMove = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, goal == null ? null : m_resIngredMove);
+        if (goal != null) m_cmpMove!.EndAt(goal);
         m_iProc = Step.Escape;
     }
 

@@ -17,7 +17,9 @@ static class HornMould
     /// <summary>Of the disc.</summary>
     public const float Floor = 1;
 
-    const string Cone = "Cone";
+    /// <summary>What turns.</summary>
+    public const string Cone = "Cone";
+
     const float DiscRadius = 9.3f;
 
     /// <summary>The middle of the flamingo's, which stands outside the disc.</summary>

@@ -23,6 +23,10 @@ sealed class WindingRope : Component
     const float CreaseDepth = 0.8f;
     const float CoilRadius = 6.6f, Flatness = 0.66f;
 
+    /// <summary>How far a lying horn has turned over, and where its open end is then.</summary>
+    const float Fallen = 78;
+    static readonly Vector3 LyingPlace = new(0, 3.6f, 4.4f);
+
     static readonly float Length = LengthAt(Turns);
     static readonly float[] Radii = [.. Enumerable.Range(0, Rings).Select(static ring => RadiusOf(ring))];
 
@@ -60,7 +64,16 @@ sealed class WindingRope : Component
             .PaintAcross(static at => Color.Lerp(
                 RolledDough.Dusted(2 * at.Y - 1, 360 * at.X), Garnish.Crust, CreaseDepth * Creased(-Maths.Sin(360 * at.X))))
             .Add(Bakery.HornMould().Scale(Size).Turn(180, 0, 0).Move(0, HornMould.Opening, 0))
-            .Move(0, -HornMould.Opening, 0).Turn(78, 0, 0).Move(0, 3.6f, 4.4f);
+            .Move(0, -HornMould.Opening, 0).Turn(Fallen, 0, 0).Move(LyingPlace);
+    }
+
+    /// <summary>Where a lying horn would have to be to look like the one on a stand.</summary>
+    public static SceneObject PlaceOn(SceneObject stand)
+    {
+        var upright = Rotations.Euler(-Fallen, 0, 0);
+        var place = stand.AddChild("Place", HornMould.Opening * Vector3.UnitY - upright * LyingPlace);
+        place.LocalRotation = upright;
+        return place;
     }
 
     protected override void OnLateUpdate()

@@ -24,5 +24,6 @@ sealed class IcedParts : Component
             tray.AddChild(name, new(x, IceTray.Top + 0.5f, 1.8f)).Turned(0, yaw, 0).Scaled(Size).AsMover().Hidden();
     });
 
-    public void Lay(int number) => Gathering.Pop(_parts[number]);
+    /// <summary>It hops here from where it came off.</summary>
+    public void Lay(int number, SceneObject from) => Gathering.Hop(_parts[number], from);
 }

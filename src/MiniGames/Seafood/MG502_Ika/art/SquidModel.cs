@@ -8,6 +8,12 @@ static class SquidModel
     /// <summary>Where the body begins. Its tip points to the player's left.</summary>
     const float Opening = -7;
     const int Rings = 5;
+
+    /// <summary>The head with its arms.</summary>
+    public const string Pulled = "Pulled";
+
+    /// <summary>The share of its animation after which a fin is off.</summary>
+    public const float FinCutOff = 0.65f;
     const float RingWidth = 2.1f;
 
     /// <summary>How much of the skin the player's drag takes off; the rest then slips off by itself.</summary>
@@ -67,7 +73,7 @@ static class SquidModel
         const float OutX = -50;
         var legs = parts.AddChild("Legs");
         var moving = legs.AddChild("Moving");
-        var pulled = moving.AddChild("Pulled", new(Opening, 0, 0)).AsMover();
+        var pulled = moving.AddChild(Pulled, new(Opening, 0, 0)).AsMover();
         squid.BuildHead(pulled);
         float top = 1.55f * squid.Middle;
         var sac = pulled.AddChild("Sac", new(2.1f, top, 0)).AsMover();
@@ -113,9 +119,9 @@ static class SquidModel
         var (farGap, nearGap) = (new Vector3(0, 0, -0.9f), new Vector3(0, 0, 0.9f));
         moving.Animate(Clip.Once("Wait"),
             Clip.Once(StateOf(FinOff), 1, Ease.InSine)
-                .Move("Far fin", Vector3.Zero, (0.2f, Vector3.Zero), (0.65f, farGap), faraway),
+                .Move("Far fin", Vector3.Zero, (0.2f, Vector3.Zero), (FinCutOff, farGap), faraway),
             Clip.Once(StateOf(FinOff + 1), 1, Ease.InSine).Move("Far fin", faraway, faraway)
-                .Move("Near fin", Vector3.Zero, (0.2f, Vector3.Zero), (0.65f, nearGap), nearby),
+                .Move("Near fin", Vector3.Zero, (0.2f, Vector3.Zero), (FinCutOff, nearGap), nearby),
             Clip.Once(StateOf(SkinOff), 1, Ease.Linear).Move("Far fin", faraway, faraway).Move("Near fin", nearby, nearby)
                 .Set("Skin", gather.Amount, 0, (MG502_Ika.PULL_OFF_FRAME, DraggedSkin / squid.Length), (0.75f, 1), 1)
                 .Move("Skin", Vector3.Zero, (0.7f, Vector3.Zero), (0.85f, new(-14, 4, 0)), new Vector3(-36, 0, 0))).Speed = 0;

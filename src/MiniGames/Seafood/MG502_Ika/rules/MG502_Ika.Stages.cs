@@ -103,13 +103,13 @@ sealed partial class MG502_Ika
             ShowHeart();
         }
 
-        _iced.Lay(IcedParts.Head);
+        _iced.Lay(IcedParts.Head, s_Model.legs.Descendant(SquidModel.Pulled)!);
+        s_Model.legs.Active = false;
         task_CellFade.EntryTask_Kill(s_Model.sumi, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, TOOL_TIME);
         s_Model.body.Active = s_Model.body2.Active = true;
         MoveAll(0);
         yield return MoveCamera(MIMI_CAMERA, s_Model.Locator2[0].Position.X - s_Model.body.Position.X, CameraFrames);
         yield return Wait.Seconds(AsideTime + Pause - CameraFrames / qzSysDef._FPS_UPDATE);
-        s_Model.legs.Active = false;
     }
 
     IEnumerator<Wait> Burst(float x)
@@ -132,10 +132,10 @@ sealed partial class MG502_Ika
             var place = s_Model.Locator2[fin];
             float yaw = Maths.DeltaAngle(0, place.LocalAngles.Y);
             yield return Wait.For(StartRoutine(Swipe(Tip.Fins, place, ToTheRight - yaw)));
-            Wind(FinOff + fin, 0, 1, SlowStroke);
+            Wind(FinOff + fin, 0, SquidModel.FinCutOff, SlowStroke);
             yield return Cut(place, 0, MIMI_CUT_LEN, SlowStroke, FinLean);
             s_Model.Fins[fin].Active = false;
-            _iced.Lay(IcedParts.Fins + fin);
+            _iced.Lay(IcedParts.Fins + fin, place);
         }
     }
 

@@ -51,10 +51,10 @@ sealed class CrabCounter : Component
         _legs[_taken++].Active = false;
     }
 
-    public void AddMeat()
+    public void AddMeat(SceneObject from)
     {
         if (_added == _meat.Count) SetAll(_meat, false, ref _added);
-        Gathering.Pop(_meat[_added++]);
+        Gathering.Hop(_meat[_added++], from);
     }
 
     static void SetAll(List<SceneObject> pieces, bool shown, ref int count)

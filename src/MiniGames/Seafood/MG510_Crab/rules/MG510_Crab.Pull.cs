@@ -151,11 +151,16 @@ sealed partial class MG510_Crab
         Arm();
     }
 
-    /// <summary>What was pulled out goes onto the rice, unless it has snapped.</summary>
+    /// <summary>The meat hops onto the rice, unless it has snapped. The last bit of shell is thrown away.</summary>
     IEnumerator<Wait> PutAside()
     {
+        if (!s_bMiss)
+        {
+            _counter.AddMeat(s_Model.Flesh!);
+            s_Model.Flesh!.Active = false;
+        }
+
         yield return Hop(m_ObjNail, eINGRED_MOVE_MODE.OUT, s_bMiss ? null : p_IngredMove);
-        if (!s_bMiss) _counter.AddMeat();
         m_ObjNail.Destroy();
     }
 

@@ -31,11 +31,14 @@ sealed class OtherShrimps : Component
             tray.AddChild(name, place.WithY(IceTray.Top + 0.3f)).Turned(0, 8, 0).Scaled(size).AsMover();
     }
 
+    /// <summary>The last one of so many, or its place.</summary>
+    public SceneObject Peeled(int count) => _peeled[count - 1];
+
     /// <summary>So many are peeled, and the next one is taken.</summary>
     public void Exchange(int peeled)
     {
         _waiting[peeled - 1].Active = false;
-        Gathering.Pop(_peeled[peeled - 1]);
+        Peeled(peeled).Active = true;
     }
 
     /// <summary>Peeled ones on the leaf, for the result.</summary>

@@ -8,6 +8,9 @@ static class ShrimpModel
     /// <summary>By variant.</summary>
     public static readonly RawShrimp[] Kinds = [RawShrimp.Tiger, RawShrimp.Sweet];
 
+    /// <summary>Holds all that a shrimp consists of.</summary>
+    public const string Body = "Body";
+
     /// <summary>The neck's place. The head points to the player's left.</summary>
     const float NeckX = 3.4f;
 
@@ -21,7 +24,7 @@ static class ShrimpModel
     public static SceneObject Build(RawShrimp shrimp)
     {
         var root = new SceneObject(shrimp.Name).AsMover();
-        var body = root.AddChild("Body", new(NeckX, -shrimp.Middle, -shrimp.PoseAt(0.5f).Place.Z / 2));
+        var body = root.AddChild(Body, new(NeckX, -shrimp.Middle, -shrimp.PoseAt(0.5f).Place.Z / 2));
         shrimp.BuildFlesh(body);
         var head = shrimp.BuildHead(body).AsMover();
         var shell = body.AddChild("Shell").AsMover();

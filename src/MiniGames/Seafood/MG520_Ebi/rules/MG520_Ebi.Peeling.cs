@@ -42,12 +42,13 @@ sealed partial class MG520_Ebi
             foreach (var step in steps) yield return Wait.For(StartRoutine(step()));
             if (IsOver) yield break;
 
-            yield return Wait.For(StartRoutine(Move(eINGRED_MOVE_MODE.OUT)));
+            yield return Wait.Until(MG_IngredMove.Entry(IngredObj, eINGRED_MOVE_MODE.OUT, p_IngredMove)!
+                .EndAt(_others.Peeled(Done), IngredObj.Child(ShrimpModel.Body)!.LocalPosition).Finish);
             IngredObj.Destroy();
             _others.Exchange(Done);
             PutShrimp(RestPlace);
             Advice = Tip.Shake;
-            yield return Wait.For(StartRoutine(Move(eINGRED_MOVE_MODE.IN)));
+            yield return Wait.Until(MG_IngredMove.Entry(IngredObj, eINGRED_MOVE_MODE.IN)!.Finish);
         }
     }
 
@@ -173,11 +174,6 @@ sealed partial class MG520_Ebi
     {
         SoundManager.playSE(SE.SE_KARAMUKI_EBI_UGOKASU);
         Splash(place);
-    }
-
-    IEnumerator<Wait> Move(eINGRED_MOVE_MODE way)
-    {
-        yield return Wait.Until(MG_IngredMove.Entry(IngredObj, way, way == eINGRED_MOVE_MODE.OUT ? p_IngredMove : null)!.Finish);
     }
 
     static Vector2 OnScreen(SceneObject place) => SceneCameras.Main!.WorldToScreen(place.Position).XY;
