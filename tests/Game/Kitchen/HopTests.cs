@@ -27,6 +27,22 @@ public class HopTests : GameTest
     }
 
     [Fact]
+    public void A_hop_out_can_end_where_a_likeness_waits()
+    {
+        var middle = new Vector3(2, 0, 1);
+        var model = new SceneObject("Roll", new SceneObject("Board").At(Place).Turned(0, 30, 0).Scaled(2));
+        var likeness = new SceneObject("Roll", new SceneObject("Plate").At(-Place).Turned(0, 90, 0)).At(1, 1, 0).Scaled(0.5f);
+
+        var move = MG_IngredMove.Entry(model, eINGRED_MOVE_MODE.OUT)!.EndAt(likeness, middle);
+        Hand.WaitUntil(move.Finish);
+        Hand.Frames(2);
+
+        Assert.True(Vector3.Distance(likeness.Position, model.PointToWorld(middle)) < 0.01f);
+        Assert.True(Vector3.Distance(likeness.Scale, model.Scale) < 0.01f);
+        Assert.True(Vector3.Distance(likeness.Forward, model.Forward) < 0.01f);
+    }
+
+    [Fact]
     public void A_released_hop_leaves_the_model_in_the_air()
     {
         var model = new SceneObject("Bowl");
