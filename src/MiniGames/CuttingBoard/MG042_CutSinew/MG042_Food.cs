@@ -31,11 +31,15 @@ public sealed class MG042_Food : Component
     /// <summary>The first sinew that is still whole.</summary>
     public MG042_Sinew? Uncut => Array.Find(m_scrSinew, static sinew => !sinew.IsCut);
 
-    public static MG042_Food Entry(SceneObject parent, SceneObject template) => template.Copy(parent).Get<MG042_Food>()!;
+    public static MG042_Food Entry(SceneObject parent, SceneObject template)
+    {
+        var food = template.Copy(parent).Get<MG042_Food>()!;
+        food.PlaceSinews();
+        return food;
+    }
 
     public IEnumerator<Wait> Play()
     {
-        PlaceSinews();
         IsShowing = true;
         foreach (var sinew in m_scrSinew) yield return Wait.For(sinew.StartRoutine(sinew.Show()));
         yield return Wait.Until(() => !Array.Exists(m_scrSinew, static sinew => sinew.IsKnifeShown));
