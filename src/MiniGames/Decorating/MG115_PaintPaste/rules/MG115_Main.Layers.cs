@@ -146,11 +146,11 @@ sealed partial class MG115_Main
         _isOver = true;
     }
 
-    /// <summary>Side by side for the result's picture.</summary>
+    /// <summary>From left to right for the result's picture.</summary>
     void PutAside(SceneObject food)
     {
         food.SetParent(_served);
-        food.At(PlaceAside * ((m_iLevelCount + 1) % 3 - 1), LinedTray.Floor, 0);
+        food.At(PlaceAside * (2 - m_iLevelCount), LinedTray.Floor, 0);
     }
 
     /// <summary>The finished food hops away, and the next one in.</summary>
