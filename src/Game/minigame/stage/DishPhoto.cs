@@ -40,11 +40,11 @@ static class DishPhoto
             [.. looks[false].Where(static it => it is ParticleEmitter or UprightMark || !IsOfKitchen(it.Object))
                 .Select(static it => (it.Object, it.Object.Layer))];
         var (place, angles) = (rig.Position, rig.LocalAngles);
-        // It shows what is held over the scene, and would show that from the old place.
-        var overlay = qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e3D_01)!;
-        int overlaid = overlay.LayerMask;
+        // One shows what is held over the scene, and would show that from the old place, the other a flat hand that is leaving.
+        var (overlay, flat) = (qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e3D_01)!, qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM)!);
+        var (overlaid, flatLayers) = (overlay.LayerMask, flat.LayerMask);
 
-        overlay.LayerMask = 0;
+        overlay.LayerMask = flat.LayerMask = 0;
         foreach (var (thing, _) in hidden) thing.Layer = UnseenLayer;
         if ((_GameMainCommon.s_GameMainObj as MiniGame)?.PictureAngle is { } wanted) rig.LocalAngles = angles.WithX(wanted);
         else if (angles.X > 180) rig.LocalAngles = angles.WithX(Math.Clamp(angles.X, Steepest, Flattest));
@@ -61,7 +61,8 @@ static class DishPhoto
         // Where step select will draw back from.
         var view = qzModel_CameraMain.Get_CameraInfoMove();
         (view.m_vec3Pos, view.m_vec3Rot, view.m_fLen) = (rig.LocalPosition, rig.LocalAngles, camera.Object.LocalPosition.Z);
-        (rig.Position, rig.LocalAngles, overlay.LayerMask) = (place, angles, overlaid);
+        (rig.Position, rig.LocalAngles) = (place, angles);
+        (overlay.LayerMask, flat.LayerMask) = (overlaid, flatLayers);
         foreach (var (thing, layer) in hidden) thing.Layer = layer;
         foreach (var it in waiting) it.Active = false;
         return picture;
