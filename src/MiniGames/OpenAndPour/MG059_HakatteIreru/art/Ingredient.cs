@@ -26,7 +26,7 @@ sealed record Ingredient(Color Color, Action<SceneObject> Container) : IShared
         },
         [Flour] = new(Palette.Flour, place => Containers.Bag(place, Wood, "bread")),
         [Water] = new(Palette.Water, Containers.Jug) { Liquid = Liquids.Water },
-        [CakeFlour] = new(EggCream, place => Containers.Bag(place, Rose, "shortcake")),
+        [CakeFlour] = new(EggCream.Lighter(0.6f), place => Containers.Bag(place, Rose, "shortcake")),
         [PotatoStarch] = new(Steel, place => Containers.Bag(place, Leaf, "potato")) { Grain = () => Crumb(Color.White) },
         [BakingPowder] = new(Color.Hex(0xFFFAEC), place => Containers.Tin(place, Coral, "cupcake")),
         [Pepper] = new(Color.Lerp(Mushroom, MeatBurnt, 0.45f), Containers.PepperMill)

@@ -22,7 +22,7 @@ static class TempuraBatter
     {
         0 => Served.Heap(dish, Color.White, 2.4f, new(-2.6f, 1.6f, 2.2f)),
         1 => Served.Poured(dish, Tools.Bowl, EggWhite, Watered, WateredWhite),
-        2 => Served.Heap(dish, EggCream, 4.9f, new(-1.2f, Surface, -1)),
+        2 => Served.Heap(dish, EggCream.Lighter(0.6f), 4.9f, new(-1.2f, Surface, -1)),
         3 => Served.Heap(dish, Steel, 3.5f, new(3.1f, Surface, 1.6f)),
         4 => Served.Heap(dish, Color.Hex(0xFFFAEC), 2.2f, new(-2.6f, Surface, 3.6f)),
         _ => Served.Specks(dish, MeatBurnt, 60, 6.4f, new(0, Surface + 0.4f, 0), dome: 3.2f),
