@@ -41,7 +41,7 @@ public sealed record Ware(Func<Ware, Shape> Model, Color Glaze, float Floor, boo
     /// <summary>A baking dish with two ears, filled to a radius of 8.4.</summary>
     public static Ware Casserole(Color glaze) => new(static ware => Shape.Lathe(
             (0, 0, 0, ware.Glaze), (8.8f, 0, 1), (9.5f, 4.2f, 0.35f), (8.7f, 4.2f, 0.35f, Enamel), (8.3f, 2.6f), (0, 2.6f))
-        .Add(Shape.Ball(1.8f, 0.5f, 2.6f, squareness: 3).Paint(ware.Glaze).Move(10, 3.5f, 0).AndMirrored()), glaze, 3.3f,
+        .Add(Shape.Ball(1.45f, 0.5f, 2.6f, squareness: 3).Paint(ware.Glaze).Move(10.35f, 3.5f, 0).AndMirrored()), glaze, 3.3f,
             IsVessel: true);
 
     /// <summary>A dessert glass on a foot, filled to a radius of 6.2.</summary>
