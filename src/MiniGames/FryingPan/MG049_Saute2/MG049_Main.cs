@@ -25,6 +25,11 @@ sealed partial class MG049_Main : CookingGame
     const float c_fFrm_AppOil = 0.5f * qzSysDef._FPS_UPDATE;
     const SE c_seYakuLoop_Chu = SE.SE_KYOTSU_YAKU_LOOP_CHU, c_seYakuLoop_Kyo = SE.SE_KYOTSU_YAKU_LOOP_KYOU;
 
+    /// <summary>Turned aside, the handle is seen in the tossing hand, and beside the caption.</summary>
+    const float HandleTurn = -38;
+
+    static readonly Vector3 PanMiddle = new(0, 0, -10);
+
     static readonly Vector3 c_vec3IngredInitPosition = new(0, 25, -20), c_vec3ToolInitPosition = new(0, 0, 10);
     static readonly Vector3 c_vec3ItemPosition = new(74.04176f, 50, 0);
 
@@ -95,6 +100,7 @@ sealed partial class MG049_Main : CookingGame
         m_objTool = Tool_Common.Load(IsFriedRice ? eRES_TOOL_COMMON.tool_Cfrypan_00 : eRES_TOOL_COMMON.tool_frypan_00_00)!
             .Copy(m_objMainParent).At(c_vec3ToolInitPosition).AsMover();
         PlayerHand.Gripping(m_objTool.Children[0], IsFriedRice ? Tools.Wok : Tools.Pan);
+        m_objTool.Children[0].TurnAround(m_objTool.PointToWorld(PanMiddle), Vector3.UnitY, HandleTurn);
 
         _foodItem = PutOutItem(ItemName(m_iMgParameter), c_vec3ItemPosition);
         PutOutItem(IsFriedRice ? "MENU_GameSelect_Cfrypan_00" : "MENU_GameSelect_Frypan00", m_objTool);

@@ -42,7 +42,7 @@ sealed class MG049_Scene : IContent
     static SceneObject Food(PanDish dish)
     {
         var root = new SceneObject("Food").AsMover();
-        root.Add(new BoxCollider { Center = new(0, 2, 5), Size = new(26, 4, 36), IsTrigger = true });
+        root.Add(new BoxCollider { Center = new(-4, 2, 5), Size = new(34, 4, 36), IsTrigger = true });
         return root.Add(new MG049_Ingred { Model = PanFood.Build(root, dish) }).Object;
     }
 }
