@@ -60,6 +60,7 @@ sealed partial class MG097_PowderSpirit
         qzParticle.SetScale(puff, new(NG_PART));
         qzParticle.SetEmitterRatio(puff, NG_PART);
         qzParticle.SetRotate(puff, new(NG_PART_ANGLE, 0, 0));
+        puff.GetInTree<ParticleEmitter>()!.Color = _flour.Sifted;
     }
 
     SceneObject Smoke(SceneObject template, Vector3 place) => effPT_Smoke_EX.Entry(
