@@ -34,10 +34,10 @@ public sealed class MG_IngredMove : Component
     }
 
     /// <param name="in_fFrame">Lasts so long; usually <see cref="MOVE_FRAME"/>.</param>
-    /// <param name="changeAt">Where the food change bounces, if it would cover what comes next.</param>
+    /// <param name="changeAt">Where in the scene the food change bounces, if the next food doesn't come below the middle.</param>
     public static MG_IngredMove? Entry(
         SceneObject? in_objModel, eINGRED_MOVE_MODE in_eMode, SceneObject? in_resIngredMove = null,
-        float in_fWidth = MOVE_WIDTH, float in_fHeight = MOVE_HEIGHT, float? in_fFrame = null, SceneObject? changeAt = null)
+        float in_fWidth = MOVE_WIDTH, float in_fHeight = MOVE_HEIGHT, float? in_fFrame = null, Vector3? changeAt = null)
     {
         if (!Given.Model(in_objModel))
         {
@@ -68,15 +68,15 @@ public sealed class MG_IngredMove : Component
         m_scrCircleJump.Initialize(in_objModel, target, in_fHeight, in_fFrame, eCIRCLE_JUMP_DIR.eCIRCLE_JUMP_DIR_U_Y, false);
     }
 
-    public void Set_Effect(eINGRED_MOVE_MODE in_eMode, SceneObject? in_resIngredMove, SceneObject? changeAt = null)
+    public void Set_Effect(eINGRED_MOVE_MODE in_eMode, SceneObject? in_resIngredMove, Vector3? changeAt = null)
     {
         if (in_eMode is eINGRED_MOVE_MODE.OUT or eINGRED_MOVE_MODE.OUT_Z && in_resIngredMove != null)
         {
             // The star says that another piece comes.
             if (!CookingGame.WasThatTheLast)
             {
-                eff_foodChange.Entry(in_resIngredMove.Get<MG_IngredMove>()?.RES_EFFECT,
-                    bounce: changeAt == null ? null : qzModel_Matrix.Get_ScreenTranse(changeAt).WithZ(0));
+                var change = eff_foodChange.Entry(in_resIngredMove.Get<MG_IngredMove>()?.RES_EFFECT);
+                change?.Get<eff_foodChange>()?.Place = changeAt;
             }
             SoundManager.playSEone(EFF_SE, false, EFF_SE_VOL);
         }

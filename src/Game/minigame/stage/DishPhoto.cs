@@ -41,7 +41,8 @@ static class DishPhoto
                 .Select(static it => (it.Object, it.Object.Layer))];
         var (place, angles) = (rig.Position, rig.LocalAngles);
         // One shows what is held over the scene, and would show that from the old place, the other a flat hand that is leaving.
-        var (overlay, flat) = (qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e3D_01)!, qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM)!);
+        var overlay = qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e3D_01)!;
+        var flat = qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM)!;
         var (overlaid, flatLayers) = (overlay.LayerMask, flat.LayerMask);
 
         overlay.LayerMask = flat.LayerMask = 0;

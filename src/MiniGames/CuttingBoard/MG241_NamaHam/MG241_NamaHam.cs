@@ -180,7 +180,7 @@ sealed class MG241_NamaHam : StepwiseGame<Tip>
         float way = Object.PointFromWorld(plate.Position).X;
         Tween.ScaleTo(s_PartIngredObj, new Vector3(SliceOnPlate), MG_IngredMove.MOVE_FRAME / qzSysDef._FPS_UPDATE, Ease.InSine);
         return MG_IngredMove.Entry(
-            s_PartIngredObj, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffect, way, in_fHeight: 0, changeAt: plate)!;
+            s_PartIngredObj, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffect, way, in_fHeight: 0, changeAt: plate.Position)!;
     }
 
     MG_IngredMove BringKnife() =>

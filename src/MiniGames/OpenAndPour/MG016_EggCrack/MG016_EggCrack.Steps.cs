@@ -251,7 +251,7 @@ sealed partial class MG016_EggCrack
         }
 
         MoveCamera(BASE_CAMERA_DATA, ON_BOWL_CNT);
-        s_IngredMove = MG_IngredMove.Entry(s_MainObj, OUT, p_IngredMoveData);
+        s_IngredMove = MG_IngredMove.Entry(s_MainObj, OUT, p_IngredMoveData, changeAt: Object.PointToWorld(s_StartPos));
         Enter(Step.NextEgg);
     }
 

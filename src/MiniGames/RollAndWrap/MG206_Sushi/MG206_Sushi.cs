@@ -137,7 +137,8 @@ sealed partial class MG206_Sushi : StepwiseGame<Tip>
             s_ClearNum++;
             yield return FrameCounter.Frames(END_WAIT_CNT);
             PutAway(s_RiceObj);
-            yield return Until(MG_IngredMove.Entry(s_HandL, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffect)!);
+            yield return Until(MG_IngredMove.Entry(
+                s_HandL, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffect, changeAt: s_HandL.Position)!);
             if (s_ClearNum == CLEAR_MAX) yield break;
 
             s_HandL.At(POS_HAND_END);

@@ -118,7 +118,7 @@ sealed partial class MG136_Serve : CookingGame
     }
 
     void MoveDish(eINGRED_MOVE_MODE mode, SceneObject? effect, float width) =>
-        s_IngredMove = MG_IngredMove.Entry(p_Ingred, mode, effect, width, in_fHeight: 0, changeAt: p_Ingred);
+        s_IngredMove = MG_IngredMove.Entry(p_Ingred, mode, effect, width, in_fHeight: 0, changeAt: p_Ingred.Position);
 
     void ReleaseMove()
     {

@@ -97,7 +97,8 @@ sealed partial class MG341_TakoyakiIn : CookingGame
     void MoveBoatOut() => MoveBoat(eINGRED_MOVE_MODE.OUT, MG_IngredMove.MOVE_WIDTH, p_IngredMoveEffect);
 
     void MoveBoat(eINGRED_MOVE_MODE mode, float width, SceneObject? effect) =>
-        s_MoveTask = MG_IngredMove.Entry(s_pBoatModel!.At(BoatPlace), mode, effect, width, changeAt: s_pBoatModel)!;
+        s_MoveTask = MG_IngredMove.Entry(s_pBoatModel!.At(BoatPlace), mode, effect, width,
+            changeAt: Object.PointToWorld(BoatPlace))!;
 
     bool HasBoatMoved() => s_MoveTask.Finish();
 }

@@ -27,6 +27,9 @@ public sealed class eff_foodChange : Component
     /// <summary>Particles that are switched on at the bounce.</summary>
     public SceneObject? BouncePuff;
 
+    /// <summary>In the scene, where it bounces; the camera may still be on its way.</summary>
+    public Vector3? Place;
+
     Step m_iProc;
     SceneObject[] m_objEffect = [];
     task_ModelCircleJump? m_scrCircleJump;
@@ -74,6 +77,7 @@ public sealed class eff_foodChange : Component
     {
         if (qzSystem.GetPause()) return;
         DrawTail();
+        if (m_iProc <= Step.Falling && Place is { } place) AimAt(place);
         if (m_iProc == Step.HopIn) Hop(_bounce, EFF_ROT_BOUND, Step.Falling);
         else if (m_iProc == Step.Falling && m_scrCircleJump!.IsEnd()) Land();
         else if (m_iProc == Step.Bounce) Bounce();
@@ -103,6 +107,13 @@ public sealed class eff_foodChange : Component
             m_objEffect[i].LocalPosition = m_vec3Pos[i * EFF_FOLLOW_INTERVAL];
             m_objEffect[i].LocalAngles = m_vec3Rot[i * EFF_FOLLOW_INTERVAL];
         }
+    }
+
+    void AimAt(Vector3 place)
+    {
+        var common = qzModel_Camera.GetCamera(eMODEL_CAMERA_DEF.e2D_COM);
+        _bounce = qzModel_Matrix.Get_ScreenTranse(SceneCameras.Main, common, place).WithZ(0);
+        m_scrCircleJump?.SetMovePos(_bounce);
     }
 
     void Hop(Vector3 goal, Vector3 angles, Step next)

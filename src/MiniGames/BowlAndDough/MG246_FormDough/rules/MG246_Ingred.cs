@@ -84,7 +84,7 @@ sealed class MG246_Ingred : Component
         if (m_iProc is not (Success or Failure)) return;
 
         m_cmpIngredMove = MG_IngredMove.Entry(
-            Object, eINGRED_MOVE_MODE.OUT, IsSuccess ? m_resIngredMove : null, changeAt: plate)!;
+            Object, eINGRED_MOVE_MODE.OUT, IsSuccess ? m_resIngredMove : null, changeAt: plate.Position)!;
         m_iProc = Escape;
     }
 

@@ -193,7 +193,7 @@ sealed partial class MG112_DrainPut
     void BringMould() => Carry(eINGRED_MOVE_MODE.IN, null, -MG_IngredMove.MOVE_WIDTH);
 
     void Carry(eINGRED_MOVE_MODE mode, SceneObject? effect, float width) =>
-        s_IngredMove = MG_IngredMove.Entry(_mould, mode, effect, width, in_fHeight: 0, changeAt: _mould);
+        s_IngredMove = MG_IngredMove.Entry(_mould, mode, effect, width, in_fHeight: 0, changeAt: _mould.Position);
 
     void ReleaseMove()
     {

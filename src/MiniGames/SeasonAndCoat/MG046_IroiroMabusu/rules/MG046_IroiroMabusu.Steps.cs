@@ -158,7 +158,8 @@ sealed partial class MG046_IroiroMabusu
         // The food comes from the left and leaves to the right, where the plate is.
         Plate.Add(s_IngredObj, MG_IngredMove.MOVE_FRAME / qzSysDef._FPS_UPDATE);
         foreach (var part in s_IngredObj.Children) part.Active = false;
-        s_IngredMove = MG_IngredMove.Entry(s_IngredObj, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffctData, -MG_IngredMove.MOVE_WIDTH)!;
+        s_IngredMove = MG_IngredMove.Entry(s_IngredObj, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffctData, -MG_IngredMove.MOVE_WIDTH,
+            changeAt: s_CommandObjTbl[0].Object.Position)!;
         if (IsOver) MoveCamera(ViewOfPlate, MG_IngredMove.MOVE_FRAME);
         else if (s_GameData.HasSeveralStations) MoveCamera(s_GameData.p_StartCameraTbl, MG_IngredMove.MOVE_FRAME);
         s_PlayKindNum = 0;
