@@ -10,7 +10,7 @@ sealed class SlicePlate : Component
 
     public static SlicePlate Build(SceneObject board)
     {
-        float x = float.Lerp(10.8f, 14, MiniGameStage.RoomAtSides);
+        float x = float.Lerp(9.7f, 14, MiniGameStage.RoomAtSides);
         var plate = board.AddChild("Plate", new(x, SeafoodBoard.Top, -6));
         Tools.Plate.Build(plate, Palette.Sky).Scaled(PlateSize);
         return plate.Add(new SlicePlate());
