@@ -15,6 +15,9 @@ sealed partial class MG048_MakeBall : CookingGame
 
     const float DishSize = 0.42f;
 
+    /// <summary>To the player, and out of the picture.</summary>
+    const float HandsWayOut = 38;
+
     public static readonly MOVE_CAMERA_PARA BOWL_CAMERA_DATA = new(85.6955f, new(-2.7f, 5.9f, -5.5f), new(292.4f, 0, 0));
     static readonly MOVE_CAMERA_PARA BASE_CAMERA_DATA = new(71.8f, new(0, 4.8f, -2.8f), new(292.4f, 0, 0));
     static readonly Vector3 HAND_POS = new(0, 8, 0), HAND_ROT = new(0, 15, 0);
@@ -99,7 +102,7 @@ sealed partial class MG048_MakeBall : CookingGame
         .When(() => s_MoveFlag == MG048_MOVE.ROLL_COMMAND && !qzInput.IsTpDat(), isReminder: true);
 
     MG_IngredMove BringHandIn() =>
-        MG_IngredMove.Entry(p_HandObj, IN_Z, null, -MG_IngredMove.MOVE_WIDTH)!;
+        MG_IngredMove.Entry(p_HandObj, IN_Z, null, -HandsWayOut)!;
 
     /// <summary>Whether what was moving has arrived.</summary>
     bool HasMoved()

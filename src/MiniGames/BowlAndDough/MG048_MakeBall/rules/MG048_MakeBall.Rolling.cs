@@ -201,7 +201,7 @@ sealed partial class MG048_MakeBall
         s_WaveTask!.Release(true);
         if (s_ClearNum <= Served.Length) Gathering.Hop(Served[s_ClearNum - 1], s_IngredObj!);
         s_IngredObj!.Active = false;
-        s_MoveTask = MG_IngredMove.Entry(p_HandObj, OUT_Z, p_IngredMoveEffect);
+        s_MoveTask = MG_IngredMove.Entry(p_HandObj, OUT_Z, p_IngredMoveEffect, HandsWayOut);
         qzMoveCamera.Entry_Kill(p_Camera, BOWL_CAMERA_DATA, INGRED_MOVE_CNT);
         return OUT_MOVE;
     }
