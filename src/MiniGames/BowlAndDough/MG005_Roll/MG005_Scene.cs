@@ -66,7 +66,7 @@ sealed class MG005_Scene : IContent
 
         // So high that one still sees its blade in the batter.
         var spatula = Tool_Common.Load(eRES_TOOL_COMMON.tool_hera_00)!.Copy(end).At(0, 1.1f, 0).Scaled(1.25f);
-        StirringHand.Hold(end, spatula, Tools.Spatula, bowl, Tools.Bowl.Hollow!);
+        StirringHand.Hold(end, spatula, Tools.Spatula, bowl, Tools.Bowl.Hollow!).Object.Add<ReachingHand>();
         return end;
     }
 
