@@ -15,6 +15,7 @@ public static partial class Palette
     public static Color Cupboard => Color.Hex(0xF7A58E);
     public static Color Wood => Color.Hex(0xD9965A);
     public static Color Grain => Color.Hex(0xE9AA6C);
+    public static Color Bamboo => Color.Hex(0xC3C45C);
     public static Color Brick => Color.Hex(0xEE9474);
     public static Color Daylight => Color.Hex(0x8FD3FF);
     public static Color Meadow => Color.Hex(0x8EDB8B);

@@ -165,7 +165,7 @@ public static partial class Preparations
     /// <summary>A stick along x through so many pieces.</summary>
     public static Shape Skewer(int count, float spacing, Func<int, Shape> piece) =>
         Shape.Many(count, i => piece(i).Move(spacing * ((count - 1) / 2f - i) + 1.2f, 0, 0))
-            .Add(Shape.Capsule(new(-9, 1.2f, 0), new(7.6f, 1.2f, 0), 0.22f).Paint(Wood));
+            .Add(Shape.Capsule(new(-9, 1.2f, 0), new(7.6f, 1.2f, 0), 0.22f).Paint(Bamboo));
 
     /// <summary>Fried in its skin and glazed, with mayonnaise.</summary>
     public static Shape ChickenSteak() => Blob(Crust, 5.5f, 0.95f, 4.9f, 2.5f).Wobble(0.05f, 3).Craggy(0.16f)

@@ -25,7 +25,7 @@ public static class SkewerPieces
     /// <summary>The bamboo stick, from its tip at z = −16 to a flat end for the fingers.</summary>
     /// <param name="end">How long that is.</param>
     public static Shape Stick(float end) => Shape.Capsule(new(0, 0, -16), new(0, 0, 2), 0.16f, 0.6f)
-        .Add(Shape.Box(1.8f, 0.9f, end, 0.35f).Move(0, 0, end / 2)).Paint(Palette.Grain.Darker(0.1f));
+        .Add(Shape.Box(1.8f, 0.9f, end, 0.35f).Move(0, 0, end / 2)).Paint(Palette.Bamboo);
 
     static Shape ChickenChunk(int segments) => Shape.Ball(Radius, Radius, HalfLength, squareness: 2.7f, segments)
         .Wobble(0.07f, 2).Paint(point => Color.Lerp(Palette.Chicken, Palette.Fat,

@@ -97,7 +97,7 @@ public static partial class Tools
         () => Shape.Capsule(new(0.62f, 0, 13), new(0.8f, 0, 20), 0.42f, 0.48f).AndMirrored().Turn(-26, -45, 0),
         () => Shape.Capsule(new(0.3f, 0, 0), new(0.62f, 0, 13), 0.2f, 0.38f).AndMirrored().Paint(Wood).Turn(-26, -45, 0));
 
-    public static readonly Tool Skewer = new("skewer", Wood, () => Shape.Capsule(new(0, 0, 0), new(0, 0, 18), 0.12f, 0.3f))
+    public static readonly Tool Skewer = new("skewer", Bamboo, () => Shape.Capsule(new(0, 0, 0), new(0, 0, 18), 0.12f, 0.3f))
     { Grip = new(0, 0, 15) };
 
     /// <summary>Lies along x and rolls about the origin.</summary>

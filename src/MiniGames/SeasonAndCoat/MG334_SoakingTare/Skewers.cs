@@ -70,5 +70,5 @@ static class Skewers
 
     static void Piece(SceneObject root, int kind) => Kinds[kind](root.AddChild("Food").Turned(90, 0, 0).Scaled(Size));
 
-    static Shape Stick() => Shape.Capsule(new(0, -Above, 0), new(0, Length, 0), 0.42f, 0.16f).Paint(Palette.Grain.Darker(0.1f));
+    static Shape Stick() => Shape.Capsule(new(0, -Above, 0), new(0, Length, 0), 0.42f, 0.16f).Paint(Palette.Bamboo);
 }
