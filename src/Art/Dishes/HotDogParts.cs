@@ -14,7 +14,7 @@ public static class HotDogParts
     static Color Skin => Color.Lerp(MeatDone, Tomato, 0.4f);
 
     /// <summary>Gapes, so that the crumb is seen.</summary>
-    public static Shape Bun() => Blob(EggCream, 2.1f, 1.2f, Length - 0.9f).Add(
+    public static Shape Bun() => Blob(Butter, 2.1f, 1.2f, Length - 0.9f).Add(
         Blob(Golden, 1.6f, 2, Length, 2.4f).Baked(Dough, Crust, 3.6f).Turn(0, 0, -16).Deform(MeetAtEnds).Move(2.3f, 0, 0)
             .AndMirrored());
 
