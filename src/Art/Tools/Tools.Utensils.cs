@@ -75,7 +75,7 @@ public static partial class Tools
         .Add(Shape.Many(12, i => Shape.Ball(0.36f, 0.45f, 0.36f, segments: 8)
             .Move(1.3f * (i % 3 - 1), -0.5f, 1.25f * (i / 3 - 1.5f))).Paint(SteelShade)).Move(0, 0.6f, 0));
 
-    public static readonly Tool Mallet = Utensil("mallet", Wood, 0, () => Shape.Box(4.4f, 6, 4.4f).Paint(Steel)
+    public static readonly Tool Mallet = Utensil("mallet", KnifeGrip, 0, () => Shape.Box(4.4f, 6, 4.4f).Paint(Steel)
         .Add(Shape.Many(9, i => Shape.Ball(0.5f).Move(1.2f * (i % 3 - 1), -3, 1.2f * (i / 3 - 1))).Paint(SteelShade)));
 
     /// <summary>Its plate presses at y = 0, and two rods bend towards the handle.</summary>

@@ -62,7 +62,7 @@ static class CrepeTools
 
     static Shape Wood() => Shape.Box(2, 1.5f, 11.5f, 0.6f).Paint(Palette.Wood)
         .Add(Shape.Sweep([new(0, 0.4f, 0), new(0, 4.5f, 2.2f), new(0, 9, 5)], _ => 0.8f).Paint(Palette.Grain))
-        .Add(Shape.Capsule(new(0, 7.2f, 3.8f), new(0, 10.6f, 6), 1.2f).Paint(Palette.PanGrip));
+        .Add(Shape.Capsule(new(0, 7.2f, 3.8f), new(0, 10.6f, 6), 1.2f).Paint(Palette.Sky));
 
     static void Knife(SceneObject root)
     {

@@ -92,5 +92,5 @@ sealed class FryCutter : Component
         .Add(Shape.Box(0.9f, 1.6f, 0.9f, 0.25f).Move(3.6f, 0, 0).Around(12)).Turn(90, 0, 0).Paint(SteelShade)
         .Add(Shape.Cylinder(1.5f, 3.6f, 0.5f, 16).Move(0, -1.8f, 0).Turn(90, 0, 0).Paint(Brass))
         .Add(Shape.Capsule(new(0, 0, 1.6f), new(-1.6f, 10, 1.6f), 0.85f, 0.75f).Paint(Steel))
-        .Add(Shape.Capsule(new(-1.6f, 9.6f, 1.6f), new(-2.2f, 13.4f, 1.6f), 1.5f, 1.7f).Paint(Coral));
+        .Add(Shape.Capsule(new(-1.6f, 9.6f, 1.6f), new(-2.2f, 13.4f, 1.6f), 1.5f, 1.7f).Paint(KnifeGrip));
 }

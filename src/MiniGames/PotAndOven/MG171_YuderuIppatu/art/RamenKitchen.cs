@@ -119,7 +119,7 @@ static class RamenKitchen
 
     static Shape LongHandle() => Detail.Coarse(() => Shape.Many(2, i => Shape.Sweep(
             [new(3 * i - 1.5f, Rim, 7.1f), new(2.4f * i - 1.2f, 15.5f, 9.4f), new(i - 0.5f, 18.4f, 16.4f)], 0.42f))
-        .Paint(SteelShade)).Add(Shape.Capsule(new(0, 18.6f, 16), new(0, 20, 31), 1.2f, 1.5f).Paint(Wood));
+        .Paint(SteelShade)).Add(Shape.Capsule(new(0, 18.6f, 16), new(0, 20, 31), 1.2f, 1.5f).Paint(KnifeGrip));
 
     /// <summary>Strands that wind about a ball which has the strainer's shape, with loops on top.</summary>
     static Shape Noodles()
