@@ -151,8 +151,8 @@ public sealed record RawSquid(string Name, float Length, float Radius, Color Dor
     internal static Shape Eye() => Shape.Ball(0.8f, 0.8f, 0.8f, segments: 32).Paint(Text);
 
     Shape Neck() => Shape.Sweep([new(-0.6f, Middle, 0), new(1.8f, Middle - 0.1f, 0), new(4.4f, Middle - 0.3f, 0)],
-            along => Radius * (0.62f - 0.26f * along * along))
-        .Paint(point => Color.Lerp(Fat, Rose, 0.3f * Maths.SmoothStep(3, 0, point.X)));
+            along => Radius * (0.62f - 0.44f * along * along))
+        .Paint(point => Lilac.Lighter(0.3f + 0.4f * Maths.SmoothStep(0, 3, point.X)));
 
     /// <summary>Lays what stands upright on its side.</summary>
     Shape Lying(Shape upright) => upright.Turn(0, 0, -90).Scale(1, Flatness, 1).Move(0, Middle, 0);
