@@ -17,7 +17,7 @@ static class Skewers
     const int Places = 3;
 
     static readonly Func<SceneObject, SceneObject>[] Kinds =
-        [SkewerPieces.Chicken, SkewerPieces.Leek, SkewerPieces.Pepper, SkewerPieces.Chicken];
+        [ChickenAndLeek, SkewerPieces.Leek, SkewerPieces.Pepper, ChickenAndLeek];
 
     /// <summary>By number, the pieces that the rules copy.</summary>
     public static SceneObject[] Pieces => [.. Kinds.Select((_, kind) => SceneObject.Template(() =>
@@ -64,6 +64,14 @@ static class Skewers
             renderer.Material.Color = Color.Lerp(Color.White, Crock.Glaze, share);
             renderer.Material.Gloss = float.Lerp(0.5f, 1, share);
         }
+    }
+
+    /// <summary>With a thin slice of green leek towards the fingers.</summary>
+    static SceneObject ChickenAndLeek(SceneObject parent)
+    {
+        parent.Part("Slice", Materials.Vegetable, static () => Shape.Cylinder(3.1f, 0.9f, 0.3f, 28).Paint(Palette.Pea).Turn(90, 0, 0))
+            .At(0, 0, 1.2f);
+        return SkewerPieces.Chicken(parent);
     }
 
     static Vector3 PlaceOf(int number) => new(0, FirstPlace + Spacing * number, 0);
