@@ -69,8 +69,8 @@ static class Skewers
     /// <summary>With a thin slice of green leek towards the fingers.</summary>
     static SceneObject ChickenAndLeek(SceneObject parent)
     {
-        parent.Part("Slice", Materials.Vegetable, static () => Shape.Cylinder(3.1f, 0.9f, 0.3f, 28).Paint(Palette.Pea).Turn(90, 0, 0))
-            .At(0, 0, 1.2f);
+        parent.Part("Slice", Materials.Vegetable, static () =>
+            Shape.Cylinder(3.1f, 0.9f, 0.3f, 28).Paint(Palette.Pea).Turn(90, 0, 0)).At(0, 0, 1.2f);
         return SkewerPieces.Chicken(parent);
     }
 
