@@ -11,6 +11,8 @@ static class Sprouts
     /// <summary>Wide enough for a mouse to start a circle beside the sprout.</summary>
     const float TouchRadius = 2.8f;
 
+    static readonly Color EyeGreen = Color.Hex(0x7F8F3F);
+
     public static SceneObject Build(int kind)
     {
         var root = new SceneObject("Sprout").AsMover();
@@ -32,7 +34,7 @@ static class Sprouts
 
     static Shape Shoots(int kind)
     {
-        var eye = Shape.Ball(1.6f, 0.55f, 1.5f, segments: 18).Paint(Palette.Cocoa);
+        var eye = Shape.Ball(1.6f, 0.55f, 1.5f, segments: 18).Paint(EyeGreen);
         return kind switch
         {
             0 => eye.Add(Shoot(0, 1.15f)).Add(Shoot(150, 0.8f)),
@@ -44,7 +46,7 @@ static class Sprouts
     static Shape Shoot(float angle, float size) =>
         Shape.Sweep([new(0.2f, 0, 0), new(0.5f, 1, 0), new(0.45f, 1.9f, 0), new(0.8f, 2.5f, 0)],
                 along => 0.42f - 0.16f * along, steps: 8, segments: 8)
-            .Paint(point => Color.Lerp(Palette.Rose, Palette.PaleLeaf, Maths.SmoothStep(0.3f, 1.4f, point.Y)))
+            .Paint(Palette.PaleLeaf)
             .Add(Shape.Ball(0.75f, 0.22f, 0.42f, segments: 10).Paint(Palette.Leaf).Turn(0, 0, 35).Move(1.25f, 2.75f, 0))
             .Add(Shape.Ball(0.6f, 0.2f, 0.36f, segments: 10).Paint(Palette.Pea).Turn(0, 0, -30).Move(0.2f, 2.7f, 0))
             .Scale(0.95f * size).Turn(0, angle, 0);
