@@ -9,6 +9,9 @@ static class Graters
     /// <summary>The looks of what has been grated, from the first piece to all.</summary>
     const int Looks = 5;
 
+    /// <summary>There the gratings gather that fall into no bowl.</summary>
+    static readonly Vector3 NearEnd = new(0, 0.4f, 8);
+
     /// <summary>Above the bowl, with its length from side to side and its face towards the player.</summary>
     public static SceneObject Cheese() => Build("Cheese", new MG141_OrosiGane_Ingred
     {
@@ -23,7 +26,7 @@ static class Graters
 
     public static SceneObject Ginger() => Build("Ginger", new MG141_OrosiGane_Ingred
     {
-        p_BowlModelObj = Grated(look => Gratings.Pulp(Gratings.GingerFlesh, look)),
+        p_BowlModelObj = Grated(look => Gratings.Pulp(Gratings.GingerFlesh, look)).At(NearEnd),
         p_ToolModelData = SceneObject.Template(() => Grater(Boards.Enamelled, new(0, 1.5f, -2), new(4, 0, 0), 5.5f, 6)),
         p_MainModelObj = SceneObject.Template(() => Food(Gratings.GingerRoot, new(10.5f, 8, 8))),
         p_CameraNo = 1,
@@ -31,7 +34,7 @@ static class Graters
 
     public static SceneObject Garlic() => Build("Garlic", new MG141_OrosiGane_Ingred
     {
-        p_BowlModelObj = Grated(look => Gratings.Pulp(Gratings.GarlicFlesh, look)),
+        p_BowlModelObj = Grated(look => Gratings.Pulp(Gratings.GarlicFlesh, look)).At(NearEnd),
         p_ToolModelData = SceneObject.Template(() => Grater(Boards.Ceramic, new(0, 1.5f, -2), new(4, 0, 0), 6, 6)),
         p_MainModelObj = SceneObject.Template(() => Food(Gratings.GarlicBulb, new(8.6f, 9, 8.6f))),
         p_CameraNo = 1,

@@ -8,7 +8,7 @@ static class Gratings
     public static readonly Color GingerFlesh = Color.Lerp(Butter, PaleLeaf, 0.25f);
     public static readonly Color GarlicFlesh = EggCream;
 
-    static readonly Color Cheese = Sunshine;
+    static readonly Color Cheese = Sunshine, GingerSkin = Color.Hex(0xDDB866);
 
     public static Shape CheeseShred(int seed) => Shape.Sweep(
             [new(-1.5f, 0, 0), new(-0.5f, 0.25f, 0.3f * Shape.Jitter(seed)), new(0.6f, 0, -0.3f), new(1.5f, 0.3f, 0.2f)],
@@ -26,36 +26,30 @@ static class Gratings
             CheeseShred(i).Heap(11 + 6 * look, radius + 0.2f, 1 + 0.7f * look, seed: 7 * i + look).Turn(0, 97 * i, 0);
     }
 
-    /// <summary>
-    /// A knobbly root, cut where it touches the grater and where a piece was broken off. Its broad side faces the player.
-    /// </summary>
+    /// <summary>A broad root with short knobs and rings all over, cut where it touches the grater.</summary>
     public static Shape GingerRoot()
     {
-        const float BrokenOffAt = 4.1f;
-        var skin = Color.Lerp(Dough, Grain, 0.45f);
-        var cut = Shape.Cylinder(1.9f, 0.35f);
-        var broken = Shape.Cylinder(1.25f, 0.1f, 0).Turn(0, 0, -90).Move(BrokenOffAt, 3.3f, 0.5f);
-        return Finger(new(0, 1.5f, 0), new(0.3f, 3.4f, 0), 2.1f)
-            .Add(Finger(new(0.5f, 3, 0), new(3.4f, 3.3f, 0.5f), 1.75f))
-            .Add(Finger(new(-0.3f, 3.2f, 0), new(-2.7f, 4.9f, 0), 1.7f))
-            .Add(Finger(new(2.7f, 3.8f, 0), new(3.1f, 5.2f, 0), 1.1f))
-            .Add(Finger(new(-2.6f, 4.8f, 0), new(-4.3f, 4.1f, 0), 1)).Wobble(0.03f)
-            .Paint(point => skin.Darker(0.4f * Maths.SmoothStep(0.82f, 1, Maths.Sin(330 * point.X + 132 * point.Y))))
-            .Deform(point => point with { X = Math.Min(point.X, BrokenOffAt) }).Add(broken.Paint(GingerFlesh)).Turn(-32, 0, 0)
-            .Move(0, 0, 0.7f)
-            .Deform(point => point with { Y = Math.Max(point.Y, 0.3f) }).Add(cut.Paint(GingerFlesh)).Scale(1.35f);
+        var cut = Shape.Cylinder(1, 0.35f).Scale(3.5f, 1, 1.9f).Paint(GingerFlesh);
+        return Knob(new(-3.1f, 2.2f, 0), 84, 6.2f, 2.2f)
+            .Add(Knob(new(-2.4f, 3, 0), -24, 2.4f, 1.25f))
+            .Add(Knob(new(0.4f, 3, 0), 12, 3, 1.45f))
+            .Add(Knob(new(2.6f, 3, 0), 48, 2, 1.2f)).Wobble(0.03f).Turn(-32, 0, 0).Move(0, -0.8f, 1.2f)
+            .Deform(point => point with { Y = Math.Max(point.Y, 0.3f) }).Add(cut).Scale(1.35f);
 
-        static Shape Finger(Vector3 from, Vector3 to, float girth) => Shape.Capsule(from, to, girth, 0.85f * girth);
+        static Shape Knob(Vector3 from, float lean, float length, float girth) => Shape
+            .Sweep([default, new(0, length, 0)], along => girth * (1 - 0.12f * along), steps: 18)
+            .Paint(point => GingerSkin.Darker(0.6f * Maths.SmoothStep(0.6f, 1, Maths.Sin(330 * point.Y))))
+            .Turn(0, 0, -lean).Move(from);
     }
 
     public static Shape GarlicBulb() => Foods.Garlic.Whole().Scale(1.9f).Move(0, 3.8f, 0);
 
-    /// <summary>Wet gratings, which gather at the near end of the grater.</summary>
+    /// <summary>Wet gratings.</summary>
     public static Shape Pulp(Color color, int look)
     {
         var core = Shape.Ball(1.8f + 0.8f * look, 0.5f + 0.35f * look, 1.5f + 0.5f * look).Paint(color.Darker(0.12f));
         return Shape.Ball(0.9f, 0.6f, 0.8f, segments: 8).Paint(color)
             .Heap(10 + 12 * look, 1.6f + 0.75f * look, 0.5f * look, seed: look)
-            .Add(core).Scale(1.25f, 1, 0.7f).Move(0, 0.4f, 8);
+            .Add(core).Scale(1.25f, 1, 0.7f);
     }
 }

@@ -5,6 +5,9 @@ public sealed class MG141_OrosiGane_Ingred : Component
 {
     const float ANIM_NUM_MAX = 4;
 
+    /// <summary>The size of the first look when the first piece lands.</summary>
+    const float SmallestSize = 0.55f;
+
     public float TIME_LIMIT = 10800;
 
     /// <summary>What has been grated, with an animation of one stage a second.</summary>
@@ -30,6 +33,7 @@ public sealed class MG141_OrosiGane_Ingred : Component
     public void Show(float share)
     {
         p_BowlModelObj.Active = true;
+        p_BowlModelObj.LocalScale = new(float.Lerp(SmallestSize, 1, Math.Min(share * ANIM_NUM_MAX, 1)));
         qzModelAnim_Mecanim.ChangeAnim_Second(s_AnimData, 0, 0, (int)(Math.Min(share, 1) * ANIM_NUM_MAX));
         qzModelAnim_Mecanim.SetStop(s_AnimData);
     }
