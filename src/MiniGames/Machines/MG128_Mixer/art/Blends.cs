@@ -28,7 +28,7 @@ static class Blends
         new(0.4f, r => OnHeap(Powder(Enamel, 0.5f * r, 0.8f))),
         new(0.6f, r => OnHeap(Powder(Color.White, 0.6f * r, 1.1f))),
         new(0.4f, r => OnHeap(Powder(Enamel, 0.4f * r, 0.5f))),
-        new(1, Egg));
+        new(1, Eggs));
 
     static SceneObject Soffritto() => Build(Chopper,
         new(Color.Hex(0xF8B668), CarrotCore, [OnionFlesh, Carrot, Leaf, OnionFlesh, Carrot]),
@@ -51,13 +51,13 @@ static class Blends
         new(0.4f, r => OnHeap(Powder(Enamel, 0.5f * r, 0.8f))),
         new(0.6f, r => OnHeap(Powder(Color.White, 0.6f * r, 1.1f))),
         new(1.5f, r => OnHeap(Dice(Butter, 2.2f, 6, 0.85f * r))),
-        new(1, Egg));
+        new(1, Eggs));
 
     static SceneObject CheesecakeMix() => Build(Jug, new(Cheesecake, EggCream, []),
         new(2.7f, r => Bed(EggCream.Lighter(0.3f), r, 1.8f).Add(Dice(EggCream.Lighter(0.45f), 3.2f, 9, r + 1))),
         new(0, r => Powder(Color.White, 0.75f * r, 1.1f)),
         new(1.7f, r => Powder(Flour.Lighter(0.2f), 0.9f * r, 2)),
-        new(0.2f, Egg),
+        new(0.2f, Eggs),
         new(0.5f, r => OnHeap(Shape.Ball(0.8f * r, 0.4f, 0.8f * r, segments: 32).Wobble(0.06f, 2).Paint(EggCream.Lighter(0.5f)))),
         new(0.3f, r => OnHeap(Drizzle(Lemon.Lighter(0.1f), 0.6f * r).Move(0, 0.6f, 0))));
 
@@ -159,10 +159,10 @@ static class Blends
         Shape.Ball(0.75f, 0.4f, 0.42f, segments: 7).Paint(Flour.Darker(0.12f * Shape.Jitter(i))).Turn(0, 83 * i, 15)
             .Move(Shape.Spread(i, count, radius - 0.8f).WithY(0.4f + 0.5f * Shape.Jitter(i, 2))));
 
-    /// <summary>It runs down the heap that it falls on.</summary>
-    static Shape Egg(float radius) => Shape
+    /// <summary>Three eggs, which run down the heap that they fall on.</summary>
+    static Shape Eggs(float radius) => Shape
         .Ball(0.62f * radius, 0.35f, 0.62f * radius, segments: 28).Wobble(0.07f, 1).Paint(EggCream)
-        .Add(Shape.Ball(1.7f, 1.1f, 1.7f).Paint(Yolk).Move(0.8f, 0.6f, 1.2f))
+        .Add(Shape.Many(3, i => Shape.Ball(1.35f, 0.9f, 1.35f).Paint(Yolk).Move(0, 0.3f, 2.1f).Turn(0, 120 * i + 25, 0)))
         .Deform(point => point.WithY(point.Y - 0.07f * (point.X * point.X + point.Z * point.Z)));
 
     /// <param name="Height">How much higher the next layer lies.</param>
