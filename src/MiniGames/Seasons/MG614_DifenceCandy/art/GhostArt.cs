@@ -54,7 +54,7 @@ static class GhostArt
     static Shape Bow() => Shape.Ball(0.9f).Add(Shape.Ball(1.9f, 1.4f, 0.8f).Turn(0, 0, 22).Move(1.9f, 0.5f, 0).AndMirrored())
         .Turn(-20, 0, -18).Move(2, 7.9f, 1.6f).Paint(Palette.Pumpkin);
 
-    static Shape PirateScarf() => Shape.Ball(5.3f, 2.9f, 5, squareness: 2.15f).Move(0, 5.5f, -0.3f).Paint(Palette.Cherry)
+    static Shape PirateScarf() => Shape.Ball(5.3f, 2.9f, 5, squareness: 2.15f).Move(0, 5.5f, -0.3f).Paint(Palette.Sky)
         .Add(Shape.Many(7, static i => Shape.Ball(0.5f, 0.25f, 0.5f).Move(0, 2.9f, 0).Turn(30, 52 * i, 0).Move(0, 5.6f, -0.3f))
             .Paint(Palette.Enamel))
         .Add(Shape.Ball(0.9f).Add(Shape.Capsule(Vector3.Zero, new(1.6f, -2.2f, 0), 0.8f, 0.5f))
