@@ -78,8 +78,8 @@ static class Blends
             top += layers[i].Height;
         }
 
-        // As much as the ball that comes of it.
-        float level = 0.72f * height, whirled = blend.IsDough ? 0.62f * level : level;
+        // As much as went in. Dough is higher as a ball.
+        float whirled = 0.45f * height, level = blend.IsDough ? 1.6f * whirled : whirled;
         var result = inside.Part("Result", blend.Material, blend.Result(radius, level).ToMesh()).Hidden();
         result.Add<Jelly>();
         var drops = Particles.Splash(blend.Color, 24, 1.8f, 38, 30);
