@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG015;
 /// <summary>Lets the torn leaves come down beside the head, on the side where they were torn.</summary>
 sealed class LeafPile : Component
 {
-    const float Height = 16, FallSeconds = 0.35f, DelaySeconds = 0.3f;
+    const float Height = 24, FallSeconds = 0.35f, DelaySeconds = 0.3f;
 
     /// <summary>Torn leaves, and pieces of one, as shares of their size on the head.</summary>
     const float WholeSize = 0.66f, PieceSize = 0.7f;
@@ -36,8 +36,11 @@ sealed class LeafPile : Component
             .Scaled(Spread * (look.PiecesOfLeaf > 1 ? PieceSize : WholeSize))
             .At(place + Height * Vector3.UnitY).Turned(0, side * yaw, 0);
         leaf.Active = false;
-        Tween.MoveToLocal(leaf, place, FallSeconds, Ease.OutBounce).After(DelaySeconds);
-        After(DelaySeconds, () => leaf.Active = true);
+        After(DelaySeconds, () =>
+        {
+            leaf.Active = true;
+            Tween.MoveToLocal(leaf, place, FallSeconds, Ease.OutBounce);
+        });
         _fallen++;
     }
 }
