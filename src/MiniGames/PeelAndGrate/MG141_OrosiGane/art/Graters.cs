@@ -28,7 +28,7 @@ static class Graters
     {
         p_BowlModelObj = Grated(look => Gratings.Pulp(Gratings.GingerFlesh, look)).At(NearEnd),
         p_ToolModelData = SceneObject.Template(() => Grater(Boards.Enamelled, new(0, 1.5f, -2), new(4, 0, 0), 5.5f, 6)),
-        p_MainModelObj = SceneObject.Template(() => Food(Gratings.GingerRoot, new(10.5f, 8, 8))),
+        p_MainModelObj = SceneObject.Template(() => Food(Gratings.GingerRoot, new(12, 8, 8))),
         p_CameraNo = 1,
     });
 

@@ -29,11 +29,11 @@ static class Gratings
     /// <summary>A broad root with short knobs and rings all over, cut where it touches the grater.</summary>
     public static Shape GingerRoot()
     {
-        var cut = Shape.Cylinder(1, 0.35f).Scale(3.5f, 1, 1.9f).Paint(GingerFlesh);
-        return Knob(new(-3.1f, 2.2f, 0), 84, 6.2f, 2.2f)
-            .Add(Knob(new(-2.4f, 3, 0), -24, 2.4f, 1.25f))
+        var cut = Shape.Cylinder(1, 0.35f).Scale(3.2f, 1, 1.9f).Paint(GingerFlesh);
+        return Knob(new(-2.7f, 2.2f, 0), 84, 5.4f, 2.2f)
+            .Add(Knob(new(-2.2f, 3, 0), -24, 2.4f, 1.25f))
             .Add(Knob(new(0.4f, 3, 0), 12, 3, 1.45f))
-            .Add(Knob(new(2.6f, 3, 0), 48, 2, 1.2f)).Wobble(0.03f).Turn(-32, 0, 0).Move(0, -0.8f, 1.2f)
+            .Add(Knob(new(2.2f, 3, 0), 48, 2, 1.2f)).Wobble(0.03f).Turn(-32, 0, 0).Move(0, -0.8f, 1.2f)
             .Deform(point => point with { Y = Math.Max(point.Y, 0.3f) }).Add(cut).Scale(1.35f);
 
         static Shape Knob(Vector3 from, float lean, float length, float girth) => Shape
