@@ -86,22 +86,18 @@ sealed partial class MG039_Slicer : CookingGame
 
     protected override SceneObject[] Pictured => [m_objTool];
 
-    /// <summary>Hands, what they hold, and the slicer come one after another.</summary>
+    /// <summary>Hands bring in what they hold, and then the slicer comes.</summary>
     IEnumerator<Wait> SetOut()
     {
         if (!IsChallenge) yield return Wait.Until(() => Menu_GameSelect_Item.IsObjItem_End(m_objMenuItem));
 
         m_scrHand = scr039_Hand.Entry(Object, RES_HAND[m_iParaNo])!;
         m_scrHand.Set_Resource(Hand_Common.Load(eKELU_HAND_FILE_NO.Hand_01)!, Hand_Common.Load(eKELU_HAND_FILE_NO.Hand_02)!);
-        m_scrHand.Set_Start();
-        yield return Wait.Until(m_scrHand.IsEnd);
-
         m_objTool = Tool_Common.Load(Tools[m_iParaNo])!.Copy().AsMover();
         m_scrHand.Set_Model(m_objTool);
-        var move = MG_IngredMove.Entry(m_objTool, eINGRED_MOVE_MODE.IN_Z, null, MG_IngredMove.MOVE_WIDTH,
-            MG_IngredMove.MOVE_HEIGHT + 10)!;
+        m_scrHand.Set_Start();
         SoundManager.playSEone(SE_FALL);
-        yield return Wait.Until(move.Finish);
+        yield return Wait.Until(m_scrHand.IsEnd);
         if (m_iParaNo == (int)eMG039_MG_NO.BABAROA) yield return Wait.For(StartRoutine(LineTin()));
 
         m_scrFloor = scr039_Floor.Entry(Object, RES_FOOD)!;
