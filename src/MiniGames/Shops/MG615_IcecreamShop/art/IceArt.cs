@@ -186,5 +186,5 @@ static class IceArt
             (0, -2.9f), (2, -2.2f, 1), (3.1f, 0), (3.1f, 0.3f, 0.1f), (2.8f, 0.3f, 0.1f), (1.8f, -1.8f, 1), (0, -2.4f))
         .Paint(SteelShade)
         .Add(Shape.Capsule(new(0, 0, -3), new(0, 0, -6), 0.5f).Paint(SteelShade))
-        .Add(Shape.Capsule(new(0, 0, -6), new(0, 0, -13), 0.95f, 1.1f).Paint(Coral));
+        .Add(Shape.Capsule(new(0, 0, -6), new(0, 0, -13), 0.95f, 1.1f).Paint(Palette.KnifeGrip));
 }
