@@ -22,7 +22,6 @@ sealed class MG653_PlantFlower_Flower : Component
     /// <summary>So low that it doesn't cross a gardener's face.</summary>
     const float FAILED_JUMP_HEIGHT = 110;
 
-
     /// <summary>A step is seen as a quick turn, of which so much is left after each frame.</summary>
     const float TurnLeft = 0.55f;
 

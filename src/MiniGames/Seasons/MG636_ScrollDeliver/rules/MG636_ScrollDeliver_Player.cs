@@ -93,7 +93,8 @@ sealed partial class MG636_ScrollDeliver_Player : Component
         if (CanMove)
         {
             FollowFinger();
-            if (!m_oGift.Active && !IsFlashing && FrameCounter.Reaches(ref m_fGiftWaitCnt, GIFT_DISAPPEAR_FRAME)) m_oGift.Active = true;
+            if (!m_oGift.Active && !IsFlashing && FrameCounter.Reaches(ref m_fGiftWaitCnt, GIFT_DISAPPEAR_FRAME))
+                m_oGift.Active = true;
         }
         if (IsFlashing) Flash();
         else if (m_bScroll) Bob();

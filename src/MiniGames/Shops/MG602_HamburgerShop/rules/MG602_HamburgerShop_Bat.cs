@@ -5,8 +5,8 @@ sealed class MG602_HamburgerShop_Bat : Component
 {
     const float F_HEIGHT = 10, F_HEIGHT_OUT = 3, F_LIMIT_FADE = 10;
 
-    static readonly Vector3 VEC_POS_BOARD = new(0, 0.5f, -7), VEC_SCA_BOARD = new(0.8f, 0.8f, 0.8f), VEC_SCA_OUT = new(0.5f, 0.5f, 0.5f);
-    static readonly Vector3 VEC_POS_START_IN = new(45, 0, -2.5f);
+    static readonly Vector3 VEC_POS_BOARD = new(0, 0.5f, -7), VEC_SCA_BOARD = new(0.8f, 0.8f, 0.8f);
+    static readonly Vector3 VEC_POS_START_IN = new(45, 0, -2.5f), VEC_SCA_OUT = new(0.5f, 0.5f, 0.5f);
     static readonly Vector3 HoleSize = new(8.5f, 0.1f, 7.5f), HoleMiddle = new(0, 1, 0);
 
     static readonly Dictionary<int, Vector3[]> HolePlaces = new()
