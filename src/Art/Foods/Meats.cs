@@ -81,7 +81,7 @@ public static class Meats
             .Deform(static point =>
             {
                 float furrow = MathF.Exp(-9 * Furrow(point) * Furrow(point)) * Maths.SmoothStep(0, 1.2f, point.Y);
-                return new(point.X, point.Y * (1 - 0.055f * point.X) - 0.75f * furrow,
+                return new(point.X, point.Y * (1 - 0.055f * point.X) - 0.15f * furrow,
                     point.Z * (1 - 0.08f * point.X) + 0.02f * point.X * point.X);
             })
             .Paint(static point =>

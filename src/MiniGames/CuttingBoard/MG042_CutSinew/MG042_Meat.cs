@@ -74,7 +74,7 @@ static class MG042_Meat
         // The wider one is where it grows into the meat.
         static Shape Strip(float wider) => Shape.Sweep(
             [new(0.1f, 0, -0.1f), new(-0.6f, 0.05f, 0.16f), new(-1.3f, 0.05f, 0.1f), new(-2.12f, 0.05f, -0.1f)],
-            along => 0.42f - 0.16f * along * along + 0.04f * MathF.Sin(9 * along) + wider, flatness: 0.6f);
+            along => 0.34f - 0.3f * (1 - along) * (1 - along) + wider, flatness: 0.6f);
     }
 
     /// <summary>Its edge runs through the origin.</summary>

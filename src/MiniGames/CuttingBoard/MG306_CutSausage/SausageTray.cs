@@ -15,11 +15,11 @@ sealed class SausageTray : Component
 
     const int InLowerLayer = 6;
 
-    /// <summary>Two by two from the back to the front, and then across them.</summary>
+    /// <summary>Two by two from the back to the front, and then aslant in the hollows between them.</summary>
     static readonly Vector3[] Places =
     [
         .. from z in new[] { -4.7f, 0, 4.7f } from x in new[] { -5, 5 } select new Vector3(x, 2.3f, z),
-        .. from x in new[] { 2.5f, -2.5f, 7.4f, -7.4f } select new Vector3(x, 6.7f, 0),
+        .. from z in new[] { -2.35f, 2.35f } from x in new[] { 4.6f, -4.6f } select new Vector3(x, 6.2f, z),
     ];
 
     SceneObject[] _sausages = [];
@@ -56,7 +56,8 @@ sealed class SausageTray : Component
 
     static SceneObject Lying(SceneObject place, int i)
     {
-        place.Turned(0, 16 * Shape.Jitter(i, 1) - 8 + (i < InLowerLayer ? 0 : 90), 90).Scaled(Thickness, Length, Thickness);
+        float aslant = i < InLowerLayer ? 0 : i % 2 == 0 ? 16 : -16;
+        place.Turned(0, 16 * Shape.Jitter(i, 1) - 8 + aslant, 90).Scaled(Thickness, Length, Thickness);
         return Sausages.Build(place, i, isTied: false).Hidden();
     }
 }
