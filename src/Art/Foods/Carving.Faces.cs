@@ -7,6 +7,9 @@ public sealed partial class Carving
     /// <summary>Keeps a cut from passing exactly through a row of vertices.</summary>
     const float Nudge = 3e-4f;
 
+    /// <summary>Layers close only beyond the ends: so much of the picture lies out there.</summary>
+    const float BeyondEnds = 0.8f;
+
     static float Height(Plane plane, Point point) => Plane.DotCoordinate(plane, point.Place) - Nudge;
 
     /// <summary>Where the edges of a facet cross a plane, and with <paramref name="withCorners"/> its corners above it.</summary>
@@ -55,10 +58,13 @@ public sealed partial class Carving
 
     IEnumerable<Facet> Faces(Facet[] skin) => Enumerable.Range(0, _cuts.Length)
         .Where(i => _cuts[i].ShowsFace)
-        .SelectMany(i => Section(skin, _cuts[i].Plane).Select(facet => Trim(facet, except: i)));
+        .SelectMany(i => Section(skin, _cuts[i].Plane, Layers).Select(facet => Trim(facet, except: i)));
+
+    /// <summary>The way in which the layers run, if there are any.</summary>
+    Vector3 Layers => Food.IsLayered ? Vector3.TransformNormal(Vector3.UnitY, _pose).Normalized : Vector3.Zero;
 
     /// <summary>A fan from the middle of the section to its rim, with the round picture stretched to fit the outline.</summary>
-    static IEnumerable<Facet> Section(Facet[] skin, Plane plane)
+    static IEnumerable<Facet> Section(Facet[] skin, Plane plane, Vector3 layers)
     {
         var rim = skin.Where(facet => facet.IsFlesh && CornersAbove(facet, plane) is 1 or 2)
             .Select(facet => Clip(facet, plane, withCorners: false).Select(point => point.Place).ToArray())
@@ -74,8 +80,12 @@ public sealed partial class Carving
         Vector3 Flat(Vector3 place) => new(Vector3.Dot(place, across), Vector3.Dot(place, along), 0);
         var outline = Bounds.Around([.. rim.SelectMany(edge => edge).Select(Flat)]);
         var middle = across * outline.Center.X + along * outline.Center.Y + outward * (plane.D - Nudge);
-        Point OnRim(Vector3 place) => new(place, outward, Color.White,
-            CutFace.Rim(((Flat(place) - outline.Center) / (outline.Size + new Vector3(Nudge))).Normalized.XY));
+        var lengthwise = Flat(layers);
+        Point OnRim(Vector3 place)
+        {
+            var way = ((Flat(place) - outline.Center) / (outline.Size + new Vector3(Nudge))).Normalized;
+            return new(place, outward, Color.White, CutFace.Rim((way - BeyondEnds * Vector3.Dot(way, lengthwise) * lengthwise).XY));
+        }
 
         foreach (var edge in rim)
         {

@@ -5,7 +5,7 @@ namespace Kelu.Art;
 /// <summary>The pantry: ingredients to cut (<see cref="Food"/>) and ready models of what is formed, cooked or poured.</summary>
 public static partial class Foods
 {
-    static readonly Color PumpkinGreen = Color.Hex(0x4BA65E);
+    static readonly Color PumpkinGreen = Color.Hex(0x4BA65E), HamRind = Color.Lerp(MeatRawSpots, MeatHalfSpots, 0.4f);
 
     public static readonly Food Carrot = new("carrot", 15, 2.2f, Root, Palette.Carrot,
         [(0.28f, CarrotCore), (0.42f, Palette.Carrot.Lighter(0.12f)), (0.9f, Palette.Carrot), (1, Palette.Carrot.Lighter(0.2f))])
@@ -16,7 +16,7 @@ public static partial class Foods
     { Crown = () => Leaves(4, 2.6f), Wrinkles = 5 };
 
     public static readonly Food Onion = new("onion", 7.4f, 4, Round, OnionSkin, Layers(5, OnionFlesh, OnionRing.Darker(0.12f)))
-    { Crown = () => Tip(OnionSkin.Darker(0.15f)), Ribs = 8, Furrow = 0.015f, Material = Materials.Enamel };
+    { Crown = () => Tip(OnionSkin.Darker(0.15f)), IsLayered = true, Ribs = 8, Furrow = 0.015f, Material = Materials.Enamel };
 
     public static readonly Food PeeledOnion = Onion with
     {
@@ -91,9 +91,9 @@ public static partial class Foods
     public static readonly Food Sausage = new("sausage", 12, 1.5f, Rod, MeatRaw.Darker(0.15f), [(0.85f, Chicken), (1, MeatRaw)])
     { Seeds = () => Pips(5, 0.5f, 0.09f, 0.09f, Fat), Material = Materials.Wet };
 
-    public static readonly Food Ham = new("ham", 11, 3.6f, Blocky, MeatHalfSpots,
+    public static readonly Food Ham = new("ham", 11, 3.6f, Blocky, HamRind,
         [(0.5f, Chicken), (0.86f, MeatRawSpots), (1, Fat)])
-    { Wrinkles = 6 };
+    { Crown = HamStrings, Material = Materials.Wet };
 
     public static IReadOnlyList<Food> All =>
     [
@@ -145,6 +145,14 @@ public static partial class Foods
 
     static Shape Pips(int count, float distance, float length, float width, Color color) =>
         Shape.Lathe(8, (0, -0.04f, 0, color), (1, 0), (0, 0.04f)).Scale(length, 1, width).Move(distance, 0, 0).Around(count);
+
+    /// <summary>What a ham is tied with, seen from its top end.</summary>
+    static Shape HamStrings()
+    {
+        static Shape String(float share) =>
+            Shape.Torus(Ham.RadiusAt(share), 0.16f, 28).Move(0, Ham.HeightAt(share) - Ham.Length / 2, 0);
+        return Shape.Many(6, i => String((i + 1) / 7f)).Paint(EggCream);
+    }
 
     /// <summary>Those of a citrus fruit: juicy wedges between thin white skins.</summary>
     static Shape Segments(int count, Color color)
