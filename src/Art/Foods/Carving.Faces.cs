@@ -84,7 +84,8 @@ public sealed partial class Carving
         Point OnRim(Vector3 place)
         {
             var way = ((Flat(place) - outline.Center) / (outline.Size + new Vector3(Nudge))).Normalized;
-            return new(place, outward, Color.White, CutFace.Rim((way - BeyondEnds * Vector3.Dot(way, lengthwise) * lengthwise).XY));
+            way -= BeyondEnds * Vector3.Dot(way, lengthwise) * lengthwise;
+            return new(place, outward, Color.White, CutFace.Rim(way.XY));
         }
 
         foreach (var edge in rim)

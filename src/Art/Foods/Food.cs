@@ -16,7 +16,7 @@ public sealed record Food(
     /// <summary>Seeds or chambers on a cut face of radius 1 that lies in y = 0.</summary>
     public Func<Shape>? Seeds { get; init; }
 
-    /// <summary>Whether the rings are layers that run from the root to the tip, as a <see cref="Carving"/> along them shows.</summary>
+    /// <summary>Whether the rings are layers, which run from the root to the tip.</summary>
     public bool IsLayered { get; init; }
 
     /// <summary>The number of ribs or stripes along the skin.</summary>

@@ -79,7 +79,8 @@ static class Pantry
         .Stone(PeeledAvocado).Strips(5).Chunks(5).IntoBowl());
 
     /// <summary>Its yolk looks the same as when it is out.</summary>
-    public static readonly Ingredient HollowEgg = new(23, BoiledEgg with { Face = YolkAndWhite }, 2.1f, Pointing, egg => egg.Halve(FaceUp).ScoopYolk());
+    public static readonly Ingredient HollowEgg = new(23, BoiledEgg with { Face = YolkAndWhite }, 2.1f, Pointing, egg => egg
+        .Halve(FaceUp).ScoopYolk());
 
     public static readonly Ingredient AppleWedges = new(24, Apple, 1.3f, Standing, apple => apple
         .Halve(FaceDownTurned).Wedges().IntoBowl());

@@ -18,7 +18,8 @@ public sealed class ScrapDish : Component
     /// <param name="isSeen">It lies on the board, and hops over from there.</param>
     public void Take(SceneObject piece, bool isSeen = false)
     {
-        if (!Object.ActiveInTree || _count == Most || piece.GetInTree<MeshRenderer>(includeInactive: true) is not { Mesh: { } mesh } renderer) return;
+        if (!Object.ActiveInTree || _count == Most) return;
+        if (piece.GetInTree<MeshRenderer>(includeInactive: true) is not { Mesh: { } mesh } renderer) return;
 
         var scrap = Object.AddChild("Scrap", Shape.Spread(_count, Most, Width) + new Vector3(0, Height + 0.16f * _count, 0))
             .Turned(50 * Shape.Jitter(_count) - 25, 137 * _count, 60 * Shape.Jitter(_count, 1) - 30);
