@@ -6,6 +6,8 @@ namespace Kelu.Art;
 /// <summary>What several dishes are mostly made of. Each rests on y = 0.</summary>
 public static partial class Preparations
 {
+    static readonly Color ClamBelly = Color.Hex(0xFFD68A), ClamFrill = Color.Hex(0xC9743A);
+
     /// <summary>The surface of a filled bowl.</summary>
     public static Shape Broth(Color color) =>
         Shape.Lathe(40, (8.6f, 0, 0, color.Darker(0.15f)), (7.4f, 0.05f, 0, color), (0, 0.05f));
@@ -147,9 +149,20 @@ public static partial class Preparations
             .Add(knob.Paint(PickColors[kind]).Move(0, 4.6f, 0));
     }
 
-    public static Shape Clam(Color shell) => Blob(shell, 1.2f, 0.35f, 1.5f).Add(Blob(Salmon, 0.7f, 0.3f, 0.9f).Move(0, 0.4f, 0))
+    public static Shape Clam(Color shell) => Blob(shell, 1.2f, 0.35f, 1.5f).Add(Blob(ClamBelly, 0.7f, 0.3f, 0.9f).Move(0, 0.4f, 0))
         .Add(Blob(shell, 1.2f, 0.25f, 1.5f).Add(Blob(shell.Lighter(0.6f), 0.95f, 0.2f, 1.2f).Move(0, -0.06f, 0))
             .Move(0, 0, 1.4f).Turn(-68, 0, 0).Move(0, 0.3f, -1.2f));
+
+    /// <summary>A cooked clam: a plump golden belly with a dark frill all around.</summary>
+    public static Shape ClamMeat() => Shape.Ball(1.45f, 0.75f, 1.15f)
+        .Deform(point =>
+        {
+            float edge = Maths.SmoothStep(0.7f, 1, point.WithY(0).Length() / 1.3f);
+            return point + Vector3.UnitY * 0.16f * edge * MathF.Sin(9 * MathF.Atan2(point.Z, point.X));
+        })
+        .Paint(point => Color.Lerp(ClamBelly, ClamFrill,
+            Maths.SmoothStep(0.72f, 0.86f, (point / new Vector3(1.45f, 1, 1.15f)).WithY(0).Length())))
+        .Move(0, 0.35f, 0);
 
     public static Shape HalfEgg() => Blob(Cream, 1.6f, 0.7f, 2.1f, 2.5f).Add(Blob(Yolk, 0.95f, 0.25f, 1).Move(0, 1.1f, 0.2f));
 

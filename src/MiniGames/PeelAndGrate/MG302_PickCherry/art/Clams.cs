@@ -7,13 +7,12 @@ static class Clams
 {
     const float Hinge = 1.75f;
 
-    static readonly Color Meat = Color.Hex(0xFFC04A), Frill = Color.Hex(0xC9743A);
     static readonly Color Shell = Color.Hex(0xD99670), Stripe = Color.Hex(0xF7D3B0), Pearl = Color.Hex(0xFFF3E6);
 
     public static SceneObject Clam()
     {
         var clam = new SceneObject("Clam").AsMover();
-        clam.AddChild(MG302_Ingred.ModelName).Part("Meat", Materials.Wet, () => Flesh());
+        clam.AddChild(MG302_Ingred.ModelName).Part("Meat", Materials.Wet, () => Preparations.ClamMeat());
         clam.Add(new SphereCollider { Center = new(0, 0.4f, -0.4f), Radius = 2.4f, IsTrigger = true });
         return clam.Add<MG302_Ingred>().Object;
     }
@@ -28,7 +27,7 @@ static class Clams
     }
 
     /// <summary>One piece of the bowl's contents.</summary>
-    public static Shape InBowl() => Detail.Coarse(() => Flesh().Scale(0.95f));
+    public static Shape InBowl() => Detail.Coarse(() => Preparations.ClamMeat().Scale(0.95f));
 
     /// <summary>What waits on the tray: closed shells on sea lettuce, with lemon beside them.</summary>
     public static SceneObject Supply()
@@ -43,17 +42,6 @@ static class Clams
             .Scale(1.55f, 1.6f, 1.05f).Move(0, 0.5f, 0));
         return supply;
     }
-
-    /// <summary>A plump belly with a dark frill all around.</summary>
-    static Shape Flesh() => Shape.Ball(1.45f, 0.75f, 1.15f)
-        .Deform(point =>
-        {
-            float edge = Maths.SmoothStep(0.7f, 1, point.WithY(0).Length() / 1.3f);
-            return point + Vector3.UnitY * 0.16f * edge * MathF.Sin(9 * MathF.Atan2(point.Z, point.X));
-        })
-        .Paint(point => Color.Lerp(Meat.Lighter(0.35f), Frill,
-            Maths.SmoothStep(0.72f, 0.86f, (point / new Vector3(1.45f, 1, 1.15f)).WithY(0).Length())))
-        .Move(0, 0.35f, 0);
 
     /// <summary>A smooth oval half, open upwards, with its hinge at +z, from where it has grown band by band.</summary>
     static Shape Half()

@@ -17,10 +17,8 @@ static class SteamedFood
     {
         var clam = new SceneObject("Clam");
         clam.Part("Lower", Materials.Wet, () => Shell().Scale(1, -0.75f, 1).Move(0, 0.9f, 0));
-        clam.Part("Meat", Materials.Wet, () => Shape.Sweep(
-                [new(-1.45f, 0, -0.2f), new(-0.6f, 0.15f, 0.8f), new(0.7f, 0.2f, 0.75f), new(1.5f, 0, -0.3f)], 0.6f)
-            .Paint(Tangerine).Add(Blob(Salmon, 1.15f, 0.8f, 0.85f).Move(0, -0.1f, -0.2f)).Move(0, 0.2f, 0)).At(0, 0.75f, 0.1f);
-        clam.AddChild("Hinge", new(0, 0.95f, -1.7f)).Part("Upper", Materials.Wet, () => Shell().Move(0, 0, 1.7f));
+        clam.Part("Meat", Materials.Wet, () => Preparations.ClamMeat().Scale(1.25f, 0.8f, 1.25f)).At(0, 0.55f, 0.1f);
+        clam.AddChild("Hinge", new(0, 0.95f, -1.7f)).Part("Upper", Materials.Wet, () => Shell().Move(0, 0, 1.7f)).WithoutShadow();
         return Alive(clam, Clip.Once(Steaming, 1.7f)
             .TurnX("Hinge", 0, (1, 0), (1.2f, -74, Ease.OutQuad), (1.45f, -52), (1.7f, -58))
             .Scale("Meat", 0.7f, (1, 0.7f), (1.25f, 1.2f, Ease.OutQuad), (1.5f, 1), 1.08f));
@@ -71,7 +69,7 @@ static class SteamedFood
         const int Ribs = 9;
         var hinge = new Vector3(0, 0, -2.1f);
         return Shape.Ball(2.4f, 1.5f, 1.9f, segments: 32).Deform(point => point.WithY(MathF.Max(point.Y, 0)))
-            .Paint(point => point.Y < 0.02f ? Color.Lerp(Rose, Enamel, 0.7f)
+            .Paint(point => point.Y < 0.02f ? Cream
                 : Color.Lerp(Enamel, Shells, 0.5f + 0.5f * MathF.Sin(4.5f * Vector3.Distance(point, hinge))))
             .Deform(point =>
             {
