@@ -5,7 +5,7 @@ sealed class NoodleNest : Component
 {
     const float DropHeight = 22, DropSeconds = 0.45f;
 
-    static readonly Color Soba = Color.Hex(0xC9A184), Udon = Color.Hex(0xF5DDB4);
+    static readonly Color Soba = Color.Hex(0xDCCBB0), Udon = Color.Hex(0xF5DDB4);
 
     Liquid _water = null!;
     float _surface;

@@ -5,7 +5,7 @@ namespace Kelu.MiniGames.MG034;
 /// <summary>The pasta and noodles, by variant, as they come out of the boiling water.</summary>
 static class Drained
 {
-    static readonly Color Soba = Color.Hex(0xC9A184), Udon = Color.Hex(0xF9E7CB), Thin = Color.Hex(0xFFF4DE);
+    static readonly Color Soba = Color.Hex(0xDCCBB0), Udon = Color.Hex(0xF9E7CB), Thin = Color.Hex(0xFFF4DE);
 
     public static readonly MG034_MoveZaru_Data[] All =
         [new(Handful, Ties, p_SoundTypeNo: 0), Noodles(Soba, 0.4f), Noodles(Thin, 0.32f), Noodles(Udon, 0.58f)];
