@@ -57,7 +57,7 @@ sealed class MG001_SauceIn : MG001_Step
         _ => m_iProc,
     };
 
-    static SceneObject ThickStream() => Particles.Effect("Sauce", Particles.Stream(width: 2.6f));
+    static SceneObject ThickStream() => Particles.Effect("Sauce", Particles.Stream(width: 1.1f));
 
     Proc LookAbovePan()
     {
