@@ -32,6 +32,11 @@ public static class Handfuls
         9, Meat, () => Shape.Ball(1.85f).Wobble(0.04f), () => Shape.Ball(1.8f).Wobble(0.05f, seed: 3));
     public static readonly Handful LittleMince = new(20, Meat, () => Crumble(1), () => Crumble(2));
     public static readonly Handful Mince = new(38, Meat, () => Crumble(1), () => Crumble(2), () => Crumble(3));
+    public static readonly Handful MinceWithOnion = new(
+        32, [Materials.Wet], () => Browned(1), () => OnionBit(OnionRing).Scale(0.75f), () => Browned(2));
+    public static readonly Handful MinceWithVegetables = new(
+        34, [Materials.Wet], () => Browned(1), () => Dice(1.5f, Palette.Carrot), () => Browned(2), () => OnionBit(OnionRing),
+        () => Browned(3), () => Dice(1.4f, Color.Lerp(Leaf, PaleLeaf, 0.3f)));
     public static readonly Handful Beef = new(18, Meat, () => Crumble(3), () => Crumble(4));
     public static readonly Handful Chicken = new(
         10, Poultry, () => Chunk(Color.White, Color.White).Scale(1.2f, 0.9f, 1));
@@ -97,6 +102,8 @@ public static class Handfuls
     static Shape Crumble(int seed) => Shape.Many(4, i => Shape.Ball(0.62f, 0.5f, 0.52f, segments: 6)
         .Turn(0, 360 * Shape.Jitter(i, seed), 0)
         .Move(Shape.Spread(i, 4, 0.75f).WithY(0.4f * Shape.Jitter(i, seed + 9) - 0.2f))).Scale(1.2f);
+
+    static Shape Browned(int seed) => Crumble(seed).Paint(point => point.X + point.Z > 0 ? MeatDone : MeatHalf);
 
     static Shape SquidRing() => Shape.Lathe(
         12, (1, -0.4f, 0, Enamel), (1.4f, -0.4f), (1.6f, 0, 0, Rose.Lighter(0.3f)), (1.4f, 0.4f, 0, Enamel), (1, 0.4f),

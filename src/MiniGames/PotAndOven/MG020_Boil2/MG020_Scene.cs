@@ -55,7 +55,7 @@ sealed class MG020_Scene : IContent
         var surface = Liquid.In(root, tool, fill: 0, contents.Looks);
         var pieces = Floating.In(root, tool.Hollow!);
         pieces.Liquid = surface;
-        var look = (contents.Pieces?.Looks[contents.Look] ?? Materials.Wet).Clone();
+        var look = (contents.Pieces?.Looks[0] ?? Materials.Wet).Clone();
         for (int i = 0; i < contents.Count; i++)
         {
             var piece = new SceneObject("Piece").Part("Model", look, contents.Pieces!.Pieces[i % contents.Pieces.Pieces.Length]);

@@ -33,7 +33,7 @@ static class PotFood
         MG004_01_05_Ingred => Piece(Leaves, 0, 1.5f, rise: 0.15f),
         MG004_01_06_Ingred => Piece(Handfuls.Potato, Simmered, 1.4f, scale: 0.8f),
         MG004_20_01_Ingred => Glazed(Piece(Handfuls.Meatballs, Browned, 1.95f)),
-        MG004_22_00_Ingred => Heap(Handfuls.Mince, Browned, 1.15f, count: 34),
+        MG004_22_00_Ingred => Heap(Handfuls.MinceWithVegetables, 0, 1.15f, count: 34),
         MG004_23_01_Ingred => Piece(Handfuls.Chicken, Browned, 1.7f),
         MG004_23_02_Ingred => Piece(Handfuls.Onion, Simmered, 1.2f, scale: 1.2f),
         MG004_23_03_Ingred => Piece(Mushrooms, 0, 1.5f),

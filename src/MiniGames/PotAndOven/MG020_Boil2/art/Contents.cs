@@ -28,9 +28,6 @@ sealed record Contents(params LiquidLook[] Looks) : IShared
 
     public float Scale { get; init; } = 1;
 
-    /// <summary>Of the looks of the pieces.</summary>
-    public int Look { get; init; }
-
     public float LastSize { get; init; } = 1;
 
     public Color LastTint { get; init; } = Color.White;
@@ -52,7 +49,7 @@ sealed record Contents(params LiquidLook[] Looks) : IShared
         },
         _LASAGNA => new(MeatJuice, TomatoSauce, MeatSauce)
         {
-            Pieces = Handfuls.Mince, Look = 3, Count = 32, Radius = 1.15f,
+            Pieces = Handfuls.MinceWithOnion, Count = 32, Radius = 1.15f, LastTint = Color.Hex(0xFFB08C),
         },
         _ICE_CREAM => new(Milk, Batter, Custard),
         _CHERRY_PIE => new(CherryJuice, Jam)
