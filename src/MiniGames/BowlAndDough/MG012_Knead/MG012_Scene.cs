@@ -89,6 +89,8 @@ sealed class MG012_Scene : IContent
         return root;
     }
 
+    // Its shadow would darken the dough that it fades into.
     static SceneObject FlourHeap(Color flour) => new SceneObject("Flour")
-        .Showing(Meshes.Of(flour, color => Foods.PowderHeap(8.9f, 5.6f, color).Move(0, 5.6f, 0)), Materials.Clay);
+        .Showing(Meshes.Of(flour, color => Foods.PowderHeap(8.9f, 5.6f, color).Move(0, 5.6f, 0)), Materials.Clay)
+        .WithoutShadow();
 }
