@@ -8,8 +8,8 @@ sealed class MG048_MakeBall_Data : Component
     /// <summary>How far above the bowl a swipe and a portion begin.</summary>
     public float p_BowlCommandDivY = 7;
 
-    /// <summary>The frames in which one stage of a portion fades into the next.</summary>
-    public float p_ChangeFadeCnt = 5;
+    /// <summary>The frames in which one stage of a portion fades into the next. In a fade the palm would shine through.</summary>
+    public float p_ChangeFadeCnt;
 
     /// <summary>The supply. If it has animations, a second passes with each portion taken.</summary>
     public SceneObject p_BowlInData = null!;
