@@ -7,7 +7,7 @@ static class TossingHand
 
     const string State = "Hold";
 
-    static readonly Vector3 Place = new(0, -4.6f, 1), Angles = new(72, 14, 0);
+    static readonly Vector3 Place = new(0, -6.4f, 1), Angles = new(108, 194, 0);
 
     public static void Register(Catalogue catalogue) => HandTemplates.RegisterAnimations(
         catalogue, eKELU_HAND_ANIM_NO.hand_02_MG146, () => new AnimationController(Clip.Once(State)), State);
