@@ -59,11 +59,11 @@ static class Servings
         return Seats(holders, 6.8f);
     }
 
-    /// <summary>Of raw dough, with their tips to the middle.</summary>
+    /// <summary>Of raw dough, with their tips outwards: the one in front is upright.</summary>
     static SceneObject[] HeartCookies(SceneObject[] holders)
     {
         foreach (var holder in holders)
-            holder.Part("Cookie", Materials.Vegetable, () => HeartBiscuit(0)).Turned(0, 180, 0).Scaled(1.45f, 1, 1.45f);
+            holder.Part("Cookie", Materials.Vegetable, () => HeartBiscuit(0)).Scaled(1.2f, 1, 1.2f);
         return Seats(holders, 0.85f);
     }
 
@@ -106,7 +106,7 @@ static class Servings
     static SceneObject Ring()
     {
         var ring = new SceneObject("Ring");
-        ring.Part("Mark", Materials.Glow, () => Shape.Lathe(24, (2.02f, 0.1f), (1.48f, 0.12f)).Paint(Cherry)
+        ring.Part("Mark", Materials.Glow, () => Shape.Lathe(24, (2.02f, 0.1f), (1.48f, 0.12f)).Paint(Aubergine)
             .Add(Shape.Lathe(24, (2.17f, 0), (1.33f, 0.02f)).Paint(Enamel))).WithoutShadow();
         ring.Animate(Clip.Loop("Pulse", 1).Scale("Mark", 0.8f, 1, 0.8f));
         return ring;

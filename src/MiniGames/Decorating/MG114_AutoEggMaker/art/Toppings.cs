@@ -35,7 +35,7 @@ static class Toppings
             0 => (Materials.Wet, Meshes.Of(() => Detail.ShownAt(Nearness, Berry).Scale(1.55f)), 2f),
             1 => (Materials.Wet, Meshes.Of(kind, it => Detail.ShownAt(Nearness, () => CupcakeTopping(it)).Scale(1.35f)), 4.4f),
             2 => (Materials.Wet,
-                Meshes.Of(kind, it => HeartTopping(it == 0 ? Cherry : Chocolate).Scale(1.45f, 1.5f, 1.45f)), 0.4f),
+                Meshes.Of(kind, it => Heart(it == 0 ? Cherry : Chocolate).Scale(1.2f, 1.5f, 1.2f)), 0.4f),
             3 => (Materials.Wet, Meshes.Of(kind % 3, it => Fruit(it)), 7.4f),
             _ => (Materials.Wet.Pictured(Glazes[0]), Meshes.Of(() => Detail.Coarse(EclairTop)), 0.8f),
         };
@@ -51,13 +51,16 @@ static class Toppings
         var shadow = new SceneObject("Shadow");
         shadow.Part("Shade", new("Shade") { Blended = true, Glow = 1, Color = Iron.WithAlpha(0.42f) },
             isHeart
-                ? Meshes.Of(() => HeartTopping(Color.White).Scale(1.2f, 0.1f, 1.2f))
+                ? Meshes.Of(() => Heart(Color.White).Scale(1, 0.1f, 1))
                 : Meshes.Of(() => Disc(Color.White, 1.9f, 0.05f)))
             .WithoutShadow();
-        shadow.Part("Way down", new("Way down") { Blended = true, Glow = 1, Color = Cherry.WithAlpha(0.6f) },
+        shadow.Part("Way down", new("Way down") { Blended = true, Glow = 1, Color = Aubergine.WithAlpha(0.6f) },
             () => Shape.Lathe(10, (0.22f, 1), (0.22f, 0))).WithoutShadow();
         return shadow.Add<MG114_Ingred_Shadow>().Object;
     }
+
+    /// <summary>It waits turned round, and yet is seen upright.</summary>
+    static Shape Heart(Color color) => HeartTopping(color).Turn(0, 180, 0);
 
     /// <summary>Kiwi, pineapple or cherries, stuck into the ice.</summary>
     static Shape Fruit(int kind) => kind switch
