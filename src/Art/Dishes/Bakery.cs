@@ -99,10 +99,12 @@ public static class Bakery
         .Add(Blob(Butter, 3.5f, 0.5f, 0.55f).Scale(Rising(0.3f, done), 1, Rising(0.2f, done))
             .Move(0, Rising(2.6f, done, 5.35f), 0.2f));
 
-    /// <summary>A strip of dough, wound into a horn that opens towards +z.</summary>
+    /// <summary>A strip of dough, wound into a horn that opens wide towards +z.</summary>
     public static Shape Horn(float done) => Detail.Coarse(() => Shape.Many(5, i =>
-            Shape.Torus(1.9f - 0.42f * i, 1.15f - 0.06f * i).Turn(90, 8, 0).Move(0, 3 - 0.4f * i, 3 - 1.8f * i)))
+            (i == 0 ? Shape.Torus(2.5f, 0.55f).Scale(1, 2.1f, 1) : Shape.Torus(1.9f - 0.42f * i, 1.15f - 0.06f * i))
+            .Turn(90, 8, 0).Move(0, 3 - 0.4f * i, 3 - 1.8f * i)))
         .Baked(Color.Lerp(RolledDough.Buttery, Dough, done), Color.Lerp(RolledDough.Buttery.Lighter(0.35f), Crust, done), 5)
+        .Add(Shape.Ball(2.3f, 2.3f, 0.3f).Paint(Color.Lerp(RolledDough.Buttery, Crust, done).Darker(0.2f)).Move(0, 3, 2.9f))
         .Scale(Rising(0.86f, done), Rising(0.86f, done), 1);
 
     /// <summary>What the dough of a horn is wound around: a cone of metal, 8.4 high, that stands on its open end.</summary>

@@ -137,7 +137,7 @@ static class TimedFoods
     {
         Ware.Bowl(Cherry).Build(food, "Bowl");
         food.Part("Rice cakes", Materials.Wet, () => Blob(Cream, 2.6f, 1.1f, 2, 3.5f)
-            .Add(Blob(Golden, 1.3f, 0.2f, 0.9f).Move(0, 1.95f, 0))
+            .Add(Blob(Golden, 0.3f, 0.25f, 1.4f).Row(3, 1.1f).Move(0, 1.95f, 0))
             .Turn(0, 20, 0).Row(2, 5.6f).Add(CarrotFlower().Row(2, 3).At(2.6f, 4.4f)).Add(FishCake().At(-3.4f, 4.4f)))
             .At(0, 4.7f, 0);
         food.Part("Broth", Materials.Wet, () => Broth(Dough)).At(0, 4.9f, 0).Hidden();
