@@ -131,8 +131,7 @@ public static partial class Dishes
         .Add(Herbs(24, 6).Move(0, 0.2f, 0))));
 
     static Dish RiceCakeSoup => new(Course.Soup, Ware.Bowl(Cherry), Shiny(() => Broth(Dough)
-        .Add(Blob(Cream, 2.6f, 1.2f, 2, 3.5f)
-            .Add(Blob(Golden, 1.3f, 0.2f, 0.9f).Move(0, 2.15f, 0)).Turn(0, 20, 0).Row(2, 5.4f).At(0, -1.6f, -0.4f))
+        .Add(GrilledRiceCake().Turn(0, 20, 0).Row(2, 5.4f).At(0, -1.6f, -0.2f))
         .Add(CarrotFlower().Row(2, 2.8f).At(2.8f, 3.6f)).Add(FishCake().At(-3.6f, 3.4f))
         .Add(Sprig().Scale(1.3f).At(0, -1, 1.9f))));
 

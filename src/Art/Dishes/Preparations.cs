@@ -169,6 +169,10 @@ public static partial class Preparations
     /// <summary>A pink fish cake with a white heart.</summary>
     public static Shape FishCake() => Layers(Outline.Star(8, 1.6f, 1.25f, 0.25f), (Rose, 0.5f)).Add(Disc(Cream, 0.8f, 0.6f));
 
+    /// <summary>With the stripes of the grill.</summary>
+    public static Shape GrilledRiceCake() =>
+        Blob(Cream, 2.6f, 1.1f, 2, 3.5f).Add(Blob(Golden, 0.3f, 0.25f, 1.4f).Row(3, 1.1f).Move(0, 1.95f, 0));
+
     public static Shape SpringOnion(float radius) => Shape.Torus(0.36f, 0.14f, 14).Paint(Leaf).Strewn(9, radius, 0.3f);
 
     /// <summary>A slice of roast, rosy within.</summary>

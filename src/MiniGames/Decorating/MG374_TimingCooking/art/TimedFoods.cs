@@ -136,10 +136,8 @@ static class TimedFoods
     static void Soup(SceneObject food, Clip change)
     {
         Ware.Bowl(Cherry).Build(food, "Bowl");
-        food.Part("Rice cakes", Materials.Wet, () => Blob(Cream, 2.6f, 1.1f, 2, 3.5f)
-            .Add(Blob(Golden, 0.3f, 0.25f, 1.4f).Row(3, 1.1f).Move(0, 1.95f, 0))
-            .Turn(0, 20, 0).Row(2, 5.6f).Add(CarrotFlower().Row(2, 3).At(2.6f, 4.4f)).Add(FishCake().At(-3.4f, 4.4f)))
-            .At(0, 4.7f, 0);
+        food.Part("Rice cakes", Materials.Wet, () => GrilledRiceCake().Turn(0, 20, 0).Row(2, 5.6f)
+            .Add(CarrotFlower().Row(2, 3).At(2.6f, 4.4f)).Add(FishCake().At(-3.4f, 4.4f))).At(0, 4.7f, 0);
         food.Part("Broth", Materials.Wet, () => Broth(Dough)).At(0, 4.9f, 0).Hidden();
         change.Show("Broth", true).Stretch("Broth", new Vector3(0.1f, 1, 0.1f), Vector3.One);
     }
