@@ -22,7 +22,7 @@ public static class SoftSwirl
 
     /// <summary>The last turn, which closes over the middle.</summary>
     public static Vector3 Peak(float along) =>
-        PointAt(360 * along, 0.56f * Width * (1 - along * along), 0.85f * Thickness + PeakHeight * along * along);
+        PointAt(360 * along, 0.56f * Width * (1 - along) * (1 - along), 0.85f * Thickness + PeakHeight * along * along);
 
     public static float PeakTaper(float along) => 1 - 0.85f * along * along;
 
@@ -38,7 +38,11 @@ public static class SoftSwirl
             return Shape.Sweep(points, along => Thickness * (isPeak ? PeakTaper(along) : 1), steps: 22, segments: 8)
                 .Scale(size, 1, size).Move(0, Rise * i, 0);
         })
+        .Add(Core().Move(0, Rise * (turns - 1), 0))
         .Paint(point => color.Darker(0.06f + 0.06f * MathF.Cos(MathF.Tau * point.Y / Rise)));
+
+    /// <summary>What the peak winds about, so that it closes smoothly.</summary>
+    static Shape Core() => Shape.Sweep([Peak(1).WithY(0), Peak(1)], along => Thickness * PeakTaper(along), steps: 8, segments: 8);
 
     static Vector3 PointAt(float turned, float radius, float height) =>
         new(-radius * Maths.Cos(StartAngle - turned), height, -radius * Maths.Sin(StartAngle - turned));
