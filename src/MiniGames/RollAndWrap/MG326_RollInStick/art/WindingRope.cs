@@ -19,7 +19,7 @@ sealed class WindingRope : Component
     /// <summary>Where the rope arrives on the mould and leaves the disc, in degrees from the player's side to the left.</summary>
     const float Arrival = -8, Departure = -75;
 
-    const float EndLength = 2.6f;
+    const float EndLength = 8;
     const float CreaseDepth = 0.8f;
     const float CoilRadius = 6.6f, Flatness = 0.66f;
 
