@@ -14,10 +14,10 @@ sealed class MG262_Scene : IContent
         // The tray at the side must fit into a narrow window, too.
         float distance = view.FirstCameraLen * float.Lerp(1.12f, 1, MiniGameStage.RoomAtSides);
         var stage = new MiniGameStage(view.Station, view.FirstCamera, 360 - view.FirstCameraRot, distance);
-        // The caption would cover it.
+        // The caption would cover the switch, and from above the kettle looks like a creature with one eye.
         if (view.IsOnStove)
         {
-            stage.Root.Add(new RoomWithout { Appliances = ["Switch place"] });
+            stage.Root.Add(new RoomWithout { Appliances = ["Kettle", "Switch place"] });
             TeaTowel.Build(stage.Root).At(-21.5f, -1.2f, 2).Turned(0, 4, 0);
         }
         var game = stage.Add(new MG262_Piece2 { p_Obj = Arrangements.Template(variant), PUT_RANGE = 66 });
