@@ -36,14 +36,14 @@ public sealed record RawSquid(string Name, float Length, float Radius, Color Dor
 
     static Color Flesh => OnionFlesh;
 
-    /// <summary>Rosy towards the tip.</summary>
-    Color FleshAt(float x) => Color.Lerp(Flesh, Rose, 0.06f + 0.26f * Maths.SmoothStep(0.35f, 1, x / Length));
+    /// <summary>Bluish towards the tip.</summary>
+    Color FleshAt(float x) => Color.Lerp(Flesh, Lilac, 0.06f + 0.26f * Maths.SmoothStep(0.35f, 1, x / Length));
 
     /// <summary>Of the body at a place along it.</summary>
     public float RadiusAt(float x)
     {
         float share = Maths.Clamp01(x / Length);
-        return Radius * (0.9f + 0.13f * Maths.Sin(190 * share)) * MathF.Pow(1 - MathF.Pow(share, 3.4f), 0.6f);
+        return Radius * (0.9f + 0.13f * Maths.Sin(190 * share)) * MathF.Pow(1 - MathF.Pow(share, 2.6f), 0.85f);
     }
 
     /// <summary>The upper side of the body.</summary>
