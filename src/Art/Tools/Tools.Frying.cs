@@ -20,12 +20,12 @@ public static partial class Tools
 
     /// <summary>Stands in the fryer with its origin on the fryer's: its floor is at y = 9, its handle points to +z.</summary>
     public static readonly Tool FryBasket = new("fry basket", Color.White, () => Detail.Coarse(() => BasketWires(Steel)))
-    { Handle = () => BasketHandle(Coral), Grip = new(0, 17.9f, 19.6f) };
+    { Handle = BasketHandle, Grip = new(0, 17.9f, 19.6f) };
 
     /// <summary>The same for boiling, with a coloured rim. Its floor is where <see cref="FryBasketFloor"/> says.</summary>
     public static readonly Tool BoilingBasket = new("boiling basket", Color.White,
         () => Detail.Coarse(() => BasketWires(KnifeGrip.Lighter(0.15f))))
-    { Handle = () => BasketHandle(KnifeGrip), Grip = FryBasket.Grip };
+    { Handle = BasketHandle, Grip = FryBasket.Grip };
 
     /// <summary>Deep oil is dark, so that pale food shows in it.</summary>
     static Color OilDepth => Oil.Darker(0.75f);
@@ -40,9 +40,9 @@ public static partial class Tools
         .Add(Shape.Ball(0.9f, 0.9f, 0.5f).Move(3.6f, -1.4f, 0.3f).Paint(Sunshine))
         .Move(0, 9, 14.3f);
 
-    static Shape BasketHandle(Color paint) => Detail.Coarse(() => Shape.Many(2, i => Shape.Sweep(
+    static Shape BasketHandle() => Detail.Coarse(() => Shape.Many(2, i => Shape.Sweep(
             [new(3.4f * i - 1.7f, BasketRim, 9.1f), new(3 * i - 1.5f, 16.6f, 9.9f), new(0.8f * i - 0.4f, 17.6f, 16)], 0.38f))
-        .Paint(Steel)).Add(Shape.Capsule(new(0, 17.6f, 15.6f), new(0, 18.2f, 24), 1, 1.15f).Paint(paint));
+        .Paint(Steel)).Add(Shape.Capsule(new(0, 17.6f, 15.6f), new(0, 18.2f, 24), 1, 1.15f).Paint(KnifeGrip));
 
     static Shape BasketWires(Color rim)
     {

@@ -7,6 +7,10 @@ sealed partial class MG090_Main
 {
     const float c_fNum_AddCount = 1.6f;
     const float c_fRot_InputLine = 90, c_fFrm_JumpDelay = 0.2f * qzSysDef._FPS_UPDATE;
+
+    /// <summary>Whoever traces the arrow a little short has still flicked far enough.</summary>
+    const float ArrowStretch = 1.35f;
+
     const SE c_seKogeru = SE.SE_HANABI_BAKUHATSU;
 
     float m_fBurnCount_U, m_fBurnCount_D;
@@ -45,6 +49,7 @@ sealed partial class MG090_Main
         m_cmpInput_Line =
             qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Object, m_objLinkedTpChecker, c_fRot_InputLine, false);
         m_cmpInput_Line.qzSetLineCommandYaji(m_cmpLinkedYaji);
+        m_cmpLinkedYaji.CellLineScale_Per(1, 1, ArrowStretch);
         SetYajiQuestion();
     }
 
