@@ -24,7 +24,7 @@ static class MantleSheet
             float swell = 0.3f * (1 - side * side) + 0.16f * MathF.Sin(0.9f * x) * MathF.Sin(5 * side + 0.5f * x);
             float height = Thickness * (0.5f + 0.5f * edge * (isTop ? 1 : -1)) + (isTop ? edge * swell : 0);
             return new(x, height, MathF.PI * squid.RadiusAt(x) * side);
-        }).Paint(point => Color.Lerp(Palette.OnionFlesh, Palette.Rose,
+        }).Paint(point => Color.Lerp(Palette.OnionFlesh, Palette.Lilac,
             0.04f + 0.3f * Maths.SmoothStep(0.6f, 1, MathF.Abs(point.Z) / (MathF.PI * squid.RadiusAt(point.X) + 0.01f))));
     }
 
