@@ -20,7 +20,7 @@ public static partial class Foods
 
     public static readonly Food PeeledAvocado = Avocado with { Name = "peeled avocado", Skin = Leaf.Lighter(0.3f) };
 
-    public static readonly Food SweetPotato = new("sweet potato", 13, 2.9f, share => Bulge(share, 2.6f), Cherry.Darker(0.45f),
+    public static readonly Food SweetPotato = new("sweet potato", 13, 2.9f, share => Bulge(share, 1.5f), Cherry.Darker(0.45f),
         [(0.5f, Butter), (0.8f, PotatoFlesh), (0.86f, Yolk), (0.92f, PotatoFlesh), (1, Flour)])
     { Wrinkles = 4 };
 

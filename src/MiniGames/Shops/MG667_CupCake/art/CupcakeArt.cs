@@ -60,7 +60,7 @@ static class CupcakeArt
             0 => Dome(color, 3.4f, 3.1f).Deform(static point => Ribbed(point)).Add(Sprinkles(2.5f, 0.9f).Move(0, 2.3f, 0)),
             1 => Swirl(color).Ring(6, 2.1f).Add(Swirl(color).Scale(1.2f).Move(0, 0.9f, 0)),
             2 => SoftSwirl.Whole(color).Scale(0.66f, 0.44f, 0.66f),
-            3 => Swirl(color).Scale(2.15f, 1.5f, 2.15f),
+            3 => Blob(color, 1.7f, 1.3f, 1.7f).Ring(5, 1.9f, 0.9f).Add(Blob(Palette.Butter, 1, 0.8f, 1).Move(0, 2.2f, 0)),
             _ => Blob(color, 1.15f, 1.1f, 1.15f).Ring(7, 2.1f, 0.9f).Add(Blob(color, 1.15f, 1, 1.15f).Ring(4, 1, 2)),
         };
     }
