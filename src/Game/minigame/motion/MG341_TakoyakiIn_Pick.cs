@@ -1,8 +1,13 @@
 namespace Kelu.Game;
 
-/// <summary>A pick that makes its one move and leaves.</summary>
+/// <summary>A pick that makes its one move, fades and is gone.</summary>
 public sealed class MG341_TakoyakiIn_Pick : Component
 {
+    const float FADE_CNT = 20;
+
+    float s_Cnt;
+    bool _fades;
+
     /// <param name="in_ToolData">A template whose <see cref="func_SaveAnimID"/> has the move as its first animation.</param>
     public static void SetInit(SceneObject in_ToolData, SceneObject? in_OyaObj, Vector3 in_Pos)
     {
@@ -13,8 +18,18 @@ public sealed class MG341_TakoyakiIn_Pick : Component
 
     protected override void OnUpdate()
     {
-        if (!qzModelAnim_Mecanim.IsEnd(func_SaveAnimID.GetObj(Object)!.GetModelAnimator(), 0)) return;
-        Object.Active = false;
-        Object.Destroy();
+        if (_fades) Fade();
+        else if (qzModelAnim_Mecanim.IsEnd(func_SaveAnimID.GetObj(Object)!.GetModelAnimator(), 0))
+        {
+            _fades = true;
+            qzModel_Material.SetShaderAuto_Alpha(Object, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
+        }
+    }
+
+    void Fade()
+    {
+        s_Cnt = MathF.Min(s_Cnt + qzSysDef.qzCOUNT_UP(), FADE_CNT);
+        qzModel_Material.SetAlpha_AllRenders(Object, 1 - s_Cnt / FADE_CNT);
+        if (s_Cnt >= FADE_CNT) Object.Destroy();
     }
 }

@@ -27,13 +27,11 @@ sealed class TakoyakiPropTemplates : IContent
     /// <summary>It digs in beside a ball at the origin and flicks it towards +x.</summary>
     static void FlickingPick(SceneObject root)
     {
-        var pick = Tools.TakoyakiPick.Build(root.AddChild(Pick, new(-3.6f, 0.4f, 0))).AsMover().Turned(-48, -90, 0);
-        PlayerHand.Gripping(pick, Tools.TakoyakiPick);
-        root.Add<ReachingHand>();
+        Tools.TakoyakiPick.Build(root.AddChild(Pick, new(-3.6f, 0.4f, 0))).AsMover().Turned(-62, -90, 0);
         root.Animate(Clip.Once(Flicking, 0.42f)
             .Move(Pick, new Vector3(-6, 7, 0), (0.1f, new Vector3(0, -0.5f, 0), Ease.OutQuad),
                 (0.24f, new Vector3(4, 5, 0), Ease.InQuad), (0.42f, new Vector3(5, 9, 0), Ease.OutQuad))
-            .TurnZ(Pick, 8, (0.1f, 14), (0.24f, -30, Ease.InQuad), (0.42f, -36)));
+            .TurnZ(Pick, 12, (0.1f, 20), (0.24f, -48, Ease.InQuad), (0.42f, -56)));
         root.Add(new func_SaveAnimID { p_Model = root, p_AnimName = [Flicking] });
     }
 }
