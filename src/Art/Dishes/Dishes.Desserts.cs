@@ -32,7 +32,7 @@ public static partial class Dishes
                 Shiny(() => Foods.Kiwi.Slice().Scale(0.85f).Turn(40, 0, 20).Move(0, 1.2f, 0).Row(2, 2))),
             new(new(3.4f, 0.3f, 6), 10, Shiny(() => AppleBunny().Row(2, 3.2f))),
             new(new(-4, 0.3f, 5.8f), 0, Shiny(() => Swirl(Cream).Scale(1.4f).At(1.2f, 0).Add(Berry().At(-1.5f, 0.4f)))),
-            new(new(0, 0.3f, -7.4f), 0, Shiny(() => Blob(Tangerine, 1.4f, 1.3f, 1.3f).Row(2, 2.6f))),
+            new(new(0, 0.3f, -7.4f), 0, Shiny(() => Blob(Tangerine, 1.2f, 1.1f, 1.2f).Row(3, 2.3f))),
         ],
         Topping = new(new(0, 4.85f, -1), 0, Shiny(() => CreamAndCherry().Scale(0.85f))),
     };

@@ -110,10 +110,16 @@ public static partial class Preparations
         .Paint(point => Color.Lerp(Golden, Butter, 0.5f + 0.5f * MathF.Sin(5 * point.X) * point.Y)).Add(food.Bare!());
 
     /// <summary>Slices of raw salmon, wound into a rose.</summary>
-    public static Shape SalmonRose() => Shape.Many(9, i => Shape.Ball(1.5f, 1.35f, 0.3f, segments: 14)
-            .Paint(point => Color.Lerp(Salmon, Fat, point.Y > 0.8f ? 0.7f : 0))
-            .Turn(-12 - 5 * i, 0, 0).Move(0, 1.1f - 0.06f * i, 0.5f + 0.18f * i).Turn(0, 137 * i, 0))
-        .Add(Blob(Salmon, 0.9f, 1.1f, 0.9f));
+    public static Shape SalmonRose() => Shape.Many(8, i => Petal(0.4f + 0.22f * i).Turn(0, 137 * i, 0))
+        .Add(Blob(Salmon, 1.8f, 0.8f, 1.8f));
+
+    /// <summary>A thin slice, bent around the middle and open at its pale edge.</summary>
+    static Shape Petal(float away) => Shape.Ball(0.5f + 0.75f * away, 1.3f - 0.15f * away, 0.28f, segments: 14)
+        .Paint(point => Color.Lerp(Salmon, Fat, point.Y > 0.8f ? 0.7f : 0)).Deform(point =>
+        {
+            float angle = point.X / away, radius = away + point.Z + 0.25f * Math.Max(point.Y, 0);
+            return new(radius * MathF.Sin(angle), point.Y + 1.1f, radius * MathF.Cos(angle));
+        });
 
     /// <summary>A slice of boiled egg.</summary>
     public static Shape EggStar() => Layers(Outline.Star(5, 1.6f, 0.95f, 0.25f), (Cream, 0.6f))
