@@ -13,7 +13,7 @@ sealed class MG624_Pineapple : ScoreGame
 {
     const int NORMAL_SCORE = 2778;
     const float EVA_REPEL_RATIO = 1.2f, BASKET_HALF = 14.5f * 0.5f * 1.3f, BASKET_FIRST = 75, Upwards = 90;
-    const float HeartSize = 0.45f, PuffSize = 1.5f, ArrowHeight = 8, ArrowLength = 1.8f;
+    const float HeartSize = 0.45f, PuffSize = 1.5f, ArrowHeight = 8, ArrowLength = 2.6f;
 
     /// <summary>In front of what has fallen.</summary>
     static readonly Vector3 PuffOffset = new(0, 0, -41);
