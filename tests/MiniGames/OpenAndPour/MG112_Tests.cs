@@ -27,6 +27,14 @@ public class MG112_Tests : MiniGameTest
         Assert.Equal(Tip.Tilt, Game.Advice);
     }
 
+    [Fact]
+    public void WhatIsInTheNextMouldFitsIt()
+    {
+        FillFirst(spills: false);
+        Hand.WaitUntil(() => Game.CanPour);
+        Assert.All(Game.Object.GetAll<Filling>(), filling => Assert.Equal(Vector3.One, filling.Object.LocalScale));
+    }
+
     void FillFirst(bool spills)
     {
         Launch.Open(MG112_Scene.Name);

@@ -140,8 +140,8 @@ sealed partial class MG112_DrainPut
         _guide.Object.Active = false;
         if (s_ClearFlag) _others.Take(_filling);
         else _filling.Object.Destroy();
-        SetIngredModel();
         _mould.At(P_X_INGRED_BASE, 0, 0).Scaled(1);
+        SetIngredModel();
         BringMould();
         return NEXT_IN_MOVE;
     }
