@@ -54,10 +54,9 @@ sealed class MG078_Scene : IContent
         return mitts.Hidden();
     }
 
-    /// <summary>Its thumb lies on the rim, its fingers below.</summary>
-    static Shape Mitt() => Shape.Ball(2.7f, 1.5f, 3.8f, squareness: 2.5f).Move(0, -1.2f, 0).Paint(Coral)
-        .Add(Shape.Capsule(new(-1.5f, -0.3f, 1.6f), new(-1.9f, 1.5f, -2), 1.15f, 0.95f).Paint(Coral))
-        .Add(Shape.Sweep([new(0, -1.2f, 2.6f), new(0, -1.8f, 5.4f)], 2.3f).Paint(Coral))
-        .Add(Shape.Torus(2.5f, 0.75f).Turn(80, 0, 0).Move(0, -2, 6).Paint(Trim))
-        .Add(Shape.Sweep([new(0, -2.2f, 6.4f), new(0.6f, -5.4f, 14), new(1.4f, -12, 24)], 2).Paint(Sleeve));
+    /// <summary>Its broad back is seen, with the thumb beside it: a thumb alone looks like anything but a glove.</summary>
+    static Shape Mitt() => Shape.Ball(2.6f, 1.2f, 3.4f, squareness: 2.5f)
+        .Add(Shape.Ball(1, 0.9f, 1.9f).Turn(0, -36, 0).Move(-2.9f, 0, 0.3f)).Turn(-52, 0, 0).Move(0, -0.4f, -0.8f).Paint(Coral)
+        .Add(Shape.Torus(2, 0.75f).Turn(48, 0, 0).Move(0, -3.2f, 1.6f).Paint(Trim))
+        .Add(Shape.Sweep([new(0, -3.2f, 1.6f), new(0.6f, -6.4f, 9), new(1.4f, -12, 24)], 1.9f).Paint(Sleeve));
 }
