@@ -21,12 +21,12 @@ sealed class MG310_Scene : IContent
             stage.Root2D, game: 310, () => game.Advice, warnings: [Tip.Spare, Tip.TooSoon, Tip.Late, Tip.Squashed]);
     }
 
-    /// <summary>Shows what is to be sliced before the first one drops.</summary>
+    /// <summary>Shows what is to be sliced before the first one drops. It stands, so that its leaves are seen.</summary>
     static SceneObject PutOutNextOne(SceneObject root)
     {
         var pineapple = Pineapple.Build();
         pineapple.GetInTree<Animator>()!.Speed = 0;
         pineapple.SetParent(root);
-        return pineapple.At(18.5f, 0, -16).Turned(0, 78, 0);
+        return pineapple.At(22.5f, 8, -16).Turned(0, 0, 90);
     }
 }
