@@ -6,11 +6,14 @@ sealed class MG024_Hand : Component
     const float c_fFrm_Move = 12, c_fSpdInIngredAnim = 2.5f;
     const SE c_seHandPour = SE.SE_SURIOROSU1, c_seHandEscape = SE.SE_HOTDOG_TE_UGOKASU;
 
+    /// <summary>A liquid gushes out, or the tipped bowl would hide it.</summary>
+    const float StreamSpeed = 14, StreamWidth = 1.8f;
+
     public static readonly Vector3 c_vec3OutPosition = new(-50.5f, 12, 1.5f);
     static readonly Vector3 c_vec3FieldInPosition = new(-14, 12, 1.5f), c_vec3PourPosition = new(-9, 15, 1.5f);
 
-    /// <summary>Where it holds a bowl from below, and a bottle from the side.</summary>
-    static readonly (Vector3 Place, Vector3 Angles) UnderBowl = (new(-0.5f, -1.2f, 1.5f), new(0, -25, 180));
+    /// <summary>How it holds a bowl, and a bottle.</summary>
+    static readonly (Vector3 Place, Vector3 Angles) AroundBowl = (new(-4.6f, 1, 4), new(0, -60, -100));
     static readonly (Vector3 Place, Vector3 Angles) AroundBottle = (new(-3, 0.2f, 1.6f), new(0, -14, 78));
 
     /// <summary>It tips along with what it holds.</summary>
@@ -44,7 +47,13 @@ sealed class MG024_Hand : Component
         m_cmpInIngred.Set_InOutMove(false);
         m_cmpInIngred.m_bAnimStart = false;
         m_cmpInIngred.Set_Speed(c_fSpdInIngredAnim);
-        var (hold, angles) = IsBottle ? AroundBottle : UnderBowl;
+        if (m_cmpInIngred.CLS_INGRED.m_ePartLife == eEFF_LIFE.WATER_DEF)
+        {
+            m_cmpInIngred.Set_Particle(SceneObject.Template(() => Particles.Effect("Gush", Particles.Stream(StreamWidth))));
+            m_cmpInIngred.m_fPartEmitterSpeed = StreamSpeed;
+        }
+
+        var (hold, angles) = IsBottle ? AroundBottle : AroundBowl;
         m_objLinkedHand.Object.At(hold).Turned(angles.X, angles.Y, angles.Z);
         Go(c_vec3FieldInPosition, Proc.GoFieldIn);
     }
@@ -59,8 +68,7 @@ sealed class MG024_Hand : Component
     {
         _holding = (m_objLinkedHand.Object.LocalPosition, m_objLinkedHand.Object.LocalRotation);
         var held = m_cmpInIngred!.Get_Locater(eIN_INGRED_ANIM_LOCATER.LINE)!;
-        if (IsBottle) _grip = m_objLinkedHand.Object.Position - held.Position;
-        else m_objLinkedHand.Object.SetParent(held);
+        _grip = m_objLinkedHand.Object.Position - held.Position;
         m_cmpInIngred.m_bAnimStart = true;
         m_iProc = Proc.Pour;
     }
@@ -80,7 +88,7 @@ sealed class MG024_Hand : Component
     /// <summary>A bottle turns far over: the hand goes with it, but its arm stays below.</summary>
     protected override void OnLateUpdate()
     {
-        if (m_iProc != Proc.Pour || !IsBottle) return;
+        if (m_iProc != Proc.Pour) return;
         m_objLinkedHand.Object.Position = m_cmpInIngred!.Get_Locater(eIN_INGRED_ANIM_LOCATER.LINE)!.Position + _grip;
     }
 
