@@ -6,7 +6,7 @@ sealed class MG306_Ingred_Sub : Component
     const float c_fLen_Fall = -50, c_fFrm_Fall = 60;
 
     /// <summary>Where the model gets to meanwhile, and how it turns: it tumbles towards the tray.</summary>
-    static readonly Vector3 Drift = new(4, 0, 13), Tumble = new(0, 0, -110);
+    static readonly Vector3 Drift = new(4, 0, 13), Tumble = new(90, 0, -20);
 
     const float DriftSeconds = 0.4f;
 

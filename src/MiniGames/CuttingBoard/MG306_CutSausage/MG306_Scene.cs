@@ -13,7 +13,7 @@ sealed class MG306_Scene : IContent
         catalogue.Scene(Name, Build);
         StepItems.Register(catalogue, "MENU_GameSelect_306_00", root =>
         {
-            for (int i = 0; i < 3; i++) Sausages.Build(root.AddChild("Sausage", new(5 * i - 5, 3, 0)).Turned(90, 0, 0), i);
+            for (int i = 0; i < 3; i++) Sausages.Build(root.AddChild("Sausage", new(0, 3, 5 * i - 5)).Turned(90, 0, 0));
         });
     }
 

@@ -6,7 +6,7 @@ sealed class SausageTray : Component
     /// <summary>It is tipped towards the player, who so sees the sausages.</summary>
     const float Slope = 24;
 
-    const float Height = 15, TraySize = 0.84f, Thickness = 0.58f, Length = 0.72f, Wobble = 0.1f;
+    const float Height = 15, TraySize = 0.84f, SausageSize = 0.74f, Wobble = 0.1f;
 
     /// <summary>A sausage whose middle is so high above the tray's foot is taken up, and settles in its place.</summary>
     const float Reach = 9;
@@ -57,7 +57,7 @@ sealed class SausageTray : Component
     static SceneObject Lying(SceneObject place, int i)
     {
         float aslant = i < InLowerLayer ? 0 : i % 2 == 0 ? 16 : -16;
-        place.Turned(0, 16 * Shape.Jitter(i, 1) - 8 + aslant, 90).Scaled(Thickness, Length, Thickness);
-        return Sausages.Build(place, i, isTied: false).Hidden();
+        place.Turned(90, 16 * Shape.Jitter(i, 1) - 8 + aslant, 0).Scaled(SausageSize);
+        return Sausages.Build(place, isTied: false).Hidden();
     }
 }

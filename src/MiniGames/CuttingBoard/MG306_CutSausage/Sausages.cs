@@ -2,11 +2,11 @@ using static Kelu.Art.Palette;
 
 namespace Kelu.MiniGames.MG306;
 
-/// <summary>Boiled sausages on a string.</summary>
+/// <summary>Boiled sausages that hang on a string, one below the other.</summary>
 static class Sausages
 {
     const int Count = 6, Flecks = 12;
-    const float Length = MG306_Ingred.c_fLen_Cut, Radius = 3.9f;
+    const float Length = MG306_Ingred.c_fLen_Cut, Radius = 2.3f;
 
     /// <summary>So much higher than its origin the string begins, so that the link comes into sight from the top.</summary>
     const float Hanging = 6;
@@ -21,8 +21,8 @@ static class Sausages
         var bodies = new RigidBody[Count];
         for (int i = 0; i < Count; i++)
         {
-            var sausage = Build(hanger.AddChild($"Sausage {i}", new(0, -Length * i, 0)), i);
-            sausage.Add(new CapsuleCollider { Radius = Radius + 0.6f, Height = Length - 1 });
+            var sausage = Build(hanger.AddChild($"Sausage {i}", new(0, -Length * i, 0)));
+            sausage.Add(new CapsuleCollider { Radius = 4.5f, Height = Length - 1 });
             bodies[i] = sausage.Add(new RigidBody
             {
                 IsKinematic = true, Drag = 1.6f, AngularDrag = 1.6f, Interpolation = Interpolation.Interpolate,
@@ -43,31 +43,39 @@ static class Sausages
         return root;
     }
 
-    /// <summary>One sausage upright, around the origin. A string ties it to the one above.</summary>
-    public static SceneObject Build(SceneObject parent, int number, bool isTied = true)
+    /// <summary>One sausage across the string, around the origin.</summary>
+    public static SceneObject Build(SceneObject parent, bool isTied = true)
     {
-        parent.AddChild("Turned").Turned(0, 180 * (number % 2), 0).Part("Skin", Materials.Wet, Sausage);
-        if (isTied) parent.Part("String", Materials.Clay, Bow).At(0, Length / 2, 0);
+        parent.Part("Skin", Materials.Wet, Sausage);
+        if (isTied) parent.Part("String", Materials.Clay, Tie);
         return parent;
     }
 
-    /// <summary>Bent like a banana, with flecks of herbs and gathered ends.</summary>
+    /// <summary>Bent like a smile, with flecks of herbs and gathered ends.</summary>
     static Shape Sausage()
     {
-        const float End = 7.4f, Bend = 1.4f;
-        var end = Shape.Sweep([new(0, 5.8f, 0), new(0, 7.7f, 0)], along => 0.95f - 0.45f * along, steps: 4, segments: 8);
+        const float End = 6.4f, Arc = 6;
+        var end = Shape.Sweep([new(0, End - 1.4f, 0), new(0, End + 0.3f, 0)], along => 0.8f - 0.35f * along, steps: 4, segments: 8);
         return Shape.Sweep([new(0, -End, 0), new(0, End, 0)], RadiusAt, steps: 28, segments: 24)
             .Add(end.Copy().Scale(1, -1, 1)).Add(end)
-            .Paint(point => Foods.SausageSkin.Darker(0.01f * point.Y * point.Y))
+            .Paint(point => Foods.SausageSkin.Darker(0.012f * point.Y * point.Y))
             .Add(Shape.Many(Flecks, i => Shape.Ball(0.28f, 0.1f, 0.16f, segments: 4).Turn(90, 0, 60 * Shape.Jitter(i))
                 .Paint(i % 3 == 0 ? Foods.SausageSkin.Darker(0.6f) : Pea.Darker(0.35f)).Move(0, 0, Radius).Turn(0, 137 * i, 0)
                 .Move(0, End * ((i + 0.5f) / Flecks - 0.5f), 0)))
-            .Deform(point => point.WithX(point.X + Bend * (point.Y * point.Y / (End * End) - 0.5f)));
+            .Deform(static point =>
+            {
+                var (sin, cos) = MathF.SinCos(point.Y / Arc);
+                return new((Arc + point.X) * sin, Arc - 1 - (Arc + point.X) * cos, point.Z);
+            });
 
         // Round towards both ends, and hardly thinner in between.
         static float RadiusAt(float along) =>
             Radius * MathF.Sqrt(MathF.Max(1 - MathF.Pow(MathF.Abs(2 * along - 1), 3.2f), 0.02f));
     }
+
+    /// <summary>Its piece of the string, with a bow where the next one is tied on.</summary>
+    static Shape Tie() => Shape.Cylinder(0.3f, Length, 0.1f, 8).Move(0, -Length / 2, 0).Paint(Garnish.Cream)
+        .Add(Bow().Move(0, Length / 2, 0));
 
     static Shape Bow()
     {
@@ -89,7 +97,7 @@ static class Sausages
     static SceneObject BuildCutOff()
     {
         var root = new SceneObject("Cut off").AsMover();
-        root.Add(new MG306_Ingred_Sub { Model = Build(root.AddChild("Model"), 0) });
+        root.Add(new MG306_Ingred_Sub { Model = Build(root.AddChild("Model")) });
         return root;
     }
 }
