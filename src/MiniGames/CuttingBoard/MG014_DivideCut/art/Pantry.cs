@@ -38,8 +38,8 @@ static class Pantry
     public static readonly Ingredient CucumberSticks = new(8, Cucumber, 1.5f, Lying, cucumber => cucumber
         .Portion([-0.8f, 0], Across).Halve(FaceDown).Slices(4));
 
-    public static readonly Ingredient LeekRounds = new(9, StoutLeek, 1.7f, Lying, leek => leek
-        .Trim(0.6f, 0.7f, StayTurned).Rounds(10).IntoBowl());
+    public static readonly Ingredient LeekRounds = new(9, StoutLeek, 1.7f, leek => Lying(leek).Turned(StayTurned), leek => leek
+        .Trim(0.7f, 0.6f, StayTurned).Rounds(10).IntoBowl());
 
     public static readonly Ingredient SweetPotatoSlices = new(10, SweetPotato, 1.3f, Lying, potato => potato
         .Trim(0.6f, 0.6f, StayTurned).Slices(6));

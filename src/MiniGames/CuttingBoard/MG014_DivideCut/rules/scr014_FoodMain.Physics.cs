@@ -78,10 +78,10 @@ public sealed partial class scr014_FoodMain
     void DropEnd()
     {
         Loosen(Piece.m_objPiece, IsLastCut ? Vector3.Zero : FORCE_CUT_DEF, Piece.m_bKiriotosiColliderType);
+        m_scrHand.Set_MoveOut();
         if (IsLastCut)
         {
             Loosen(Remainder.m_objPiece, Vector3.Zero, MG014_COLLIDER_TYPE.MESH);
-            m_scrHand.Set_MoveOut();
         }
     }
 
