@@ -99,7 +99,7 @@ static class Larder
         return new Vector3(0.052f * i * cos, 0, 0.052f * i * sin);
     })], _ => 0.035f, steps: 40, segments: 4).Paint(color);
 
-    /// <summary>With two rows of suckers towards the player.</summary>
+    /// <summary>With two rows of suckers towards the player, and a face where it was cut from the octopus.</summary>
     static Carving Octopus()
     {
         // One in the middle of each slice, and more on the end piece.
@@ -108,7 +108,8 @@ static class Larder
         static float Girth(float along) => 2.4f - 1.9f * along;
         var arm = Shape.Sweep(spine, Girth, 1, 40, 20)
             .Paint(point => Color.Lerp(Purple, Rose.Darker(0.15f), Maths.SmoothStep(0.2f, 1.8f, point.Z + 0.4f * point.Y)));
-        return Carving.Of(Tentacle with { Crown = () => Shape.Many(2 * pairs.Length, Sucker).Move(0, -7.5f, 0) }, arm).Grounded();
+        return Carving.Of(Tentacle with { Crown = () => Shape.Many(2 * pairs.Length, Sucker).Move(0, -7.5f, 0) }, arm)
+            .Above(Vector3.UnitX, -8.2f).Grounded();
 
         Shape Sucker(int i)
         {
