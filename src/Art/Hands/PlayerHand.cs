@@ -55,7 +55,7 @@ public sealed class PlayerHand : Component
     public static PlayerHand AroundPipingBag(SceneObject bag)
     {
         var hand = Right(bag, HandPose.Cupped);
-        hand.Object.At(-4.6f, 9, 1.25f).Turned(0, 0, 90).Scaled(0.88f);
+        hand.Object.At(-3.5f, 11, 3.5f).Turned(25, -135, -90).Scaled(0.82f);
         return hand;
     }
 

@@ -11,12 +11,12 @@ static class Squeezer
 
     const string Drop = "Drop";
 
-    /// <summary>The bag lies to the right and the far side, so that the cream can be seen from above.</summary>
+    /// <summary>The bag lies to the right and the far side, so that the cream can be seen from above, and its hand on top.</summary>
     public static SceneObject Build()
     {
         var squeezer = new SceneObject("Squeezer").AsMover();
         var bag = Tool_Common.Load(eRES_TOOL_COMMON.tool_sibori_04_00)!
-            .Copy(squeezer.AddChild(Nozzle).AsMover()).Turned(0, -32, 56).Scaled(0.62f);
+            .Copy(squeezer.AddChild(Nozzle).AsMover()).Turned(-55, 41, 14).Scaled(0.62f);
         PlayerHand.AroundPipingBag(bag).Squeeze = 0.4f;
         return squeezer;
     }
