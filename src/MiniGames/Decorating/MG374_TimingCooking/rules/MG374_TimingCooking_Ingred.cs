@@ -20,6 +20,9 @@ sealed class MG374_TimingCooking_Ingred : Component
     const float P_X_TIMING_COOKING_MOVE_START = 40, DIV_Y_TIMING_COOKING_BOYON = 3;
     const float DropFrames = 20;
 
+    /// <summary>The star bounces beside the food: the next one may be a frog, whose own its puff would seem to be.</summary>
+    const float StarX = -11;
+
     MG374_TimingCooking _game = null!;
     Animator? _change;
     qzTouchCheck_Line? s_CommandTask;
@@ -283,7 +286,8 @@ sealed class MG374_TimingCooking_Ingred : Component
     {
         _isDone = isDone;
         s_MoveTask = MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, isDone ? _game.p_IngredMoveData : null, width,
-            Slides ? 0 : MG_IngredMove.MOVE_HEIGHT, frames);
+            Slides ? 0 : MG_IngredMove.MOVE_HEIGHT, frames,
+            Object.Parent!.PointToWorld(new(StarX, _game.s_BaseY, 0)));
         if (isDone) _game.Finished?.Await(s_MoveTask!);
         Tool.Leave();
         Go(OUT);
