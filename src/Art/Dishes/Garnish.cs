@@ -139,7 +139,7 @@ public static class Garnish
 
     public static Shape Berry() => Shape.Lathe((0, 0), (1.4f, 0.1f, 0.9f), (0.5f, 2.5f, 0.7f), (0, 2.6f)).Paint(Tomato)
         .Add(Shape.Many(12,
-            i => Bit(Butter, 0.07f, 0.12f, 0.07f).Move(1.14f - 0.055f * i, 0.7f + 0.12f * i, 0).Turn(0, 137 * i, 0)));
+            i => Bit(Butter, 0.07f, 0.12f, 0.07f).Move(MathF.Min(1, 1.18f - 0.045f * i), 0.7f + 0.12f * i, 0).Turn(0, 137 * i, 0)));
 
     static Shape Lobed(Shape round, float depth) => round.Deform(point =>
     {
