@@ -71,7 +71,9 @@ static class Servings
             drops[i].Part("Paper", Materials.Clay, Meshes.Of(PaperColors[i % PaperColors.Length], Paper)).Scaled(Size);
         }
 
-        return [.. Enumerable.Range(0, 3).Select(stage => Array.ConvertAll(drops, drop => Spot(drop, 120 * stage, 1.65f, 1.5f)))];
+        // Never in the middle, where a single round piece makes a breast of a round chocolate.
+        return [.. Enumerable.Range(0, 3).Select(stage =>
+            drops.Select((drop, i) => Spot(drop, 120 * stage + 70 * i + 60, 1.9f, 1.5f)).ToArray())];
     }
 
     /// <summary>A frilly case.</summary>
