@@ -5,7 +5,7 @@ namespace Kelu.MiniGames.MG389;
 /// <summary>What the log is decorated with, in a hand.</summary>
 static class LogTools
 {
-    const float Size = 0.8f, HandFromTheRight = -75;
+    const float Size = 0.8f, HandFromTheRight = -75, FingersInView = -50;
 
     public static SceneObject Knife() => Held(Kind.tool_pknife_00, Tools.PaletteKnife, Quaternion.Identity, default);
 
@@ -36,7 +36,7 @@ static class LogTools
         var held = new SceneObject("Held").AsMover();
         var model = Tool_Common.Load(kind)!.Copy(held).At(turn * place).Scaled(Size);
         model.LocalRotation = turn;
-        PlayerHand.Gripping(model, tool);
+        PlayerHand.Gripping(model, tool).Object.Turned(0, 0, FingersInView);
 
         // From the tip to the end of the handle, and wide enough to be grabbed.
         model.Add(new BoxCollider { Center = new(0, 0.6f, 4), Size = new(7, 5, 28), IsTrigger = true });
