@@ -32,7 +32,7 @@ public static partial class Tools
         () => Shape.Lathe(28, (0, 0.3f), (2.7f, 0, 0.6f), (2.8f, 9.6f, 2), (1, 12.4f, 1), (0.95f, 16), (1.22f, 16.1f, 0.15f),
             (1.22f, 17, 0.25f), (0.75f, 17, 0.12f), (0.75f, 14.5f), (0, 14.5f)),
         () => Shape.Lathe(18, (2.7f, 2.4f, 0, EggCream), (2.86f, 2.5f), (2.86f, 7.4f), (2.7f, 7.5f))
-            .Add(Shape.Lathe(28, (0.95f, 13, 0, Cherry), (1.1f, 13, 0.1f), (1.1f, 15.1f, 0.05f), (0.95f, 15.1f)))
+            .Add(Shape.Lathe(28, (0.95f, 13, 0, KnifeGrip), (1.1f, 13, 0.1f), (1.1f, 15.1f, 0.05f), (0.95f, 15.1f)))
             .Add(Shape.Ball(0.55f).Paint(Aubergine).Heap(5, 0.9f, 1.4f).Scale(1, 1, 0.35f).Move(0, 4.4f, 2.9f)));
 
     /// <summary>

@@ -21,7 +21,7 @@ sealed class Foil : Component
     {
         var cap = root.AddChild("Cap").AsMover();
         cap.Part("Foil", Materials.Steel, Meshes.Of(color, key => Shape.Lathe(36, (1.12f, -1.9f, 0, key), (1.18f, -1.9f, 0.05f),
-            (1.16f, -1.05f, 0.1f), (1.38f, -0.9f, 0.12f), (1.38f, 0.06f, 0.3f), (0, 0.1f))));
+            (1.16f, -1.05f, 0.1f), (1.38f, -0.9f, 0.12f), (1.38f, 0.08f, 0.1f), (0, 0.1f))));
         cap.Part("Emblem", Materials.Steel, Meshes.Of(color, key =>
             Shape.Extrude(Outline.Star(5, 0.85f, 0.42f, 0.1f), 0.12f).Paint(key.Lighter(0.4f)))).At(0, 0.1f, 0);
         var cuts = Enumerable.Range(0, Parts).Select(i => root

@@ -22,7 +22,7 @@ static class WineTools
             var (middle, mouth) = (root.AddChild("Middle", new(0, 6, 0)), root.AddChild("Mouth", new(0, 17, 0)));
             root.Add(new tool_wine_00_03 { m_objLocators = [middle, mouth] });
         });
-        PropTemplates.Add(catalogue, tool_wine_20_00, root => Foil.Build(root, Cherry));
+        PropTemplates.Add(catalogue, tool_wine_20_00, root => Foil.Build(root, KnifeGrip));
         PropTemplates.Add(catalogue, tool_wine_20_01, root => Foil.Build(root, Brass));
         PropTemplates.Add(catalogue, tool_wine_10_00, root => root.Part("Cork", Materials.Clay, Cork));
         PropTemplates.Add(catalogue, tool_Wopener_01_00, root => root.Part("Corkscrew", Materials.Steel, Corkscrew));
