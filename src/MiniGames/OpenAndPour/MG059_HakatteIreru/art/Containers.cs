@@ -13,12 +13,14 @@ static class Containers
         place.Part("Sugar", Materials.Clay, () => Foods.PowderHeap(3.9f, 3, Enamel).Move(0, 2.4f, 0));
     }
 
-    public static void PepperMill(SceneObject place) => place.Part("Mill", Materials.Enamel, () =>
-        Shape.Lathe(24, (0, 0), (2.5f, 0, 0.4f), (2.5f, 1.2f, 0.4f), (1.6f, 3.6f, 1.2f), (2.1f, 6.4f, 0.5f), (0, 6.5f))
-            .Paint(Cocoa)
-            .Add(Shape.Lathe(24, (0, 6.5f), (1.6f, 6.5f), (1.9f, 7.6f, 0.9f), (1.3f, 9.2f, 0.8f), (0, 9.3f))
-                .Paint(Cocoa.Darker(0.2f)))
-            .Add(Shape.Ball(0.7f).Paint(Brass).Move(0, 9.8f, 0)));
+    /// <summary>Squat, with a perforated lid and peppercorns on its label.</summary>
+    public static void PepperTin(SceneObject place) => place.Part("Tin", Materials.Enamel, () => Shape.Cylinder(3, 6.2f, 0.5f)
+        .Paint(MeatDoneSpots)
+        .Add(Shape.Cylinder(3.08f, 3, 0.06f).Paint(EggCream).Move(0, 1.6f, 0))
+        .Add(Shape.Many(3, i => Shape.Ball(0.5f).Paint(MeatBurnt).Move(0, i == 1 ? 3.6f : 2.6f, 3).Turn(0, 13 * (i - 1), 0))
+            .Around(4))
+        .Add(Shape.Cylinder(3.2f, 1.8f, 0.5f).Paint(Brass).Move(0, 6, 0))
+        .Add(Shape.Cylinder(0.4f, 0.1f, 0.03f).Paint(MeatBurnt).Move(1.6f, 7.8f, 0).Around(5)));
 
     public static void Jug(SceneObject place)
     {

@@ -29,7 +29,7 @@ sealed record Ingredient(Color Color, Action<SceneObject> Container) : IShared
         [CakeFlour] = new(EggCream.Lighter(0.6f), place => Containers.Bag(place, Rose, "shortcake")),
         [PotatoStarch] = new(Steel, place => Containers.Bag(place, Leaf, "potato")) { Grain = () => Crumb(Color.White) },
         [BakingPowder] = new(Color.Hex(0xFFFAEC), place => Containers.Tin(place, Coral, "cupcake")),
-        [Pepper] = new(Color.Lerp(Mushroom, MeatBurnt, 0.45f), Containers.PepperMill)
+        [Pepper] = new(Color.Lerp(Mushroom, MeatBurnt, 0.45f), Containers.PepperTin)
             { Grain = () => Crumb(MeatBurnt), Grains = 150, GrainColor = MeatBurnt, IsCoarse = true },
         [Milk] = new(EggCream.Lighter(0.6f), place => Containers.Carton(place, Sky, "glass_of_milk")) { Liquid = Liquids.Milk },
         [SesameOil] = new(Sesame, place => Tools.Bottle.Build(place, Sesame)) { ContainerHeight = 12, Liquid = SesameLook },
