@@ -29,7 +29,7 @@ sealed record Can(Color Label, Color Juice, Func<Shape> Motif, Func<Shape> Food)
             .Add(Shape.Ball(1.7f, 1.2f, 1.7f).Paint(Tomato)));
 
     public static readonly Can WhiteSauce = new(Sky, Creamy,
-        () => Detail.Enlarged(1.5f, MushroomSlice).Turn(90, 0, 0).Move(0, 0.5f, 0)
+        () => Detail.Enlarged(1.5f, SmallMushroom).Turn(90, 0, 0).Move(0, 0.5f, 0)
             .Add(Shape.Ball(0.75f, 0.3f, 0.2f).Turn(0, 0, 35).Move(1.3f, -1.3f, 0.1f).AndMirrored().Paint(Leaf)),
         () => Surface(Creamy).Add(Swirl().Paint(EggCream.Lighter(0.5f)))
             .Add(Shape.Many(5, static i => MushroomSlice().Turn(8, 75 * i, 0).Move(0, 0.42f, 3.4f).Turn(0, 72 * i + 20, 0)))
@@ -124,6 +124,11 @@ sealed record Can(Color Label, Color Juice, Func<Shape> Motif, Func<Shape> Food)
     static Shape MushroomSlice() => Garnish.Blob(Mushroom, 1.3f, 0.16f, 0.85f)
         .Add(Garnish.Blob(Mushroom.Lighter(0.65f), 1.12f, 0.24f, 0.66f))
         .Add(Garnish.Blob(Mushroom.Lighter(0.55f), 0.42f, 0.24f, 0.85f, 3).Move(0, 0, 0.75f));
+
+    static Shape SmallMushroom() => Garnish.Blob(EggCream, 0.5f, 0.24f, 0.7f, 3).Move(0, 0, 0.7f)
+        .Add(Garnish.Blob(Mushroom, 1.35f, 0.3f, 0.85f))
+        .Add(Garnish.Blob(EggCream, 0.24f, 0.1f, 0.2f).Move(0.6f, 0.26f, 0.05f).AndMirrored())
+        .Add(Garnish.Blob(EggCream, 0.26f, 0.1f, 0.2f).Move(0, 0.26f, -0.35f));
 
     /// <summary>Of a mandarin, paler along its inner edge.</summary>
     static Shape Segment() => Shape.Ball(1.15f, 0.85f, 1.9f)
