@@ -108,6 +108,8 @@ sealed class MG118_Ingred : Component
     {
         Move(m_objPutIn.LocalPosition, c_fFrm_PutIn, Step.PutIn);
         m_cmpMove!.SetScale(Vector3.One);
+        // A lamp shines on it there.
+        Object.NeverShaded();
         SoundManager.playSEone(SE.SE_SURIOROSU1);
         After(c_fFrm_SePut2Delay, () => SoundManager.playSE(SE.SE_WD1_KYOTSU_SCROLL_IDO));
         m_fCounter = 0;
