@@ -27,7 +27,7 @@ static class PeelFoods
         var potato = Build(holder, "MG026_00", Foods.Potato, Foods.PeeledPotato, PotatoSize, SkinPictures.Eyes,
             new(PotatoColor, Palette.PotatoFlesh.Lighter(0.6f)));
         potato.Part("Eyes", Materials.Vegetable, PotatoEyes);
-        Build(holder, "MG026_01", Carrot, Carrot with { Name = "peeled carrot", Skin = Palette.Carrot.Lighter(0.22f) }, 1.12f,
+        Build(holder, "MG026_01", Carrot, Carrot with { Name = "peeled carrot", Skin = Palette.Carrot }, 1.12f,
             SkinPictures.Rings, new(Palette.Carrot.Darker(0.22f), Palette.CarrotCore.Lighter(0.3f)));
         var kiwi = Build(holder, "MG026_02", Foods.Kiwi, PeeledKiwi, KiwiSize, SkinPictures.Fuzz,
             new(KiwiColor, Palette.PaleLeaf.Lighter(0.3f)), KiwiCut);
