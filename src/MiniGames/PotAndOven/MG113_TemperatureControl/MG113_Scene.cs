@@ -31,6 +31,7 @@ sealed class MG113_Scene : IContent
         var food = PotFoods.Build(pot, tool, dish);
         var lid = dish == _ROAST ? Lid(root) : null;
         food.Lid = lid?.Children[0].Children[0];
+        if (dish == _PAELLA) root.Add<WideFlames>();
         var game = stage.Add(new MG113_Main
         {
             m_objNabe = pot,

@@ -81,6 +81,7 @@ sealed partial class MG004_Main
 
     Proc CloseIn()
     {
+        Object.Add(new RoomWithout { Appliances = ["KitchenSwitch"] });     // its upper edge would come into the picture
         MoveCamera(c_fLastDirectionLength);
         if (m_iMgParameter == _MEAT_BALL) Pot.SetIngredMaterial(2);
         return c_iProc_LastDirectionWaitCam;

@@ -90,6 +90,8 @@ sealed class MG071_Reserver : Component
         float aside = Maths.Clamp01(place.X / c_vec3NabePosition.X);
         float x = c_vec3NabePosition.X * (Maths.SmoothStep(0.4f, 1, aside) - aside);
         Model.Position = Object.Position + new Vector3(x, Detour * Maths.Sin(180 * aside), 0);
+        // The handle turns in the hand, or the hand would show the stump of its sleeve.
+        Model.GetInTree<PlayerHand>()!.Object.LocalAngles = new(0, 0, -Object.LocalAngles.Z);
     }
 
     void ReleaseInput()

@@ -42,7 +42,7 @@ static class PotFoods
             _EGGS => Pieces(food, tool, 6, 2.75f, -0.5f, (1.2f, 1.2f),
                 i => i % 2 == 0 ? (Materials.Clay, () => Foods.Egg(EggBrown).Turn(90, 0, 0))
                     : (Materials.Clay, () => Foods.Egg(EggCream).Turn(90, 0, 0))),
-            _LASAGNE => Pieces(food, tool, 5, 3, 0.55f, (0.8f, 0.94f), _ => (Materials.Wet, Pasta.LasagneSheet)),
+            _LASAGNE => Pieces(food, tool, 5, 3.4f, 0.55f, (0.7f, 0.8f), _ => (Materials.Wet, Pasta.LasagneSheet)),
             _PAELLA => Paella(food.Object, done => tool.Hollow!.HeightAt(float.Lerp(first, last, done))),
             _POTATOES => Pieces(food, tool, 6, 2.75f, -0.4f, (0.74f, 0.78f),
                 i => i % 3 == 2 ? (Materials.Vegetable, () => Foods.PeeledPotato.Wedge(0, 180).Turn(90, 0, 0).Move(0, 1.25f, 0))
