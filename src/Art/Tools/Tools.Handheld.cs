@@ -20,11 +20,11 @@ public static partial class Tools
             .Add(Shape.Sweep([new(0, 0.1f, 3.6f), new(0, 0.5f, 5.4f), new(0, 1.3f, 8)], 0.5f).Paint(SteelShade)))
     { Grip = new(0, 1.4f, 11.6f) };
 
-    /// <summary>One piece of wood, for stirring in a pot.</summary>
-    public static readonly Tool WoodenSpatula = new("wooden spatula", Wood,
+    /// <summary>For stirring in a pot. Its neck is slim and its grip blue, because the liquid hides the blade.</summary>
+    public static readonly Tool WoodenSpatula = new("wooden spatula", KnifeGrip,
+        () => Shape.Capsule(new(0, 2.9f, 8.4f), new(0, 3.9f, 14.6f), 0.85f, 1.05f),
         () => Shape.Extrude([(-2.4f, -3.8f, 1.9f), (2.4f, -3.8f, 0.8f), (1.5f, 3.6f, 1.5f), (-1.5f, 3.6f, 1.5f)], 0.9f, 0.4f)
-            .Add(Shape.Sweep([new(0, 0, 2), new(0, 1.4f, 5), new(0, 3.4f, 9), new(0, 3.9f, 14.6f)],
-                along => 0.85f + 0.2f * along)))
+            .Add(Shape.Sweep([new(0, 0, 2), new(0, 0.9f, 4.4f), new(0, 2.9f, 8.4f)], 0.5f)).Paint(Wood))
     { Grip = new(0, 4.4f, 12.5f) };
 
     /// <summary>Its mouth, at y = 17, is open; a collar of foil is left below it.</summary>
