@@ -180,6 +180,7 @@ sealed class MG004_InNabe : Component
     {
         float level = m_iProc != Step.c_iProc_Normal ? 1 : _isFilled ? Level : 0;
         m_cmpSuimen.Fill = Maths.MoveTowards(m_cmpSuimen.Fill, level, frames / c_fSuimenMoveFrame);
+        Bubbles.Object.Active = m_cmpSuimen.Fill > 0;
         m_cmpSuimen.Stage = Maths.MoveTowards(m_cmpSuimen.Stage, m_iSuimenColor, frames / ColorFrames);
         if (_isScorched) m_cmpSuimen.Scorch += frames / ScorchFrames;
     }

@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG113;
 /// <summary>Widens the stove's ring of flames while its scene is open, for a pan that would hide them.</summary>
 sealed class WideFlames : Component
 {
-    const float Width = 1.22f;
+    const float Width = 1.3f;
 
     protected override void OnStarted() => Scale(Width);
 
