@@ -35,8 +35,9 @@ static class Pantry
     public static readonly Ingredient CarrotSticks = new(7, Carrot, 1.4f, Lying, carrot => carrot
         .Trim(0.85f, 0.15f, Across).Halve(FaceDown).Slices(4));
 
+    /// <summary>Its round end comes to lie towards the player.</summary>
     public static readonly Ingredient CucumberSticks = new(8, Cucumber, 1.5f, Lying, cucumber => cucumber
-        .Portion([-0.8f, 0], Across).Halve(FaceDown).Slices(4));
+        .Portion([-0.8f, 0], -Across).Halve(FaceDown).Slices(4));
 
     public static readonly Ingredient LeekRounds = new(9, StoutLeek, 1.7f, leek => Lying(leek).Turned(StayTurned), leek => leek
         .Trim(0.7f, 0.6f, StayTurned).Rounds(10).IntoBowl());
