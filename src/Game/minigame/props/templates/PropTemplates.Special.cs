@@ -9,7 +9,7 @@ sealed partial class PropTemplates
 
     /// <summary>What a piping bag may hold: three kinds of cream, and mashed potato.</summary>
     public static readonly Color[] PipingFillings =
-        [Palette.Rose, Palette.Enamel, Preparations.MintCream, Palette.PotatoFlesh.Lighter(0.12f)];
+        [Palette.Rose, Palette.Enamel, Preparations.MintCream, Palette.PotatoFlesh.Lighter(0.4f)];
 
     static void RegisterSpecial(Catalogue catalogue)
     {
