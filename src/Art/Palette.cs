@@ -27,7 +27,6 @@ public static partial class Palette
     public static Color Iron => Color.Hex(0x5A4F8C);
     public static Color Pan => Color.Hex(0x5B4BA8);
     public static Color PanInside => Color.Hex(0x4A4266);
-    public static Color PanGrip => Color.Hex(0xFF8A5C);
     public static Color Pot => Color.Hex(0xFF7D70);
     public static Color Bowl => Color.Hex(0x6FC7F2);
     public static Color Steel => Color.Hex(0xF1ECFB);
@@ -38,6 +37,7 @@ public static partial class Palette
 
     // Paints for things that come in several colours
     public static Color Coral => Color.Hex(0xFF7D70);
+    public static Color Apricot => Color.Hex(0xFF8A5C);
     public static Color Tangerine => Color.Hex(0xFFA552);
     public static Color Sunshine => Color.Hex(0xFFD75E);
     public static Color Mint => Color.Hex(0x74D6A8);

@@ -17,7 +17,7 @@ public static partial class Tools
     public static float TakoyakiRadius => 4.2f;
 
     /// <summary>A steel needle with its tip at the origin, for turning the balls and flicking them out.</summary>
-    public static readonly Tool TakoyakiPick = new("takoyaki pick", Coral,
+    public static readonly Tool TakoyakiPick = new("takoyaki pick", KnifeGrip,
         () => Shape.Capsule(new(0, 0, 9.2f), new(0, 0, 15), 0.75f, 0.95f),
         () => Shape.Capsule(Vector3.Zero, new(0, 0, 9), 0.1f, 0.26f).Paint(Steel)
             .Add(Shape.Torus(0.72f, 0.22f).Turn(90, 0, 0).Move(0, 0, 9).Paint(Brass)))

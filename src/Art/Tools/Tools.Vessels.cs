@@ -15,7 +15,7 @@ public static partial class Tools
         () => Shape.Lathe((0, 0), (8.5f, 0, 5), (12.6f, 5.6f, 0.4f), (11.9f, 5.8f, 0.3f),
             (8.1f, 0.6f, 5, PanInside.Lighter(0.6f)), (0, 0.6f))
             .Add(PanNeck(12.1f, 4.8f)))
-    { Handle = () => PanHandle(12.1f, 4.8f).Paint(Wood), Grip = new(0, 6.1f, 19.4f), Hollow = new(0.6f, 6, 5.6f, 11.8f) };
+    { Handle = () => PanHandle(12.1f, 4.8f), Grip = new(0, 6.1f, 19.4f), Hollow = new(0.6f, 6, 5.6f, 11.8f) };
 
     public static readonly Tool CrepePan = new("crepe pan", Iron,
         () => Shape.Lathe((0, 0), (11, 0, 0.5f), (11.5f, 1.1f, 0.3f), (10.9f, 1.2f, 0.2f), (10.5f, 0.5f, 0.3f), (0, 0.5f))
@@ -142,7 +142,7 @@ public static partial class Tools
             [new(0, y + 1, z + 3.8f), new(0, y + 1.3f, z + 7), new(0, y + 1.4f, z + 11)],
             along => 1 + 0.35f * MathF.Sin(along * 2),
             flatness: 0.68f)
-        .Paint(PanGrip);
+        .Paint(KnifeGrip);
 
     static Shape Knob() =>
         Shape.Lathe((0.7f, 0, 0, EggCream), (0.6f, 0.8f, 0.3f), (1.7f, 1.2f, 0.5f), (1.3f, 2.2f, 0.6f), (0, 2.3f));

@@ -31,7 +31,7 @@ static class PanStage
     static Shape Pan() =>
         Shape.Lathe((0, 0, 0, Palette.Pan), (5, 0, 1), (6.3f, 1.9f, 0.2f), (5.8f, 1.9f, 0.2f), (4.7f, 0.5f, 0.5f, PanInside),
             (0, 0.5f))
-        .Add(Shape.Capsule(new(0, 1.3f, 5.9f), new(0, 2, 11.4f), 0.85f, 1.1f).Paint(PanGrip).Turn(0, -62, 0));
+        .Add(Shape.Capsule(new(0, 1.3f, 5.9f), new(0, 2, 11.4f), 0.85f, 1.1f).Paint(KnifeGrip).Turn(0, -62, 0));
 
     static Shape Egg() => Shape.Lathe(24, (0, 0), (3.7f, 0, 0.2f), (3.5f, 0.55f, 0.3f), (0, 0.7f)).Paint(Enamel)
         .Deform(static point => point * new Vector3(1 + 0.12f * MathF.Sin(3 * MathF.Atan2(point.X, point.Z)), 1, 1))

@@ -26,7 +26,7 @@ static class Wardrobe
 
     static readonly (Color Dress, Color Apron, Color Accent)[] ApronColors =
     [
-        (KeluDress, KeluApron, KeluShoe), (PanGrip, Blossom, Witch), (Navy, Sky, Sunshine), (KeluShoe, Linen, KeluDress),
+        (KeluDress, KeluApron, KeluShoe), (Apricot, Blossom, Witch), (Navy, Sky, Sunshine), (KeluShoe, Linen, KeluDress),
         (Rgb(0x9678E3), Mint, Candy), (Cocoa, Rose, Holly),
     ];
 

@@ -36,7 +36,7 @@ static class Railway
     public static SceneObject BuildColumnGuide() => MG_Guide.Build(Ui.Image(null, Painter.Sprite("Column", 160, 360, p =>
     {
         var frame = Box(128, 324, 26);
-        p.Fill(frame, Palette.Sunshine).Outline(frame, Color.White, 12).Outline(frame, Palette.PanGrip, 6);
+        p.Fill(frame, Palette.Sunshine).Outline(frame, Color.White, 12).Outline(frame, Palette.Apricot, 6);
     })).Object);
 
     /// <summary>A hand that drags a train one wagon to the right.</summary>
