@@ -40,16 +40,20 @@ static class IngredientIcons
 
     static void Sausages(Painter p)
     {
-        var sausage = Arc(58, 55, 70, 26).At(0, -52).Turned(25);
-        Lump(p, sausage.At(-4, 18), MeatRaw.Darker(0.15f));
-        Lump(p, sausage.At(6, -16), MeatRaw.Darker(0.15f));
+        var (sausage, cut) = (Arc(58, 55, 70, 26).At(0, -52).Turned(25), Line(4, (51, -5), (65, 5)));
+        var cuts = (cut.Turned(72) + cut.Turned(90) + cut.Turned(108)).At(0, -52).Turned(25);
+        foreach (var (x, y) in ((int, int)[])[(-4, 18), (6, -16)])
+        {
+            Lump(p, sausage.At(x, y), MeatRaw.Darker(0.15f));
+            p.Fill(cuts.At(x, y), Fat);
+        }
     }
 
     static void Meatballs(Painter p)
     {
-        Lump(p, Circle(24).At(0, 20), MeatRaw);
-        Lump(p, Circle(24).At(-22, -16), MeatRaw);
-        Lump(p, Circle(24).At(22, -16), MeatRaw);
+        Lump(p, Circle(24).At(0, 20), MeatDone);
+        Lump(p, Circle(24).At(-22, -16), MeatDone);
+        Lump(p, Circle(24).At(22, -16), MeatDone);
     }
 
     static void Clam(Painter p)
