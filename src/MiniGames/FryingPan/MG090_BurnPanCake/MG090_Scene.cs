@@ -56,8 +56,7 @@ sealed class MG090_Scene : IContent
         return plate.Add(new MG090_Catch
         {
             m_resMGicon = MG_Icon.LoadMGIconBase(eRES_MG_ICON_BASE_PROP.MG_Icon),
-            m_resMGicon_Child = Photos.Of("Plate to catch", 60, 60, place => Tools.Plate.Build(place, Palette.Coral), pitch: 50)
-                with { Size = TapIconTemplates.InnerPicture("pancakes").Size },
+            m_resMGicon_Child = TapIconTemplates.InnerPicture("fork_and_knife_with_plate"),
             m_cmpLinkedTool =
                 tool_dish_35_00.GetComponentSub(Tool_Common.Load(eRES_TOOL_COMMON.tool_dish_35_00)!.Copy(plate).Scaled(0.8f).WithoutShadow())!,
             Surface = plate.AddChild("Surface", new(0, surface, 0)),
