@@ -62,7 +62,12 @@ sealed class Filling : Component
         return this;
     }
 
-    public void ShowBase() => _base?.Active = true;
+    /// <summary>It rises from the floor.</summary>
+    public void ShowBase()
+    {
+        _base!.Active = true;
+        Tween.ScaleTo(_base.Scaled(1, 0.6f, 1), Vector3.One, 0.25f);
+    }
 
     /// <summary>Waves run from where the stream lands.</summary>
     public void Splash(Vector3 place)

@@ -21,7 +21,7 @@ static class Moulds
     public static readonly MG112_DrainPut_Data?[] All =
     [
         new(tool_pudding_type_00_01, Guide_27_00,
-            () => Filling.Build(Tools.PuddingMould, PuddingSize, Custard, 0.12f, () => Disc(Gravy, 2.6f, 0.6f)).WithoutBase(),
+            () => Filling.Build(Tools.PuddingMould, PuddingSize, Custard, 0.38f, Caramel).WithoutBase(),
             Custard)
         {
             p_StartFallIngred = () => Part("Caramel", Thread),
@@ -75,6 +75,9 @@ static class Moulds
         .Deform(static point => point.WithY(point.Y + 0.16f * Maths.InverseLerp(3.1f, 3.7f, point.Y)
             * MathF.Sin(11 * MathF.Atan2(point.Z, point.X))))
         .Deform(Shape.Squared).Scale(1.5f, 1, 1);
+
+    /// <summary>So deep that one sees it over the rim.</summary>
+    static Shape Caramel() => Shape.Lathe(40, (0, 0), (2.35f, 0), (2.73f, 1.65f, 0.1f), (0, 1.65f)).Paint(Gravy);
 
     /// <summary>Caramel that runs down from above the picture.</summary>
     static Shape Thread() => Shape.Lathe(24, (0, 0), (1.9f, 0.5f, 0.8f), (1.6f, 2.6f, 1.4f), (0.55f, 7, 3), (0.4f, 26), (0, 26))
