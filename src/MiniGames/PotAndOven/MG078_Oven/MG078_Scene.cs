@@ -54,7 +54,7 @@ sealed class MG078_Scene : IContent
         return mitts.Hidden();
     }
 
-    /// <summary>Its broad back is seen, with the thumb beside it: a thumb alone looks like anything but a glove.</summary>
+    /// <summary>Its broad back is seen, with the thumb beside it. A thumb alone would be no glove.</summary>
     static Shape Mitt() => Shape.Ball(2.6f, 1.2f, 3.4f, squareness: 2.5f)
         .Add(Shape.Ball(1, 0.9f, 1.9f).Turn(0, -36, 0).Move(-2.9f, 0, 0.3f)).Turn(-52, 0, 0).Move(0, -0.4f, -0.8f).Paint(Coral)
         .Add(Shape.Torus(2, 0.75f).Turn(48, 0, 0).Move(0, -3.2f, 1.6f).Paint(Trim))
