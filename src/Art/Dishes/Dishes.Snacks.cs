@@ -22,7 +22,7 @@ public static partial class Dishes
         [
             new(new(4.9f, 0, -4.6f), 0, Soft(() => Broccoli().Scale(1.1f).Row(2, 2.6f))),
             new(new(0, 0, -6.2f), 0, Fried(() => Fritter.Chicken.Coat().Scale(1.05f).Move(0, 1.7f, 0))),
-            new(new(-4.9f, 0, -4.6f), 0, Shiny(() => StemlessTomato().Scale(1.1f).Row(2, 2.6f))),
+            new(new(-4.9f, 0, -4.6f), 0, Shiny(() => StemlessTomato().Ring(3, 1.45f))),
         ],
         Topping = new(new(-4.6f, 3, 2.2f), 0, Soft(() => Flag())),
     };
