@@ -12,24 +12,22 @@ sealed class MG024_Hand : Component
     public static readonly Vector3 c_vec3OutPosition = new(-50.5f, 12, 1.5f);
     static readonly Vector3 c_vec3FieldInPosition = new(-14, 12, 1.5f), c_vec3PourPosition = new(-9, 15, 1.5f);
 
-    /// <summary>How it holds a bowl, and a bottle.</summary>
-    static readonly (Vector3 Place, Vector3 Angles) AroundBowl = (new(-4.6f, 1, 4), new(0, -60, -100));
-    static readonly (Vector3 Place, Vector3 Angles) AroundBottle = (new(-3, 0.2f, 1.6f), new(0, -14, 78));
+    static readonly Vector3 AroundBowl = new(-4.6f, 1, 4), AroundBottle = new(-3.4f, 0.5f, 2.6f);
 
-    /// <summary>It tips along with what it holds.</summary>
     public PlayerHand m_objLinkedHand = null!;
 
     Proc m_iProc;
     task_ModelCircleJump? m_cmpMove;
     MG_InIngredAnim? m_cmpInIngred;
-    (Vector3 Place, Quaternion Rotation) _holding;
     Vector3 _grip;
 
     enum Proc { Out, GoFieldIn, FieldIn, GoPourPosition, PourReady, Pour, PourEnd, Escape, EscapeEnd }
 
     public MG_InIngredAnim Ingredient => m_cmpInIngred!;
 
-    bool IsBottle => m_cmpInIngred!.CLS_INGRED!.m_eType == eIN_INGRED_ANIM_TYPE.BIN;
+    Vector3 Hold => m_cmpInIngred!.CLS_INGRED!.m_eType == eIN_INGRED_ANIM_TYPE.BIN ? AroundBottle : AroundBowl;
+
+    Vector3 Held => m_cmpInIngred!.Get_Locater(eIN_INGRED_ANIM_LOCATER.LINE)!.Position;
 
     public bool IsFieldIn() => m_iProc == Proc.FieldIn;
 
@@ -53,8 +51,7 @@ sealed class MG024_Hand : Component
             m_cmpInIngred.m_fPartEmitterSpeed = StreamSpeed;
         }
 
-        var (hold, angles) = IsBottle ? AroundBottle : AroundBowl;
-        m_objLinkedHand.Object.At(hold).Turned(angles.X, angles.Y, angles.Z);
+        m_objLinkedHand.Object.At(Hold);
         Go(c_vec3FieldInPosition, Proc.GoFieldIn);
     }
 
@@ -66,10 +63,8 @@ sealed class MG024_Hand : Component
 
     public void SetPour()
     {
-        _holding = (m_objLinkedHand.Object.LocalPosition, m_objLinkedHand.Object.LocalRotation);
-        var held = m_cmpInIngred!.Get_Locater(eIN_INGRED_ANIM_LOCATER.LINE)!;
-        _grip = m_objLinkedHand.Object.Position - held.Position;
-        m_cmpInIngred.m_bAnimStart = true;
+        _grip = m_objLinkedHand.Object.Position - Held;
+        m_cmpInIngred!.m_bAnimStart = true;
         m_iProc = Proc.Pour;
     }
 
@@ -81,15 +76,18 @@ sealed class MG024_Hand : Component
 
     protected override void OnUpdate()
     {
-        if (m_iProc == Proc.Pour && m_cmpInIngred!.IsEnd()) TakeBack();
+        if (m_iProc == Proc.Pour && m_cmpInIngred!.IsEnd())
+        {
+            m_objLinkedHand.Object.At(Hold);
+            m_iProc = Proc.PourEnd;
+        }
         else if (m_iProc is Proc.GoFieldIn or Proc.GoPourPosition or Proc.Escape && m_cmpMove!.IsEnd()) Arrive();
     }
 
-    /// <summary>A bottle turns far over: the hand goes with it, but its arm stays below.</summary>
+    /// <summary>The hand goes along with what it tips, but its arm stays below.</summary>
     protected override void OnLateUpdate()
     {
-        if (m_iProc != Proc.Pour) return;
-        m_objLinkedHand.Object.Position = m_cmpInIngred!.Get_Locater(eIN_INGRED_ANIM_LOCATER.LINE)!.Position + _grip;
+        if (m_iProc == Proc.Pour) m_objLinkedHand.Object.Position = Held + _grip;
     }
 
     void Go(Vector3 place, Proc step)
@@ -104,12 +102,5 @@ sealed class MG024_Hand : Component
         m_cmpMove = null;
         m_iProc++;
         if (m_iProc == Proc.EscapeEnd) m_cmpInIngred!.Release();
-    }
-
-    void TakeBack()
-    {
-        m_objLinkedHand.Object.SetParent(Object);
-        (m_objLinkedHand.Object.LocalPosition, m_objLinkedHand.Object.LocalRotation) = _holding;
-        m_iProc = Proc.PourEnd;
     }
 }

@@ -46,7 +46,7 @@ static class Mixtures
             p_InIngredData = [Pour(ingred_in_04_00_Sugar), Pour(ingred_in_98_00_Cocoa)],
             p_SibukiColor = eEFF_SIBUKI_COLOR.CHOCO,
             p_BichaType = BICHA_TYPE_.B00,
-            Powder = Cocoa,
+            Powder = MG_InIngredAnim.ColorOf(eEFF_IN_INGRED_COLOR.POWDER_COCOA),
         },
         [Liquids.Milk, Mixed(0xB98265, 0xF3DFCB), Whipped(0xA86F52, 0xC08A6C)]);
 
