@@ -45,7 +45,8 @@ static class Cherries
                 .Move(Shape.Spread(i, 12, 6) * new Vector3(1.5f, 1, 0.85f) + Vector3.UnitY))))),
         Materials.Wet);
 
-    static SceneObject Fruit(SceneObject pair, string side) => pair.Part(side, Materials.Wet, () => Cherry());
+    /// <summary>So small that the two only touch.</summary>
+    static SceneObject Fruit(SceneObject pair, string side) => pair.Part(side, Materials.Wet, () => Cherry().Scale(0.84f));
 
     static Shape Cherry() => Foods.WholeCherry(stalk: -Vector3.UnitZ);
 
@@ -54,6 +55,6 @@ static class Cherries
     {
         float x = Reach * MathF.Tan(float.DegreesToRadians(degrees));
         return stalks.Part(side, Materials.Vegetable, Meshes.Of(x, x => Shape.Sweep(
-            [new(0, 0, 0), new(0.3f * x, 0.5f, 0.4f * Reach), new(0.78f * x, 0.1f, 0.78f * Reach)], _ => 0.15f).Paint(DarkLeaf)));
+            [new(0, 0, 0), new(0.3f * x, 0.5f, 0.4f * Reach), new(0.82f * x, 0.1f, 0.82f * Reach)], _ => 0.15f).Paint(DarkLeaf)));
     }
 }
