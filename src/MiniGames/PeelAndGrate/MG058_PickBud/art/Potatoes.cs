@@ -61,7 +61,7 @@ static class Potatoes
     static SceneObject Spoon()
     {
         var root = new SceneObject("Spoon").AsMover();
-        return root.Add(new scr058_Spoon { OBJ_GROUP = root.AddChild("Group").Turned(-85, 0, 0).Scaled(0.62f) }).Object;
+        return root.Add(new scr058_Spoon { OBJ_GROUP = root.AddChild("Group").Turned(-62, 0, 0).Scaled(0.62f) }).Object;
     }
 
     /// <param name="Front">Where the sprouts are, from −1 to 1 to the left and upwards.</param>
