@@ -48,10 +48,7 @@ public static partial class Dishes
     static Dish HeartCookies =>
         new(Course.Sweet, Ware.Plate(Rose), Shiny(() => Laid(i => HeartCookie(i % 2 == 0 ? Cherry : Chocolate))));
 
-    static Dish ChocolateNutDrops => new(Course.Sweet, Ware.Plate(Sunshine).Tinted, Shiny(() => Laid(i =>
-        ChocolateDrop(i % 3 == 2 ? EggCream : Chocolate)
-            .Add(DriedTopping(i % 4).At(0.9f, -0.6f, 1, 30)).Add(DriedTopping((i + 1) % 4).At(-0.9f, -0.7f, 1))
-            .Add(DriedTopping(4 + i % 4).At(0, 1, 1, -40)))));
+    static Dish ChocolateNutDrops => new(Course.Sweet, Ware.Plate(Sunshine).Tinted, Shiny(() => Laid(ChocolateNutDrop)));
 
     static Dish Gingerbread => new(Course.Sweet, Ware.Plate(DarkLeaf),
         Soft(() => GingerbreadMan(1).Add(GingerbreadFace(Cream).Move(0, 0.05f, 0))

@@ -24,6 +24,11 @@ public static partial class Preparations
     public static Shape ChocolateDrop(Color color) =>
         Shape.Lathe(32, (0, 0), (2.7f, 0, 0.5f), (2.5f, 1.1f, 0.5f), (0, 1.2f)).Paint(color);
 
+    /// <summary>Every third one is white, and no two have the same nuts and dried fruit.</summary>
+    public static Shape ChocolateNutDrop(int number) => ChocolateDrop(number % 3 == 2 ? EggCream : Chocolate)
+        .Add(DriedTopping(number % 4).At(0.9f, -0.6f, 1, 30)).Add(DriedTopping((number + 1) % 4).At(-0.9f, -0.7f, 1))
+        .Add(DriedTopping(4 + number % 4).At(0, 1, 1, -40));
+
     /// <summary>Of pink chocolate, standing and leaning back a little.</summary>
     public static Shape ChocolateHeart() => Layers(Heart(1.5f), (Rose, 0.7f)).Turn(66, 0, 0).Move(0, 1.2f, 0);
 

@@ -35,10 +35,8 @@ static class ChilledDishes
             (1.6f, 1.5f, 0.5f), (0, 2.6f))
         .Wobble(0.05f, 3)).Scaled(1.04f, 1.4f, 1.04f).At(0, 7, 0);
 
-    static void Drops(SceneObject dish) => dish.Part("Drops", Materials.Wet, () => Shape.Many(6, i => ChocolateDrop(Chocolate)
-            .Add(Shape.Ball(0.6f, 0.45f, 1).Paint(Grain).Move(0.9f, 1.3f, -0.6f))
-            .Add(Shape.Ball(0.7f, 0.5f, 0.7f).Paint(Cherry).Move(-0.9f, 1.3f, 0.5f))
-            .Move(6 * (i % 3) - 6, 0, 6 * (i / 3) - 3))).At(0, 0.4f, 0);
+    static void Drops(SceneObject dish) => dish.Part("Drops", Materials.Wet,
+        () => Shape.Many(6, i => ChocolateNutDrop(i).Move(6 * (i % 3) - 6, 0, 6 * (i / 3) - 3))).At(0, 0.4f, 0);
 
     static void Dough(SceneObject dish) =>
         dish.Part("Dough", Materials.Dough, Foods.DoughBall).At(0, 0.3f, 0).Scaled(0.95f, 0.9f, 1.2f);
