@@ -32,7 +32,7 @@ public static partial class Tools
             .Add(Shape.Many(3, i => Shape.Extrude(Outline.Rectangle(0.6f, 3.8f, 0.3f), 0.42f, 0.05f)
                 .Move(1.5f * (i - 1), 0, -0.4f)).Paint(Lilac)));
 
-    public static readonly Tool Spatula = Utensil("spatula", Wood, 0.6f, () =>
+    public static readonly Tool Spatula = Utensil("spatula", KnifeGrip, 0.6f, () =>
         Shape.Extrude([(-2.3f, -3.6f, 1.8f), (2.3f, -3.6f, 0.5f), (2, 3, 1), (-2, 3, 1)], 0.7f).Paint(Rose));
 
     public static readonly Tool Ladle = Utensil("ladle", Coral, 6, () =>
