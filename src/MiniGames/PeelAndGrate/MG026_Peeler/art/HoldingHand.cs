@@ -1,16 +1,16 @@
 namespace Kelu.MiniGames.MG026;
 
-/// <summary>The left hand behind the food, which comes from the side and leaves the food's face free.</summary>
+/// <summary>The left hand behind the food, with its fingertips in sight. It leaves the food's face free.</summary>
 static class HoldingHand
 {
-    const float Size = 1.75f, Slant = 35;
+    const float Size = 2.1f, Slant = 35;
 
     /// <param name="hand">A copy of a common hand. Its y axis is the food's.</param>
     public static void Pose(SceneObject hand)
     {
         var model = qzModelUtil.GetObjectByName(hand, HandTemplates.ModelName)!;
         model.LocalRotation = Rotations.Around(Vector3.UnitZ, -Slant) * Rotations.Looking(Vector3.UnitX, -Vector3.UnitZ);
-        model.At(1.6f, -3.6f, -4.2f).Scaled(Size);
+        model.At(0, -3, -4.2f).Scaled(Size);
     }
 }
 
