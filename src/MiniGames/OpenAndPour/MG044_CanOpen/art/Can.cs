@@ -125,10 +125,8 @@ sealed record Can(Color Label, Color Juice, Func<Shape> Motif, Func<Shape> Food)
         .Add(Garnish.Blob(Mushroom.Lighter(0.65f), 1.12f, 0.24f, 0.66f))
         .Add(Garnish.Blob(Mushroom.Lighter(0.55f), 0.42f, 0.24f, 0.85f, 3).Move(0, 0, 0.75f));
 
-    static Shape SmallMushroom() => Garnish.Blob(EggCream, 0.5f, 0.24f, 0.7f, 3).Move(0, 0, 0.7f)
-        .Add(Garnish.Blob(Mushroom, 1.35f, 0.3f, 0.85f))
-        .Add(Garnish.Blob(EggCream, 0.24f, 0.1f, 0.2f).Move(0.6f, 0.26f, 0.05f).AndMirrored())
-        .Add(Garnish.Blob(EggCream, 0.26f, 0.1f, 0.2f).Move(0, 0.26f, -0.35f));
+    static Shape SmallMushroom() =>
+        Garnish.Blob(EggCream, 0.5f, 0.24f, 0.7f, 3).Move(0, 0, 0.7f).Add(Garnish.Blob(Mushroom, 1.35f, 0.3f, 0.85f));
 
     /// <summary>Of a mandarin, paler along its inner edge.</summary>
     static Shape Segment() => Shape.Ball(1.15f, 0.85f, 1.9f)
