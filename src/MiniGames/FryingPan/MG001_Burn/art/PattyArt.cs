@@ -135,13 +135,10 @@ static class PattyArt
         .Layer("Scorch", Clip.Once("Fine"), Scorch("Black", Cooking.Burnt), Scorch("Singed", SingedDoneness))
         .When(Scorched, Black, "Black").When(Scorched, Singed, "Singed");
 
-    // From whatever the burn level shows.
+    // From whatever the burn level has just shown.
     static Clip Scorch(string name, float last) => Clip.Once(name, BrowningSeconds)
-        .Computed((pose, seconds) =>
-        {
-            ref float doneness = ref pose.Value(Meat, Doneness);
-            doneness = float.Lerp(doneness, last, seconds / BrowningSeconds);
-        })
+        .Set(Meat, Animated.Of<Cooking, float>(_ => 0,
+            (food, share) => food.Doneness = float.Lerp(food.Doneness, last, share)), 0, 1)
         .Scale(Glaze, 1, 0).Show(Sear, false).Show(Seasoning, false);
 
     /// <summary>A state for each burn level, with whatever else <paramref name="dress"/> shows at that level.</summary>
