@@ -65,7 +65,7 @@ public static partial class Preparations
     public static Shape Sprinkles(float radius, float dome) => Shape.Many(3, i => Sprinkle(i).Strewn(6, radius, dome, i));
 
     /// <summary>A mountain of shaved ice, 6 in radius and 6.6 high, whose top has drunk the syrup.</summary>
-    public static Shape IceWithSyrup(Color syrup) => Dome(Color.White, 6, 6.6f).Craggy(0.14f).Paint(point =>
+    public static Shape IceWithSyrup(Color syrup) => Dome(Color.White, 6, 6.6f).Craggy(0.34f).Paint(point =>
         Color.Lerp(Color.White, syrup, Maths.Clamp01((point.Y - 3 + 0.8f * MathF.Sin(1.6f * point.X)) / 2.6f)));
 
     /// <summary>Three golden sheets of sponge with jam, cream and halved strawberries between them, 7.8 high.</summary>

@@ -74,7 +74,7 @@ static class Servings
         {
             holders[i].LocalPosition += new Vector3(0, 3.3f, 0);
             holders[i].Part("Ice", Materials.Wet, Meshes.Of(i % 3, flavour => Detail.Coarse(() =>
-                IceWithSyrup(flavour switch { 0 => Cherry, 1 => Lemon, _ => Pea })))).At(0, 1.8f, 0).Scaled(0.66f);
+                IceWithSyrup(flavour switch { 0 => Cherry, 1 => Lemon, _ => Pea })))).At(0, 1.8f, 0).Scaled(0.63f, 0.66f, 0.63f);
         }
 
         root.Add(new MG114_Ingred_Base_Kakigoori { p_IngredObj = holders, DishSize = Size });

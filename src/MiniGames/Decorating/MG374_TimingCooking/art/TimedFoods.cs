@@ -168,7 +168,7 @@ static class TimedFoods
         foreach (var color in (Color[])[Cherry, Leaf, Tangerine])
             syrups.Part("Syrup", Materials.Wet, Meshes.Of(color, static it => IceWithSyrup(it)));
         syrups.Add(new MG374_TimingCooking_IngredKakigoori { Syrups = [.. syrups.Children] });
-        change.Set("Syrup", MG374_TimingCooking_IngredKakigoori.Soaking, 0, 1);
+        change.Set("Syrup", MG374_TimingCooking_IngredKakigoori.Soaking, 0, (0.5f, 1));
     }
 
     static void Curry(SceneObject food, Clip change)
