@@ -6,7 +6,8 @@ namespace Kelu.MiniGames.MG032;
 /// <summary>What simmers under the foam: red beans, or the meat and vegetables of a stew.</summary>
 static class PotContents
 {
-    public static readonly LiquidLook BeanWater = new(Color.Hex(0xB8503F), Color.Hex(0xD98468)) { Opacity = 0.6f, Gloss = 0.9f };
+    public static readonly LiquidLook BeanWater = new(Color.Hex(0xB8503F), Color.Hex(0xD98468))
+        { Opacity = 0.6f, Gloss = 0.9f, Foam = Enamel };
     public static readonly LiquidLook StewBroth = new(Golden, Butter) { Opacity = 0.5f, Gloss = 0.9f };
 
     const float Radius = 9.2f;

@@ -15,7 +15,7 @@ static class PotFoods
     static readonly LiquidLook PastaWater = Cloudy(Butter), PotatoWater = Cloudy(Flour);
 
     static readonly LiquidLook PaellaBroth = Liquids.Broth with { Color = Golden, Opacity = 0.7f, Foam = Golden.Lighter(0.7f) };
-    static readonly LiquidLook Gravy = new(Garnish.Gravy.Lighter(0.15f), Crust) { Body = 0.1f, Gloss = 0.9f };
+    static readonly LiquidLook Gravy = new(Garnish.Gravy.Lighter(0.15f), Crust) { Body = 0.1f, Gloss = 0.9f, Foam = EggCream };
 
     /// <summary>What roasting makes of white.</summary>
     static readonly Color Roasted = Color.Hex(0xE6AE6C);
