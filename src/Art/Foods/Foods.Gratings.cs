@@ -9,6 +9,7 @@ public static partial class Foods
     public const float GratableHeight = 8.4f;
 
     static readonly Color BreadCrust = Color.Lerp(Wafer, MeatDone, 0.45f), CrumbGold = Color.Hex(0xEDB766);
+    static readonly Color GingerSkin = Color.Hex(0xDDB866);
 
     /// <summary>On a side of the cheese, where its holes are and how wide.</summary>
     static readonly Vector3[] CheeseHoles =
@@ -46,6 +47,20 @@ public static partial class Foods
 
         static Shape Hole(Vector3 bubble, float mirror) =>
             Shape.Ball(bubble.Z, 0.9f * bubble.Z, 0.1f, segments: 12).Move(mirror * bubble.X, bubble.Y, Side);
+    }
+
+    /// <summary>A broad root, 8 wide, with short knobs on top and rings all over.</summary>
+    public static Shape GingerRoot()
+    {
+        return Knob(new(-2.7f, 2.2f, 0), 84, 5.4f, 2.2f)
+            .Add(Knob(new(-2.2f, 3, 0), -24, 2.4f, 1.25f))
+            .Add(Knob(new(0.4f, 3, 0), 12, 3, 1.45f))
+            .Add(Knob(new(2.2f, 3, 0), 48, 2, 1.2f)).Wobble(0.03f);
+
+        static Shape Knob(Vector3 from, float lean, float length, float girth) => Shape
+            .Sweep([default, new(0, length, 0)], along => girth * (1 - 0.12f * along), steps: 18)
+            .Paint(point => GingerSkin.Darker(0.6f * Maths.SmoothStep(0.6f, 1, Maths.Sin(330 * point.Y))))
+            .Turn(0, 0, -lean).Move(from);
     }
 
     /// <summary>A heap of these radii and height.</summary>

@@ -97,9 +97,7 @@ public static class Pantry
         .Add(Foods.Garlic.Whole().Scale(0.85f).Turn(0, 40, 74).Move(-2.3f, 1.8f, -0.6f)));
 
     /// <summary>A root with its fingers, and two slices.</summary>
-    public static Shape Ginger() => Blob(Grain.Lighter(0.2f), 3.4f, 1.2f, 1.4f)
-        .Add(Blob(Grain.Lighter(0.2f), 1.1f, 1, 2).At(1.2f, 1.6f))
-        .Add(Blob(Grain.Lighter(0.2f), 1.05f, 0.95f, 1.7f).At(-1.4f, -1.5f, 0, 20))
+    public static Shape Ginger() => Foods.GingerRoot().Turn(-70, 0, 0).Move(0, 1.3f, 2).Scale(0.75f)
         .Add(Disc(Butter, 1.1f, 0.4f).At(-1, 3.2f)).Add(Disc(Butter, 1, 0.4f).Turn(0, 0, 20).At(1, 3.5f, 0.3f));
 
     /// <summary>Two cobs in their leaves.</summary>

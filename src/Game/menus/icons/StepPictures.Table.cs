@@ -232,8 +232,7 @@ static partial class StepPictures
     static Shape Cheese() => Layers(Sector(8, 50), (Sunshine, 4))
         .Add(Blob(Yolk, 0.9f, 0.3f, 0.9f).Strewn(4, 1.6f).At(0, -5, 3.8f));
 
-    static Shape Ginger() => Blob(Palette.Grain, 4, 1.5f, 1.8f).Add(Blob(Palette.Grain, 1.4f, 1.2f, 2.4f).At(1.4f, 2))
-        .Add(Blob(Palette.Grain, 1.3f, 1.2f, 2).At(-1.6f, -2, 0, 20));
+    static Shape Ginger() => Foods.GingerRoot().Turn(-50, 0, 0).Move(0, 0.5f, 2);
 
     static Shape Octopus() =>
         Shape.Sweep([new(-6, 1.4f, 1), new(-2, 1.5f, -1), new(2, 1.3f, 1), new(5, 1, -1), new(6, 1, -3)], along =>

@@ -8,7 +8,7 @@ static class Gratings
     public static readonly Color GingerFlesh = Color.Lerp(Butter, PaleLeaf, 0.25f);
     public static readonly Color GarlicFlesh = EggCream;
 
-    static readonly Color Cheese = Sunshine, GingerSkin = Color.Hex(0xDDB866);
+    static readonly Color Cheese = Sunshine;
 
     public static Shape CheeseShred(int seed) => Shape.Sweep(
             [new(-1.5f, 0, 0), new(-0.5f, 0.25f, 0.3f * Shape.Jitter(seed)), new(0.6f, 0, -0.3f), new(1.5f, 0.3f, 0.2f)],
@@ -26,20 +26,12 @@ static class Gratings
             CheeseShred(i).Heap(11 + 6 * look, radius + 0.2f, 1 + 0.7f * look, seed: 7 * i + look).Turn(0, 97 * i, 0);
     }
 
-    /// <summary>A broad root with short knobs and rings all over, cut where it touches the grater.</summary>
+    /// <summary>Cut where it touches the grater.</summary>
     public static Shape GingerRoot()
     {
         var cut = Shape.Cylinder(1, 0.35f).Scale(3.2f, 1, 1.9f).Paint(GingerFlesh);
-        return Knob(new(-2.7f, 2.2f, 0), 84, 5.4f, 2.2f)
-            .Add(Knob(new(-2.2f, 3, 0), -24, 2.4f, 1.25f))
-            .Add(Knob(new(0.4f, 3, 0), 12, 3, 1.45f))
-            .Add(Knob(new(2.2f, 3, 0), 48, 2, 1.2f)).Wobble(0.03f).Turn(-32, 0, 0).Move(0, -0.8f, 1.2f)
+        return Foods.GingerRoot().Turn(-32, 0, 0).Move(0, -0.8f, 1.2f)
             .Deform(point => point with { Y = Math.Max(point.Y, 0.3f) }).Add(cut).Scale(1.35f);
-
-        static Shape Knob(Vector3 from, float lean, float length, float girth) => Shape
-            .Sweep([default, new(0, length, 0)], along => girth * (1 - 0.12f * along), steps: 18)
-            .Paint(point => GingerSkin.Darker(0.6f * Maths.SmoothStep(0.6f, 1, Maths.Sin(330 * point.Y))))
-            .Turn(0, 0, -lean).Move(from);
     }
 
     public static Shape GarlicBulb() => Foods.Garlic.Whole().Scale(1.9f).Move(0, 3.8f, 0);
