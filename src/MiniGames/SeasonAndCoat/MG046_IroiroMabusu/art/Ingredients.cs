@@ -10,8 +10,7 @@ static class Ingredients
 
     const int SeedCount = 100;
 
-    static readonly Color Marinated = Color.Hex(0xE59A6E), Rice = Color.Lerp(Flour, Butter, 0.35f);
-    static readonly Color Beans = Color.Lerp(Cocoa, Cherry, 0.35f);
+    static readonly Color Marinated = Color.Hex(0xB8733F), Rice = Color.Lerp(Flour, Butter, 0.35f);
 
     /// <summary>Peeled, and cut so that it lies straight.</summary>
     public static readonly Ingredient Shrimp = new("Shrimp",
@@ -50,10 +49,7 @@ static class Ingredients
         () => Chop(Shape.Many(7, i => Vein(i).Add(Vein(i).Turn(180, 0, 0))).Paint(Fat)))
         { Material = Materials.Wet, Size = 1.2f, PlateSize = 0.95f, Height = 0.8f, RollHeight = 3 };
 
-    /// <summary>Pinched shut around sweet beans, which shine through on top.</summary>
-    public static readonly Ingredient Dumpling = new("Dumpling",
-        () => Shape.Ball(2.2f, 2.2f, 2.2f, segments: 40).Paint(static point =>
-            Color.Lerp(Rice, Pinched(point), Maths.SmoothStep(1.55f, 0.5f, point.WithY(0).Length()) * (point.Y > 0 ? 1 : 0))))
+    public static readonly Ingredient Dumpling = new("Dumpling", () => Shape.Ball(2.2f).Paint(Rice))
         { Material = Materials.Clay, Size = 1.7f, PlateSize = 1.4f, Height = 2.2f, GetsSesame = true };
 
     public static readonly Ingredient Beef = new("Beef", () => Meats.Chunk().Paint(MeatRaw))
@@ -71,12 +67,6 @@ static class Ingredients
             .Select(i => Meshes.Of(i, handful => Fritter.SesameSeeds(SeedCount, handful, Handfuls)))
             .Select((seeds, i) => ball.Part($"Seeds {i}", Materials.Vegetable, seeds).Hidden()),
     ];
-
-    static Color Pinched(Vector3 point)
-    {
-        float fold = Maths.Sin(6 * Maths.Atan2(point.Z, point.X) + 90 * point.WithY(0).Length());
-        return Color.Lerp(Rice, Beans, 0.55f + 0.3f * fold);
-    }
 
     static Shape Chop(Shape meat) =>
         meat.Deform(point => point with { Z = point.Z * (1 - 0.085f * point.X) + 0.03f * point.X * point.X });
