@@ -20,7 +20,9 @@ static class StarchBag
         AddFilm(bag.AddChild("Open"), OpenSide);
         var closed = bag.AddChild("Closed").Hidden();
         AddFilm(closed, ClosedSide);
-        PlayerHand.Right(closed, HandPose.Grip).Object.At(0, Neck + 3.2f, 0).Turned(-90, 0, 0).Scaled(1.7f).Add<ReachingHand>();
+        var hand = PlayerHand.Right(closed.AddChild("Wrist", new(0, Neck + 1.8f, 0)).Turned(0, -100, 0), HandPose.Cupped);
+        hand.Squeeze = 1;
+        hand.Object.At(-2, 0, 1.75f).Turned(0, 0, 90).Scaled(1.25f).Add<ReachingHand>();
         root.Add(new tool_hukuro_00_00 { m_cmpLinkedAnimator = bag.Animate(Closing) });
     }
 

@@ -1,12 +1,14 @@
 namespace Kelu.MiniGames.MG334;
 
-/// <summary>A fist that comes from above. It begins at the origin.</summary>
+/// <summary>A fist that comes from above, from the right. It begins at the origin.</summary>
 static class DippingHand
 {
     public static SceneObject Build(SceneObject parent)
     {
         var root = parent.AddChild("Dipping hand").AsMover();
-        PlayerHand.Right(root, HandPose.Grip).Object.At(0, 2.4f, 0).Turned(-90, 0, 0).Scaled(0.95f);
+        var hand = PlayerHand.Right(root.AddChild("Wrist", new(0, 2.4f, 0)).Turned(0, 0, -60), HandPose.Cupped);
+        hand.Squeeze = 1;
+        hand.Object.At(-1.6f, 0, 1.4f).Turned(0, -60, 90).Scaled(0.95f);
         root.Add(new BoxCollider { Center = new(0, 3, 0), Size = new(9, 9, 8), IsTrigger = true });
         return root;
     }
