@@ -91,6 +91,7 @@ sealed partial class MG045_BowlAeru
         bowl = Entry(s_BowlObj.At(0, 0, 0), IN, null, -MOVE_WIDTH, MOVE_HEIGHT, MOVE_FRAME)!;
         yield return Wait.Until(bowl.Finish);
     }
+
     /// <summary>All but the hand that holds it.</summary>
     void ShowBowl(bool isThere)
     {

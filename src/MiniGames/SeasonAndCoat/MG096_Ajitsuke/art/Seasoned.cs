@@ -11,7 +11,7 @@ static class Seasoned
     {
         var root = new SceneObject("Steak");
         Tools.Plate.Build(root, Sky);
-        var meat = root.AddChild("Meat", new(0, 0.6f, 0)).AsMover();
+        var meat = root.AddChild("Meat", new(0, 0.6f, 0)).Turned(0, 180, 0).AsMover();
         Cooking.OfMeat(meat.Part("Steak", Materials.Vegetable, () => Foods.Steak().Scale(1.35f, 1.5f, 1.3f)));
         meat.Part("Fat", Materials.Vegetable, () => Foods.Steak().Scale(1.43f, 1.25f, 1.4f).Paint(Fat));
         meat.Add<Jelly>();
