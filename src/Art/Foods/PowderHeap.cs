@@ -35,10 +35,10 @@ public sealed class PowderHeap : Component
             field = Maths.Clamp01(value);
             Object.Active = field > 0;
 
-            // A little spreads thinly, and only then it grows in height.
-            float width = _radius * MathF.Pow(field, 0.35f);
+            // A little spreads thinly, and only then it grows in height. On the floor of a bowl it would look like an egg.
+            float width = _radius * MathF.Pow(field, _rise > 0 ? 0.2f : 0.35f);
             Object.Scaled(width, _radius * MathF.Pow(field, 0.75f), width);
-            if (_rise > 0) Object.At(0, _floor + _rise * field, 0);
+            if (_rise > 0) Object.At(0, _floor + _rise * MathF.Pow(field, 0.35f), 0);
         }
     }
 
