@@ -62,6 +62,13 @@ public sealed class LivingFigure : Component
         return this;
     }
 
+    /// <summary>It turns with the eyes; a nose that is painted on the head would get in their way.</summary>
+    public LivingFigure WithNose(Color color)
+    {
+        Ui.Image(Face.Object, Painter.Sprite("Nose", 18, 14, p => p.Clay(Figure.Oval(14, 9), color), color), y: 2);
+        return this;
+    }
+
     public void Do(Gesture gesture, Mood mood, float seconds = 1)
     {
         _animator.Play(gesture);

@@ -23,7 +23,8 @@ sealed class AlbumKeeper : Component
         if (MiniGameStage.HasRoomAtSides)
         {
             hedgehog = LivingFigure.Build(
-                keeper, "Hedgehog", HedgehogsBody, height: 40, HedgehogsHead, neck: new(0, 66), face: new(0, 22));
+                keeper, "Hedgehog", HedgehogsBody, height: 40, HedgehogsHead, neck: new(0, 66), face: new(0, 22))
+                .WithNose(Palette.Cocoa.Darker(0.4f));
             hedgehog.Object.LocalPosition = new(492, Study.Shelf, 0);
         }
         return keeper.Add(new AlbumKeeper { _mole = mole, _hedgehog = hedgehog });
@@ -96,7 +97,6 @@ sealed class AlbumKeeper : Component
     {
         p.Clay(Star(62, points: 19, waist: 0.84f).At(0, 10), Spines);
         foreach (int side in (int[])[-1, 1]) p.Clay(Circle(12).At(37 * side, 25), Palette.EggCream.Darker(0.15f));
-        p.Clay(Oval(84, 70).At(0, -4), Palette.EggCream)
-            .Cheeks(31, -12).Clay(Oval(13, 10).At(0, 0), Palette.Cocoa.Darker(0.4f));
+        p.Clay(Oval(84, 70).At(0, -4), Palette.EggCream).Cheeks(31, -12);
     });
 }

@@ -16,6 +16,7 @@ sealed record Hedgehog(LivingFigure Figure, SceneObject LeftArm, SceneObject Rig
     {
         var figure = LivingFigure.Build(
             parent, "Hedgehog", Body, height: 30, Head, neck: new(0, 48), face: new(0, 24), faceSize: 0.95f);
+        figure.WithNose(Palette.Rgb(0x7A4560));
         figure.Object.LocalPosition = new(0, FeetHeight, 0);
         figure.Object.LocalScale = new(Size, Size, 1);
         return new(figure, Arm("LeftArm", 1), Arm("RightArm", -1));
@@ -42,7 +43,6 @@ sealed record Hedgehog(LivingFigure Figure, SceneObject LeftArm, SceneObject Rig
         foreach (int side in (int[])[-1, 1]) p.Clay(Circle(10).At(31 * side, 21), Skin.Darker(0.15f));
         p.Clay(Oval(74, 60).At(0, -4), Skin);
         p.Cheeks(26, -9, width: 14);
-        p.Clay(Circle(6).At(0, 3), Palette.Rgb(0x7A4560));
     }, pixelsPerUnit: PixelsPerUnit);
 
     static Sprite ArmSprite => Painter.Sprite("HedgehogArm", 70, 30, p =>

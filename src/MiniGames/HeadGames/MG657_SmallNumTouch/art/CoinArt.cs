@@ -59,9 +59,8 @@ static class CoinArt
         p.Shadow(paper, drop: 2, blur: 2.5f, strength: 0.2f).Fill(paper, (Palette.Rgb(0xFBF4FA), Palette.Rgb(0xE6DAEA)));
         for (int i = 0; i < 15; i++) p.Pen(Line(1, (0, 30), (0, 43)).Turned(24 * i), Palette.Rgb(0xCBB9D2), 1.8f);
         p.Fill(Circle(29), (Palette.Rgb(0xE0D2E6), Palette.Rgb(0xF6EEF6)));
-        var rest = Circle(21) - Circle(15).At(11, 12) - Circle(10).At(-7, 19) - Circle(10).At(22, -5);
-        p.Lip(rest, Chocolate.Darker(0.6f), 3).Clay(rest, Chocolate, shine: 0.4f);
-        foreach (var (x, y) in ((float, float)[])[(14, 12), (24, 3), (2, 22), (20, 20)]) p.Clay(Circle(2.8f).At(x, y), Chocolate);
+        foreach (var (x, y) in ((float, float)[])[(9, 7), (18, -4), (-3, 17), (-13, -6), (2, -15)])
+            p.Clay(Circle(2.8f).At(x, y), Chocolate);
     })).Object;
 
     /// <summary>Three coins that stand for the game.</summary>

@@ -45,7 +45,7 @@ sealed class Mice : Component
     {
         var mouse = LivingFigure.Build(
             Object, name, Body(fur), height: 38, Head(fur), neck: new(0, 66), face: new(0, 26), faceSize: 0.95f);
-        mouse.WithTail(Tail, 28, 14);
+        mouse.WithTail(Tail, 28, 14).WithNose(Palette.Cherry);
         mouse.Object.LocalPosition = new(place, 0);
         mouse.Object.LocalScale = new(size, size, 1);
         _all.Add(mouse);
@@ -62,7 +62,7 @@ sealed class Mice : Component
         p.Clay(Oval(78, 82), fur).Soft(Oval(46, 52).At(0, -6), Color.White.WithAlpha(0.6f), blur: 5);
         foreach (int side in (int[])[-1, 1])
             p.Clay(Oval(17, 30).Turned(-34 * side).At(26 * side, 6), fur.Darker(0.08f))
-                .Clay(Circle(7).At(15 * side, -4), Palette.Rose);
+                .Clay(Circle(7).At(15 * side, -4), fur.Lighter(0.3f));
     }, fur);
 
     static Sprite Head(Color fur) => Painter.Sprite("MouseHead", 170, 150, p =>
@@ -73,6 +73,6 @@ sealed class Mice : Component
         p.Clay(Oval(100, 80), fur).Soft(Oval(56, 34).At(0, -16), Color.White.WithAlpha(0.6f), blur: 5);
         var whiskers = Curve("M33 -20 L58 -24 M34 -14 L60 -12");
         foreach (int side in (int[])[-1, 1]) p.Pen(whiskers.Scaled(side, 1), fur.Darker(0.6f), 1.6f);
-        p.Cheeks(35, -11).Clay(Oval(13, 9).At(0, 3), Palette.Cherry);
+        p.Cheeks(35, -11);
     }, fur);
 }

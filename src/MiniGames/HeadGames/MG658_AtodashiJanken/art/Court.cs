@@ -16,7 +16,8 @@ sealed class Court : Component
         var court = Ui.Group(parent, "Court", z: 305);
         return court.Add(new Court
         {
-            _king = Put("King", KingsBody, KingsHead, x: -float.Lerp(272, 322, room), mood: Mood.Proud),
+            _king = Put("King", KingsBody, KingsHead, x: -float.Lerp(272, 322, room), mood: Mood.Proud)
+                .WithNose(Palette.Cocoa.Darker(0.3f)),
             _butler = Put("Butler", ButlersBody, ButlersHead, x: float.Lerp(272, 322, room), mood: Mood.Happy),
         });
 
@@ -65,7 +66,6 @@ sealed class Court : Component
             p.Clay(Circle(17).At(40 * side, 38), Fur).Clay(Circle(9).At(40 * side, 38), Palette.Rose, shine: 0.2f);
         p.Clay(Oval(100, 84).At(0, -2), Fur).Soft(Oval(54, 34).At(0, -20), Color.White.WithAlpha(0.75f), blur: 5);
         p.Cheeks(34, -13);
-        p.Clay(Oval(14, 9).At(0, 2), Palette.Cocoa.Darker(0.3f));
         var crown = Polygon((-30, 0), (-36, 34), (-16, 17), (0, 42), (16, 17), (36, 34), (30, 0)).Grown(3).At(0, 44);
         p.Clay(crown, Palette.Brass).Clay(Circle(5).At(0, 55), Palette.Cherry).Clay(Circle(4).At(-18, 53), Palette.Sky)
             .Clay(Circle(4).At(18, 53), Palette.Sky);

@@ -15,7 +15,7 @@ sealed class Sleepers : Component
         var sleepers = Ui.Group(parent, "Sleepers", z: 305);
         return sleepers.Add(new Sleepers
         {
-            _bear = Put("Bear", BearsBody, BearsHead, -float.Lerp(334, 396, room), Mood.Sleepy),
+            _bear = Put("Bear", BearsBody, BearsHead, -float.Lerp(334, 396, room), Mood.Sleepy).WithNose(Palette.Cocoa.Darker(0.3f)),
             _rooster = Put("Rooster", RoostersBody, RoostersHead, float.Lerp(334, 396, room), Mood.Proud),
         });
 
@@ -71,7 +71,6 @@ sealed class Sleepers : Component
             p.Clay(Circle(19).At(42 * side, 32), Fur).Clay(Circle(11).At(42 * side, 31), Palette.Rose, shine: 0.2f);
         p.Clay(Oval(112, 96), Fur).Clay(Oval(50, 34).At(0, -20), Fur.Lighter(0.55f), shine: 0.2f);
         p.Cheeks(35, -13);
-        p.Clay(Oval(14, 9).At(0, 4), Palette.Cocoa.Darker(0.3f));
         var cap = Curve("M-44 26 Q-34 66 6 70 Q48 74 66 34 Q44 48 36 26 Z");
         p.Clay(cap, Pyjamas).Clay(Pill(92, 17).Turned(2).At(-3, 28), Color.White).Clay(Circle(12).At(67, 30), Color.White);
     });

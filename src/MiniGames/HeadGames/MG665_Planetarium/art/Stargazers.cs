@@ -15,7 +15,8 @@ sealed class Stargazers : Component
         var gazers = Ui.Group(parent, "Stargazers", z: 299);
         return gazers.Add(new Stargazers
         {
-            _fox = Put("Fox", FoxBody, FoxHead, new(-80, -271), 0.78f, Mood.Dreamy).WithTail(Tail, 26, 12),
+            _fox = Put("Fox", FoxBody, FoxHead, new(-80, -271), 0.78f, Mood.Dreamy).WithTail(Tail, 26, 12)
+                .WithNose(Palette.Rgb(0x6B3550)),
             _owl = Put("Owl", OwlBody, OwlHead, new(212, -272), 0.74f, Mood.Happy),
         });
 
@@ -59,7 +60,6 @@ sealed class Stargazers : Component
             foreach (int side in (int[])[-1, 1]) p.Fill(Oval(58, 46).At(30 * side, -25), Cream);
         });
         p.Cheeks(34, -12, width: 16);
-        p.Fill(Oval(13, 9).At(0, 3), Palette.Rgb(0x6B3550)).Fill(Oval(5, 3).At(-2, 5), Color.White.WithAlpha(0.6f));
     }, pixelsPerUnit: 3);
 
     static Sprite Tail => Painter.Sprite("FoxTail", 130, 130, p =>
