@@ -28,7 +28,7 @@ static class JamMacaron
     public static SceneObject Jam(int kind)
     {
         var root = new SceneObject("Jam").AsMover();
-        root.Part("Drop", Materials.Wet, Meshes.Of(("macaron jam", kind), static it => FilledMacaron.Jam(it.kind)))
+        root.Part("Drop", Materials.Wet, Meshes.Of(("macaron jam", kind), static it => JamPool(it.kind)))
             .At(0, Ground + Size * (FilledMacaron.JamAt - 0.05f), 0).Scaled(Size).AsMover();
         root.Animate(
             Clip.Once(Pour, PourSeconds).Show("Drop", false, (Falling, true), (PourSeconds, true)).Computed(static (pose, time) =>
@@ -51,6 +51,10 @@ static class JamMacaron
             .At(0, Ground + Size * FilledMacaron.LidAt, 0).Scaled(Size);
         return root;
     }
+
+    /// <summary>It runs into the form of the mark.</summary>
+    static Shape JamPool(int kind) => FilledMacaron.Mark(kind, FilledMacaron.JamColors[kind]).Scale(1.75f, 2.6f, 1.75f)
+        .Add(FilledMacaron.Jam(kind).Scale(0.55f, 0.85f, 0.55f));
 
     /// <summary>The mark is on its flat side.</summary>
     static Shape MarkedShell(int kind) => FilledMacaron.Lower(kind).Add(FilledMacaron.Mark(kind, FilledMacaron.JamColors[kind])
