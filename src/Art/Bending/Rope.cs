@@ -7,6 +7,7 @@ namespace Kelu.Art;
 public sealed class Rope : Component
 {
     const int CapRings = 4;
+    const float ThinAtNozzle = 0.65f;
 
     /// <summary><see cref="To"/>, for clips.</summary>
     public static readonly Animated<float> Growing = Animated.Of<Rope, float>(rope => rope.To, (rope, value) => rope.To = value);
@@ -87,7 +88,7 @@ public sealed class Rope : Component
     /// <param name="ahead">How far the ring stands out beyond its place, as a share of the radius.</param>
     void PlaceRing(EditableMesh mesh, int ring, in RopeFrame frame, float distance, float width, float ahead)
     {
-        float radius = _look.RadiusAt(distance / _path.Length);
+        float radius = _look.RadiusAt(distance / _path.Length) * FullnessAt(distance);
         var middle = frame.Place + frame.Way * (ahead * radius * _look.Flatness);
         var (sin, cos) = MathF.SinCos(_look.Twist * distance * Maths.DegreesToRadians);
         var (side, up) = (frame.Side * cos + frame.Up * sin, frame.Up * cos - frame.Side * sin);
@@ -99,5 +100,12 @@ public sealed class Rope : Component
             var outwards = side * normal.X + up * normal.Y;
             mesh.Normals[vertex] = Vector3.Normalize(outwards * Math.Max(width, 0.01f) + frame.Way * ahead);
         }
+    }
+
+    float FullnessAt(float distance)
+    {
+        if (_look.Swelling == 0) return 1;
+        float thinness = ThinAtNozzle * Math.Min((1 - To) * _path.Length / _look.Swelling, 1);
+        return 1 - thinness * Math.Max(1 - (To * _path.Length - distance) / _look.Swelling, 0);
     }
 }

@@ -18,5 +18,8 @@ public sealed record RopeLook(float Radius, Color Color) : IShared
     /// <summary>The width along the path, as a share of the radius.</summary>
     public Func<float, float>? Taper { get; init; }
 
+    /// <summary>Over such a length it swells behind the nozzle, until its end is reached.</summary>
+    public float Swelling { get; init; }
+
     internal float RadiusAt(float along) => Radius * (Taper?.Invoke(along) ?? 1);
 }

@@ -76,7 +76,7 @@ static class Servings
     {
         var layer = new SceneObject("Layer").AsMover();
         Rope.Build(layer, "Cream", Materials.Vegetable,
-            new(SoftSwirl.Thickness, Color.White) { Ridges = 7, Twist = 9, Taper = taper }, path);
+            new(SoftSwirl.Thickness, Color.White) { Ridges = 7, Twist = 9, Taper = taper, Swelling = 5 }, path);
         return layer;
     }
 }
