@@ -17,7 +17,8 @@ sealed class Staff : Component
         float room = MiniGameStage.RoomAtSides, size = float.Lerp(0.8f, 0.95f, room);
         var staff = Ui.Group(parent, "Staff", z: 304);
         var baker = LivingFigure.Build(
-            staff, "Baker", Body, height: 34, Head, neck: new(0, 60), face: new(0, 26), faceSize: 0.95f, Mood.Proud);
+            staff, "Baker", Body, height: 34, Head, neck: new(0, 60), face: new(0, 26), faceSize: 0.95f, Mood.Proud)
+            .WithNose(Palette.Cocoa.Darker(0.35f));
         baker.Object.LocalPosition = new(float.Lerp(-356, -380, room), BehindCounter, 0);
         baker.Object.LocalScale = new(size, size, 1);
         return staff.Add(new Staff { _baker = baker });
@@ -48,7 +49,6 @@ sealed class Staff : Component
         foreach (int side in (int[])[-1, 1]) p.Clay(Circle(13).At(40 * side, 28), Fur);
         p.Clay(Oval(96, 78).At(0, -4), Fur);
         p.Cheeks(33, -13);
-        p.Clay(Oval(16, 12).At(0, 1), Palette.Cocoa.Darker(0.35f));
         var hat = Circle(15).At(-17, 58) + Circle(18).At(1, 63) + Circle(15).At(18, 57) + Box(42, 24, 8).At(0, 47);
         p.Clay(hat, Palette.Linen).Clay(Box(50, 14, 7).At(0, 38), Palette.Enamel);
     });

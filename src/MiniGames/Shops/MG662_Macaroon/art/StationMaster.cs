@@ -13,7 +13,8 @@ sealed class StationMaster : Component
     {
         float room = MiniGameStage.RoomAtSides, size = float.Lerp(0.76f, 1.05f, room);
         var fox = LivingFigure.Build(
-            Ui.Group(parent, "StationMaster", z: 303), "Fox", Body, height: 34, Head, neck: new(0, 64), face: new(0, 26), 0.95f);
+            Ui.Group(parent, "StationMaster", z: 303), "Fox", Body, height: 34, Head, neck: new(0, 64), face: new(0, 26), 0.95f)
+            .WithNose(Palette.Cocoa.Darker(0.4f));
         fox.Object.LocalPosition = new(float.Lerp(378, 462, room), 78, 0);
         fox.Object.LocalScale = new(size, size, 1);
         return fox.Object.Add(new StationMaster { _fox = fox });
@@ -47,7 +48,6 @@ sealed class StationMaster : Component
         var jowls = Circle(30).At(-36, -26) + Circle(30).At(36, -26) + Oval(46, 34).At(0, -30);
         p.Fill(jowls & Oval(102, 76), Palette.Linen);
         p.Cheeks(35, -12);
-        p.Clay(Oval(14, 10).At(0, 1), Palette.Cocoa.Darker(0.4f));
         p.Clay(Box(60, 30, 11).At(0, 44), Palette.Cherry).Clay(Pill(64, 10).At(0, 31), Palette.Iron)
             .Clay(Circle(6).At(0, 46), Palette.Brass);
     });

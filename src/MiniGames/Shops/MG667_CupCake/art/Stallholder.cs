@@ -12,7 +12,8 @@ sealed class Stallholder : Component
     public static Stallholder Build(SceneObject parent)
     {
         var bear = LivingFigure.Build(
-            Ui.Group(parent, "Stallholder", z: 280), "Bear", Body, height: 44, Head, neck: new(0, 84), face: new(0, 28), 1.05f);
+            Ui.Group(parent, "Stallholder", z: 280), "Bear", Body, height: 44, Head, neck: new(0, 84), face: new(0, 28), 1.05f)
+            .WithNose(Palette.Iron);
         bear.Object.LocalPosition = new(500, -214, 0);
         bear.Object.Active = MiniGameStage.HasRoomAtSides;
         return bear.Object.Add(new Stallholder { _bear = bear });
@@ -40,7 +41,6 @@ sealed class Stallholder : Component
             p.Clay(Circle(18).At(40 * side, 36), Fur).Fill(Circle(10).At(40 * side, 35), Palette.Rgb(0xCFDDF5));
         p.Clay(Oval(112, 92), Fur);
         p.Cheeks(38, -12, width: 18);
-        p.Clay(Oval(14, 10).At(0, 1), Palette.Iron);
         p.Clay(Box(58, 40, 16).At(0, 50), Coat).Clay(Pill(74, 19).At(0, 34), Color.White)
             .Clay(Circle(12).At(0, 72), Color.White);
     });
