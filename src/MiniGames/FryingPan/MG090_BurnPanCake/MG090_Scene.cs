@@ -7,6 +7,8 @@ sealed class MG090_Scene : IContent
 {
     public const string Name = "MG090_BurnPanCake";
 
+    static readonly Vector3 PanMiddle = new(0, 0, -10);
+
     public void Register(Catalogue catalogue)
     {
         catalogue.Scene(Name, Build);
@@ -28,13 +30,15 @@ sealed class MG090_Scene : IContent
         var (root, flat) = (stage.Root, stage.Root2D);
         root.Add(new RoomWithout { Appliances = ["KitchenSwitch", "Hood"] });
         var pan = Tool_Common.Load(eRES_TOOL_COMMON.tool_frypan_00_00)!.Copy(root).At(tool_frypan_00_00.BASE_POS).AsMover();
-        PlayerHand.Gripping(pan.Children[0], Tools.Pan);
+        // Turned aside, the handle is seen in the left hand, and beside the caption.
+        pan.Children[0].TurnAround(pan.PointToWorld(PanMiddle), Vector3.UnitY, 38);
+        PlayerHand.Gripping(pan.Children[0], Tools.Pan).Object.LocalScale *= new Vector3(-1, 1, 1);
         var game = stage.Add(new MG090_Main
         {
             m_cmpLinkedTool = tool_frypan_00_00.GetComponentSub(pan)!,
             m_cmpLinkedCatchTool = Plate(root, isEgg),
             m_objLinkedTpChecker = root.AddChild("Flick area", new(0, 3, 5))
-                .Add(new BoxCollider { Size = new(24, 4, 36), IsTrigger = true }).Object,
+                .Add(new BoxCollider { Center = new(4, 0, 0), Size = new(32, 4, 36), IsTrigger = true }).Object,
             m_cmpLinkedYaji = MG_Line.EntryWithObject(root, MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S),
             Meters = SideMeters.Build(flat, keluGameInfo.MG_GET_GAMEPARANUM()),
             m_resEffectGood = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!,
