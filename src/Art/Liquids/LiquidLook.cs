@@ -14,7 +14,8 @@ public sealed record LiquidLook(Color Color, Color Streaks) : IShared
     /// <summary>0 runs like water and whirls into a dip; 1 is so stiff that the spoon leaves ridges which stay.</summary>
     public float Body { get; init; }
 
-    public Color Foam { get; init; } = Color.Lerp(Color, Palette.EggCream, 0.62f);
+    /// <summary>Not a pale red or brown, which would look like skin.</summary>
+    public Color Foam { get; init; } = Streaks;
 
     /// <summary>Writes the look between two looks into a material.</summary>
     internal static void Show(Material material, LiquidLook from, LiquidLook to, float share, float scorch)

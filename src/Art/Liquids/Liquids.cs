@@ -18,7 +18,8 @@ public static class Liquids
     public static readonly LiquidLook Stew = new(Palette.MeatDone, Palette.MeatHalf) { Body = 0.15f };
     public static readonly LiquidLook Curry = new(Color.Hex(0xD98A2B), Color.Hex(0xF2B24C)) { Body = 0.25f };
     public static readonly LiquidLook CreamSoup = new(Color.Hex(0xFFE9C4), Color.Hex(0xFFF8E6)) { Body = 0.15f };
-    public static readonly LiquidLook Milk = new(Color.Hex(0xFFFBF2), Color.Hex(0xE9E4F7)) { StreakShare = 0.3f };
+    public static readonly LiquidLook Milk =
+        new(Color.Hex(0xFFFBF2), Color.Hex(0xE9E4F7)) { StreakShare = 0.3f, Foam = Color.White };
     public static readonly LiquidLook Egg = new(Color.Hex(0xFFC23C), Color.Hex(0xFFDD7A));
     public static readonly LiquidLook Batter = new(Color.Hex(0xFBDD96), Color.Hex(0xFFEDBE)) { Body = 0.45f, Gloss = 0.5f };
     public static readonly LiquidLook WhippedCream =

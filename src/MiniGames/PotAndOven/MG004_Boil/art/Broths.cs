@@ -6,13 +6,9 @@ namespace Kelu.MiniGames.MG004;
 /// <summary>What each dish simmers in: the liquid at first, and what the ingredients turn it into.</summary>
 static class Broths
 {
-    /// <summary>Foam around meatballs: as red as the sauce, since a pale red one looks like skin.</summary>
-    static readonly Color WineFoam = Color.Hex(0xDB7C98), TomatoFoam = Color.Hex(0xFF7A45);
-
-    static readonly LiquidLook Wine = new(Color.Hex(0xA3293F), Color.Hex(0xC24A58)) { Gloss = 0.9f, Foam = WineFoam };
+    static readonly LiquidLook Wine = new(Color.Hex(0xA3293F), Color.Hex(0xC24A58)) { Gloss = 0.9f };
     static readonly LiquidLook WineStew = new(Color.Hex(0x9C3F2C), Color.Hex(0xBE6244)) { Body = 0.2f };
-    static readonly LiquidLook SweetSauce = new(Color.Hex(0xB5361F), Color.Hex(0xD95A38))
-        { Body = 0.25f, Gloss = 0.9f, Foam = TomatoFoam };
+    static readonly LiquidLook SweetSauce = new(Color.Hex(0xB5361F), Color.Hex(0xD95A38)) { Body = 0.25f, Gloss = 0.9f };
     static readonly LiquidLook Potato = new(Palette.PotatoFlesh, Palette.Butter) { Body = 1, Gloss = 0.2f };
     static readonly LiquidLook Mash = new(Color.Hex(0xFFEBB0), Color.Hex(0xFFF6D8)) { Body = 0.85f, Gloss = 0.4f };
     static readonly LiquidLook SoyBroth =
@@ -23,7 +19,7 @@ static class Broths
     {
         _CURRY or _SEAFOOD_CURRY => [Broth, Soup, Curry with { Color = Curry.Color.Darker(0.1f) }],
         _CLAM_CHOWDER or _PUMPKIN_GRATIN => [Broth, CreamSoup],
-        _MEAT_BALL => [Broth, Wine, TomatoSauce with { Foam = TomatoFoam }, SweetSauce],
+        _MEAT_BALL => [Broth, Wine, TomatoSauce, SweetSauce],
         _SOBA or _EBITEN_UDON => [Water],
         _BOLOGNESE => [TomatoSauce, Bolognese],
         _MASHED_POTATO => [Potato, Mash],
