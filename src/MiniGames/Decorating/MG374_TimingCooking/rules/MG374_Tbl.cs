@@ -56,7 +56,7 @@ sealed record MG374_Tbl(
         new(Work.Spoon, Doily, new(10.4f), ENEMY_TYPE.MG_enemy_27_00, tool_spoon_01, LINE_RL, SPOON_NEAR, SPOON_NEAR, Splat),
         new(Work.Bottle, Doily, new(9), Duck, tool_syrup_00, LINE_RL, OTAMA_NEAR, OTAMA_NEAR, Splat),
         new(Work.Ladle, Turntable, new(11.8f), Duck, tool_otama_00_02, LINE_RL, OTAMA_NEAR, OTAMA_NEAR, Splat),
-        new(Work.Brush, Tray, new(11.4f, 6.4f), Frog, tool_hake_02a, LINE_LR, DIA_00, DIA_02, Splat, p_XMoveFlag: true),
+        new(Work.Brush, Tray, new(11.4f, 7.9f), Frog, tool_hake_02a, LINE_LR, DIA_00, DIA_02, Splat, p_XMoveFlag: true),
         new(Work.Cut, Board, new(11.4f, 6.4f), Duck, tool_hotyo_10, LINE_RL, DIA_00, DIA_02, Soft, p_XMoveFlag: true),
     ];
 
