@@ -67,6 +67,16 @@ public sealed class PlayerHand : Component
         return hand;
     }
 
+    /// <summary>
+    /// Lets the arm reach as far as the picture's edge, for a hand in its middle: there the short sleeve would end in sight.
+    /// </summary>
+    public PlayerHand WithArm()
+    {
+        const float wrist = 3.9f, longer = 4;
+        _sleeve.Object.At(0, 0, (1 - longer) * wrist).Scaled(1, 1, longer);
+        return this;
+    }
+
     static PlayerHand Build(string name, SceneObject? parent, HandPose pose, float mirror)
     {
         var hand = new SceneObject(name, parent).AsMover();

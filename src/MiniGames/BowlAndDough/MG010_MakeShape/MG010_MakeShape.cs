@@ -125,13 +125,15 @@ sealed partial class MG010_MakeShape : CookingGame
         {
             s_InitFlag = true;
             p_Hand_R.SetAnim(MG010_HAND_ANIM_NO.OUT, P_Y_NEXT_GET_HAND);
-            p_Hand_L.Object.At(P_X_HAND, P_Y_HAND, P_Z_HAND);
+            p_Hand_L.Object.At(P_X_HAND, P_Y_HAND, P_Z_HAND_START);
+            p_Hand_L.SetThrowRestart();
             s_StartAnimCntMax = p_Hand_R.GetHandAnimFrameMax();
         }
 
         s_Cnt += qzSysDef.qzCOUNT_UP();
-        var hand = p_Hand_R.Object;
-        hand.LocalPosition = hand.LocalPosition.WithZ(Maths.Lerp(P_Z_HAND_START, P_Z_HAND, s_Cnt / s_StartAnimCntMax));
+        float z = Maths.Lerp(P_Z_HAND_START, P_Z_HAND, s_Cnt / s_StartAnimCntMax);
+        foreach (var hand in (ReadOnlySpan<MG010_Hand>)[p_Hand_L, p_Hand_R])
+            hand.Object.LocalPosition = hand.Object.LocalPosition.WithZ(z);
         s_MoveFlag = GetNextAnimFunc(waitsForLeft: false);
         return s_MoveFlag == MEAT_THROW_COMMAND;
     }

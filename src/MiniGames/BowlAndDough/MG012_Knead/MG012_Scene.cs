@@ -57,7 +57,7 @@ sealed class MG012_Scene : IContent
     static SceneObject KneadingHand()
     {
         var root = new SceneObject("Kneading hand");
-        PlayerHand.Right(root).Object.Scaled(0.86f).Name = Strokes.HandPart;
+        PlayerHand.Right(root).WithArm().Object.Scaled(0.86f).Name = Strokes.HandPart;
         root.Animate(Strokes.HandClips());
         return root;
     }

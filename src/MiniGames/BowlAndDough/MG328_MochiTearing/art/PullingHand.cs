@@ -27,9 +27,8 @@ sealed class PullingHand : Component
     public static PullingHand Build(SceneObject parent, Vector3 place)
     {
         var root = parent.AddChild("Hand", place).AsMover();
-        var hand = PlayerHand.Left(root, HandPose.Cupped);
+        var hand = PlayerHand.Left(root, HandPose.Cupped).WithArm();
         hand.Object.At(FromTip).Turned(Angles.X, Angles.Y, Angles.Z).Scaled(Size);
-        hand.Object.Descendant("Sleeve")!.At(0, 0, -3.9f * 3).Scaled(1, 1, 4);
         root.Add<ReachingHand>();
         return root.Add(new PullingHand { _hand = hand });
     }

@@ -79,7 +79,8 @@ static partial class CabbageWrap
     /// <summary>Gives the strainer a hand that pats it, and room to be touched.</summary>
     public static void Hold(SceneObject strainer)
     {
-        PlayerHand.Gripping(strainer, Tools.TeaStrainer);
+        // The arm comes from the side: straight below, the caption hides all but the hand's back.
+        PlayerHand.Gripping(strainer, Tools.TeaStrainer).Object.Turned(0, -60, 40);
 
         // It spreads beyond the rim: seen from above, what falls straight down is hidden.
         strainer.AddChild("Falling flour", new(0, -2, 0)).Add(new ParticleEmitter
