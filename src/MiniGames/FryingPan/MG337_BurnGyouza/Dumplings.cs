@@ -12,8 +12,7 @@ static class Dumplings
     const float Length = 4.3f, Height = 2.1f, Depth = 1.75f, Foot = 1.3f, Spacing = 3.3f, Slant = 72;
     const int Pleats = 7;
 
-    /// <summary>The filling shows through the belly.</summary>
-    static readonly Color Skin = Color.Lerp(Dough, Chicken, 0.22f), Crest = Flour;
+    static readonly Color Skin = Flour.Lighter(0.15f), Crest = Flour.Lighter(0.6f);
     static readonly Animated<float> Charring =
         Animated.Of<Cooking, float>(it => it.Doneness, (it, doneness) => it.Doneness = doneness);
 
