@@ -10,12 +10,12 @@ static class RiceCakeBoard
 
     const float MarkRadius = 3.7f;
 
-    static readonly Color Warm = Color.Hex(0xFBE9D0), Rosy = Color.Hex(0xF2B99C);
+    static readonly Color White = Color.Hex(0xFFF9EF), Shade = Color.Hex(0xDDD0EA);
 
-    /// <summary>Warmer towards the tray, whose red it takes on.</summary>
+    /// <summary>As white as rice: with a warm shade it would look like skin.</summary>
     /// <param name="top">The height at which it is palest.</param>
     public static Color ColorAt(float height, float top) =>
-        Color.Lerp(Warm, Rosy, 0.85f * Maths.SmoothStep(0.93f * top, 0, height));
+        Color.Lerp(White, Shade, 0.85f * Maths.SmoothStep(0.93f * top, 0, height));
 
     /// <summary>As the mortar leaves it.</summary>
     public static SceneObject Block()
@@ -25,7 +25,7 @@ static class RiceCakeBoard
         body.Part("Model", Materials.Wet, static () => Shape.Ball(6.1f, 4.6f, 6, 2.2f, segments: 72)
             .Deform(static point => (point * (1 - 0.05f * FoldAt(point)))
                 .WithY(Math.Max(point.Y + 2.2f - 0.5f * FoldAt(point), 0)))
-            .Paint(static point => Color.Lerp(ColorAt(point.Y, 6.8f), Rosy, 0.4f * FoldAt(point))));
+            .Paint(static point => Color.Lerp(ColorAt(point.Y, 6.8f), Shade, 0.4f * FoldAt(point))));
         root.AddChild("Steam", new(0, 5, -5.5f)).Add(Particles.Steam(radius: 2.5f, size: 5)).Rate = 2.5f;
         return root;
     }
