@@ -113,14 +113,23 @@ public static class BoiledCrab
             .Paint((point, _) => Color.Lerp(ShellAt(point, Tomato), Aubergine, 0.5f * Maths.SmoothStep(4.9f, 6.2f, point.X)));
     }
 
-    /// <summary>The meat of a leg, from the knee at the origin along −x, where it was in the shell.</summary>
-    public static Shape Meat() => Shape.Sweep([new(0.2f, 0, 0), new(-0.5f * Thigh, 0.05f, 0), new(0.3f - Thigh, 0, 0)],
-            along => 0.7f * (1 - 0.2f * along + 0.1f * Maths.Sin(180 * along)), steps: 18, segments: 20)
-        .Paint(point =>
+    /// <summary>
+    /// The meat of a leg, from the knee at the origin along −x, where it was in the shell. Its strands, red above, come apart
+    /// towards the body.
+    /// </summary>
+    public static Shape Meat()
+    {
+        const int Strands = 6;
+        const float Thickness = 0.36f;
+        return Shape.Many(Strands + 1, i =>
         {
-            float strand = MathF.Pow(0.5f + 0.5f * Maths.Cos(7 * Maths.Atan2(point.Y, point.Z)), 3);
-            return Color.Lerp(Enamel, Coral, Maths.SmoothStep(0.05f, 0.5f, point.Y) * (0.45f + 0.5f * strand));
-        });
+            var aside = i == Strands ? Vector3.Zero : new Vector3(0, Maths.Cos(60 * i), Maths.Sin(60 * i)) * Thickness;
+            var way = new Vector3(0.8f + 0.8f * Shape.Jitter(i) - Thigh, 0, 0);
+            return Shape.Sweep([0.8f * aside - 0.05f * way, aside + 0.5f * way, 1.3f * aside + way],
+                along => Thickness * (1 - 0.55f * MathF.Pow(along, 6)), steps: 10, segments: 10);
+        }).Paint(point => Color.Lerp(Enamel, Tomato,
+            Maths.SmoothStep(0.62f, 0.72f, point.WithX(0).Length()) * Maths.SmoothStep(-0.1f, 0.3f, point.Y)));
+    }
 
     /// <summary>From the body, 0, to the knee, 1. It swells at both joints.</summary>
     static float GirthAt(float along) => 0.9f - 0.12f * along + 0.14f * MathF.Pow(2 * along - 1, 6);
