@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG031;
 /// <summary>The knife in the player's right hand, and the left hand that takes the slices.</summary>
 static class SlicingHands
 {
-    const float KnifeSize = 1.4f, HandSize = 0.8f;
+    const float KnifeSize = 1.4f, HandSize = 0.8f, FingersInView = 70;
 
     public static readonly Vector3 Rest = new(-7, 1.7f, 0);
 
@@ -12,7 +12,7 @@ static class SlicingHands
     {
         var holder = parent.AddChild("Knife").AsMover();
         var knife = Tool_Common.Load(eRES_TOOL_COMMON.tool_hotyo_01)!.Copy(holder).At(Rest).Turned(0, -90, 0).Scaled(KnifeSize);
-        PlayerHand.Gripping(knife, Tools.ParingKnife);
+        PlayerHand.Gripping(knife, Tools.ParingKnife).Object.Turned(0, 0, FingersInView);
         return holder;
     }
 
