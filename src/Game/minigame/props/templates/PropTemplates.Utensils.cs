@@ -37,7 +37,9 @@ sealed partial class PropTemplates
             RES_HAND = SceneObject.Template(() =>
             {
                 var holder = new SceneObject("Hand");
-                PlayerHand.Gripping(Leaning(holder.AddChild("Lean")), Tools.Knife);
+
+                // Seen from above, knuckles and a wrist are a hand; an upright thumb is not.
+                PlayerHand.Gripping(Leaning(holder.AddChild("Lean")), Tools.Knife).Object.Turned(0, -20, -65);
                 return holder;
             }),
         });

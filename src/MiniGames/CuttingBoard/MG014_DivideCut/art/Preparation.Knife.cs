@@ -87,11 +87,11 @@ sealed partial class Preparation
         return Add(new(ANIM, model =>
         {
             Animate(model, opening);
-            return
+            return AimKnife(
             [
                 Piece(morsels[0].Build(model, PieceName(0)), HandBeside(extent.Max.X - 3, extent)),
                 Piece(morsels[1].Build(model, PieceName(1)), Vector3.Zero, landing),
-            ];
+            ], [middle], extent);
         }));
     }
 

@@ -5,10 +5,13 @@ static class SlicingKnife
 {
     const float BoardTop = 1;
 
+    /// <summary>So far ahead its hand is in the picture.</summary>
+    const float Ahead = 3;
+
     public static SceneObject Build(SceneObject parent)
     {
         var holder = parent.AddChild("Knife").AsMover();
-        var knife = Tool_Common.Load(eRES_TOOL_COMMON.tool_hotyo_00)!.Copy(holder).At(0, BoardTop, 0);
+        var knife = Tool_Common.Load(eRES_TOOL_COMMON.tool_hotyo_00)!.Copy(holder).At(0, BoardTop, -Ahead);
         knife.Get<tool_hotyo_00>()!.Set_ColliderTrigger(true);
 
         // People saw on the food as often as on the blade or the hand.
