@@ -17,7 +17,8 @@ static class Basket
 
     static readonly Carving[] ForSkewers =
     [
-        Carving.Of(Leek, Leek.Whole().Paint(LeekSkin)).Turned(0, 0, 90),
+        Carving.Of(Leek, Leek.Piece(0.08f, 0.92f).Paint((point, color) => color == Leek.Skin ? LeekSkin(point) : color))
+            .Turned(0, 0, 90),
         Lying(Foods.Pepper).Scaled(1.05f),
         Meats.Chicken.Scaled(1.1f),
     ];
