@@ -91,7 +91,7 @@ static class Sausages
     {
         // Seen from the front they would otherwise be as thin as a line.
         var pair = scissors.Child(scissors.Name)!.Turned(0, 0, -48);
-        PlayerHand.Right(pair, HandPose.Fist).Object.At(0, 0.8f, 15).Scaled(0.9f);
+        PlayerHand.Right(pair, HandPose.Fist).Object.At(0, 0.8f, 15).Scaled(1.3f);
     }
 
     static SceneObject BuildCutOff()
