@@ -8,7 +8,7 @@ namespace Kelu.MiniGames.MG123;
 /// </summary>
 static class Catchers
 {
-    const float Lean = 42, Spacing = 8.4f, PostLength = 24;
+    const float Lean = 42, Spacing = 8.4f, PostLength = 40;
 
     /// <summary>A place takes what is so near to its middle; what comes down beside it meets the body a little later.</summary>
     const float SlotWidth = 4.6f, SlotTop = 4.3f, SlotHeight = 2, GapWidth = 1, BodyTop = 3.6f, FeelerDepth = 6;
@@ -70,7 +70,7 @@ static class Catchers
     static SceneObject Leaning(SceneObject root)
     {
         root.Part(Tool.HandleName, Materials.Clay, static () =>
-            Shape.Capsule(Vector3.Zero, new(0, -PostLength, 0), 1.6f).Paint(Enamel));
+            Shape.Box(3.2f, PostLength, 1.6f, 0.4f).Paint(Sky.Lighter(0.3f)).Move(0, -PostLength / 2, 0));
         return root.AddChild("Leaning").Turned(Lean, 0, 0);
     }
 
