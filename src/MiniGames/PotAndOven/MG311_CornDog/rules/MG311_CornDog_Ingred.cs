@@ -5,7 +5,10 @@ namespace Kelu.MiniGames.MG311;
 /// <summary>The food in the basket: it browns by its time in the oil, and some kinds float up when they are done.</summary>
 sealed class MG311_CornDog_Ingred : Component
 {
-    const float FLOAT_START_ANIM_CNT = 120, FLOAT_ANIM_CNT = 120, P_Y_FLOAT = 4, DIV_Y_FLOAT = 0.5f;
+    const float FLOAT_START_ANIM_CNT = 120, FLOAT_ANIM_CNT = 120;
+
+    /// <summary>What floats keeps its lower half in the oil.</summary>
+    const float P_Y_FLOAT = 1.4f, DIV_Y_FLOAT = 0.3f;
 
     /// <summary>How done it is at the start of the yellow zone, of the best one, and when the oil begins to smoke.</summary>
     const float Pale = 0.5f, Golden = 0.9f, Deep = 1;
