@@ -25,8 +25,8 @@ sealed partial class MG317_Catch : CookingGame
     const float P_Y_INGRED_START = 0, START_SET_W = 20, START_SET_H = 14;
     const int START_SET_NUM_W = 5, START_SET_NUM_H = 4;
 
-    static readonly Vector3 HandPlace = new(10, -1, -2.5f);
-    const float HandYaw = 20, HandTilt = 25;
+    static readonly Vector3 HandPlace = new(13.4f, 1.6f, 2);
+    const float HandYaw = 75, HandTilt = 24, HandSize = 0.8f;
 
     public MG317_Catch_Data s_GameData = null!;
     public int p_TimeLimit = 10800;
@@ -117,10 +117,11 @@ sealed partial class MG317_Catch : CookingGame
         piece.SetStart();
     }
 
-    /// <summary>From behind, with the palm up.</summary>
+    /// <summary>From the side, with the fingertips on the plate.</summary>
     void HoldPie(eKELU_HAND_FILE_NO file, int side)
     {
         var hand = Hand_Common.SetInit(Hand_Common.Load(file)!, null, s_GoalObj.Object);
-        hand.At(HandPlace * new Vector3(side, 1, 1)).Turned(0, 180 - HandYaw * side, 180 + HandTilt * side).WithoutShadow();
+        hand.At(HandPlace * new Vector3(side, 1, 1)).Turned(0, HandYaw * side, -HandTilt * side).Scaled(HandSize).WithoutShadow();
+        hand.GetInTree<PlayerHand>()!.Pose = HandPose.Cupped;
     }
 }
