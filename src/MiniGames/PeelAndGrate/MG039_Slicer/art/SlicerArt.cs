@@ -53,7 +53,12 @@ static class SlicerArt
 
     static Shape PieceOfCheese() => Foods.CheeseBlock().Scale(0.9f, 0.75f, 0.62f);
 
-    static Shape HalfLemon() => Foods.Lemon.Piece(0.42f, 1).Move(0, -Foods.Lemon.HeightAt(0.42f), 0).Scale(1.45f, 1.15f, 1.2f);
+    /// <summary>Its stalk end is up.</summary>
+    static Shape HalfLemon() => (Foods.Lemon with { Crown = Stalk }).Piece(0.42f, 1)
+        .Move(0, -Foods.Lemon.HeightAt(0.42f), 0).Scale(1.45f, 1.15f, 1.2f);
+
+    static Shape Stalk() => Shape.Ball(0.5f, 0.35f, 0.5f, segments: 12).Paint(DarkLeaf)
+        .Add(KitchenHerbs.Leaf(Leaf, 2.4f, 0.85f).Turn(-10, 60, 0));
 
     static SceneObject Slice(string name, Func<Shape> shape)
     {

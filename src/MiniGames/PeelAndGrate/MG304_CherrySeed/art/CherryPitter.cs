@@ -84,7 +84,7 @@ static class CherryPitter
         .Move(0, 8.7f, -4.2f)
         .Add(Shape.Sweep([new(0, 8.1f, -2.2f), new(0, 7.8f, -0.6f), new(0, 6.2f, 0), new(0, 3.5f, 0)],
                 along => float.Lerp(1.45f, 0.3f, along * (0.6f + 0.4f * along)), steps: 16)
-            .Paint(static point => point.Y < 4.9f ? Coral : point.Y < 5.4f ? Sunshine.Lighter(0.3f) : Beak))
+            .Paint(static point => point.Y < 4.9f ? PanInside : point.Y < 5.4f ? Sunshine.Lighter(0.3f) : Beak))
         .Add(Shape.Ball(0.62f, 0.36f, 0.2f, segments: 12).Paint(Rose).Move(2.05f, 8, -2.1f).AndMirrored());
 
     /// <summary>Feathers, but for a pale patch in front.</summary>
