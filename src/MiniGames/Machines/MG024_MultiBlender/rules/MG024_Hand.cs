@@ -12,7 +12,8 @@ sealed class MG024_Hand : Component
     public static readonly Vector3 c_vec3OutPosition = new(-50.5f, 12, 1.5f);
     static readonly Vector3 c_vec3FieldInPosition = new(-14, 12, 1.5f), c_vec3PourPosition = new(-9, 15, 1.5f);
 
-    static readonly Vector3 AroundBowl = new(-4.6f, 1, 4), AroundBottle = new(-3.4f, 0.5f, 2.6f);
+    /// <summary>With its fingers in front, where they are seen.</summary>
+    static readonly Vector3 AroundBowl = new(-5, 1.8f, 3.8f), AroundBottle = new(-4, 0.5f, 2.8f);
 
     public PlayerHand m_objLinkedHand = null!;
 
