@@ -93,9 +93,11 @@ sealed partial class MG357_Kizamu : CookingGame
                 s_StartFlag = IN_INGRED;
                 break;
             case IN_INGRED: DropHerbs(); break;
+            case IN_SOLT when m_BinAnim.Poured > 0 && s_MainIngred.Fineness == 0:
+                s_GameData.ChangeAnim(s_MainIngred);
+                break;
             case IN_SOLT when m_BinAnim.IsEnd_IntoIngred():
                 m_BinAnim.Set_Active(false);
-                s_GameData.ChangeAnim(s_MainIngred);
                 s_CutObj.Active = true;
                 s_ToolMove = MG_IngredMove.Entry(s_CutObj, eINGRED_MOVE_MODE.IN);
                 s_StartFlag = IN_MEZZA;
