@@ -63,7 +63,7 @@ sealed class MG001_Scene : IContent
     {
         var pan = Tool_Common.Load(eRES_TOOL_COMMON.tool_frypan_00_00)!.Copy(root).At(tool_frypan_00_00.BASE_POS).AsMover();
         pan.Add(new RigidBody { IsKinematic = true, Interpolation = Interpolation.Interpolate });
-        PlayerHand.Gripping(pan.Children[0], Tools.Pan);
+        PlayerHand.Gripping(pan.Children[0], Tools.Pan).WithArm();
 
         var middle = -tool_frypan_00_00.BASE_POS;
         var feelers = pan.AddChild(MG001_Humburg.c_sHitName);
