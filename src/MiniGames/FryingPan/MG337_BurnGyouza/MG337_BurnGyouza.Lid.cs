@@ -186,6 +186,8 @@ sealed partial class MG337_BurnGyouza
         if (IsDone)
         {
             SetSmoke(white: 1, black: 0);
+            // What is left of the warning would look like burnt dumplings.
+            s_SmokeTask.m_ptSmoke[(int)_ePPT_SMOKE_00_TYPE_DEF._ePPT_SMOKE_00_TYPE_BLACK].Active = false;
             ReleaseRattle();
         }
 
