@@ -29,7 +29,7 @@ public sealed partial class MG058_PickBud : CookingGame
     /// <summary>Where the item from step select goes.</summary>
     public SceneObject m_objLinkedPutObject = null!;
 
-    SceneObject? RES_EFF_MARU, RES_EFF_C_KIRA, RES_INGREDMOVE, RES_TOUCH_DISP, RES_SHIBUKI_21_00, RES_TOOL_SPOON;
+    SceneObject? RES_EFF_MARU, RES_EFF_C_KIRA, RES_INGREDMOVE, RES_TOUCH_DISP, RES_SHIBUKI, RES_TOOL_SPOON;
     SceneObject? s_objMenu, m_resMgItem;
     eff_PT_LightEx SCR_EFF_KIRA = null!, s_EffectTask = null!;
     qzTouchDisp m_scrTouchDisp = null!;
@@ -47,7 +47,7 @@ public sealed partial class MG058_PickBud : CookingGame
         m_resMgItem = Menu_GameSelect_Item.LoadObjItem(_Fenk_Folder.MGSELECT_ITEM + m_strItemFileName_Ingred);
         RES_EFF_MARU = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00);
         RES_EFF_C_KIRA = eff_PT_Common.LoadCustomEffect(pPT_CircleKira);
-        RES_SHIBUKI_21_00 = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_sibuki_01_00);
+        RES_SHIBUKI = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_sibuki_01_00);
         SCR_EFF_KIRA = eff_PT_LightEx.Build(null, EFF_PT_LIGHT_EX.SPREAD_00);
         s_EffectTask = eff_PT_LightEx.Build(null, EFF_PT_LIGHT_EX.COLORFUL_00);
         RES_INGREDMOVE = MG_IngredMove.Load();
@@ -100,6 +100,6 @@ public sealed partial class MG058_PickBud : CookingGame
     void CreateFood()
     {
         m_scrFood = scr058_Food.Entry(Object, m_resIngreds[m_iModelNo], RES_TOOL_SPOON)!;
-        m_scrFood.Set_Resources(SCR_EFF_KIRA, RES_INGREDMOVE, m_scrTouchDisp, RES_SHIBUKI_21_00);
+        m_scrFood.Set_Resources(SCR_EFF_KIRA, RES_INGREDMOVE, m_scrTouchDisp, RES_SHIBUKI);
     }
 }
