@@ -83,8 +83,9 @@ sealed class MG001_Scene : IContent
         const float BladeClearance = 0.65f;
         float drop = MG001_tool_Fryturn.c_vec3FryturnMovePos.Y - PattyArt.HalfHeight - BladeClearance;
         var turner = root.AddChild("Turner", new(-16, Deck + drop + 0.2f, -2.5f)).Hidden();
-        Tool_Common.Load(eRES_TOOL_COMMON.tool_fryturn_00)!.Copy(turner).At(0, -drop, 0);
-        return turner.Add<MG001_tool_Fryturn>().Object;
+        var tool = Tool_Common.Load(eRES_TOOL_COMMON.tool_fryturn_00)!.Copy(turner).At(0, -drop, 0);
+        var hand = PlayerHand.Gripping(tool.Children[0], Tools.Turner).WithArm().Object.Hidden();
+        return turner.Add(new MG001_tool_Fryturn { Hand = hand.Add<ReachingHand>().Object }).Object;
     }
 
     static SceneObject TouchArea(SceneObject root, string name, Vector3 place, Vector3 size) =>

@@ -61,8 +61,8 @@ sealed class MG090_Scene : IContent
         {
             m_resMGicon = MG_Icon.LoadMGIconBase(eRES_MG_ICON_BASE_PROP.MG_Icon),
             m_resMGicon_Child = TapIconTemplates.InnerPicture("fork_and_knife_with_plate"),
-            m_cmpLinkedTool =
-                tool_dish_35_00.GetComponentSub(Tool_Common.Load(eRES_TOOL_COMMON.tool_dish_35_00)!.Copy(plate).Scaled(0.8f).WithoutShadow())!,
+            m_cmpLinkedTool = tool_dish_35_00.GetComponentSub(
+                Tool_Common.Load(eRES_TOOL_COMMON.tool_dish_35_00)!.Copy(plate).Scaled(0.8f).WithoutShadow())!,
             Surface = plate.AddChild("Surface", new(0, surface, 0)),
         });
     }

@@ -11,6 +11,9 @@ sealed class MG001_tool_Fryturn : Component
     public static readonly Vector3 c_vec3FryturnMovePos = new(0, 4, 0);
     static readonly Vector3 c_vec3FryturnMoveRot = new(0, -45, 0);
 
+    /// <summary>It holds the turner until that lies on the counter again.</summary>
+    public SceneObject Hand = null!;
+
     Proc m_iProc;
     float m_fNowPoint;
     Vector3 m_vec3FryturnInitPos, m_vec3FryturnInitRot;
@@ -60,6 +63,7 @@ sealed class MG001_tool_Fryturn : Component
         {
             m_cmpMove.Release();
             m_iProc = m_iProc == Proc.c_iProcMove ? Proc.c_iProcPush : Proc.c_iProcWait;
+            Hand.Active = IsPush();
         }
     }
 
@@ -69,6 +73,7 @@ sealed class MG001_tool_Fryturn : Component
             Object, m_objMainParent, place, c_fMoveHeight, c_fMoveFrame, MG001_Step.Upwards, in_bAutoRelease: false);
         m_cmpMove.SetRotate(angles);
         m_iProc = proc;
+        Hand.Active = true;
     }
 
     // It leans in the first half of the press, and sinks in the second.
