@@ -38,9 +38,14 @@ static class Ingredients
 
     public static readonly Ingredient Chicken = new("Chicken",
         () => Shape.Ball(2.4f, 1.9f, 2.1f, squareness: 2.5f, segments: 30).Wobble(0.08f)
-            .Paint(point => Color.Lerp(
-                Marinated, Palette.Chicken, 0.5f + 0.5f * MathF.Sin(2 * point.X + 1.6f * point.Y + point.Z))))
-        { Material = Materials.Wet, Size = 1.8f, PlateSize = 1.5f, Height = 1.7f, RollHeight = 1 };
+            .Paint(Color.Lerp(Marinated, Palette.Chicken, 0.5f)))
+    {
+        Material = Materials.Mottled(Marinated, 0.4f, frequency: 0.2f, gloss: 0.4f),
+        Size = 1.8f,
+        PlateSize = 1.5f,
+        Height = 1.7f,
+        RollHeight = 1,
+    };
 
     /// <summary>As broad as the cutlet that comes of it, with a rim of fat.</summary>
     public static readonly Ingredient Pork = new("Pork",
