@@ -49,9 +49,12 @@ sealed class CoatMesh : IShared
         mesh.Apply(smoothNormals: true);
     }
 
-    /// <summary>When a place is covered, from 0 to 1. Its neighbours follow soon, so that patches grow and meet.</summary>
+    /// <summary>
+    /// When a place is covered, from 0 to 1. Its neighbours follow soon, so that patches grow and meet. What is bare to the last
+    /// lies at the edges: in the middle it would look like an eye.
+    /// </summary>
     static float TurnOf(Vector3 place) => Maths.Clamp01(0.5f + (
-        MathF.Sin(1.3f * place.X + 0.8f * place.Z + 1) + MathF.Sin(1.5f * place.Z - 0.9f * place.X + 2.6f)
+        MathF.Sin(1.3f * place.X + 0.8f * place.Z - 2) + MathF.Sin(1.5f * place.Z - 0.9f * place.X + 2.6f)
         + MathF.Sin(1.7f * place.Y + 0.6f * place.X - 1.1f * place.Z)) / 5);
 
     /// <summary>One point for each place, so that the coat doesn't tear along the edges of the food.</summary>
