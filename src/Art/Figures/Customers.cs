@@ -8,7 +8,8 @@ public static class Customers
     static readonly (string Name, Func<Color, ModelledFigure> Look, Color Paws, Color Jumper)[] All =
     [
         ("Rabbit", Animals.Rabbit, Animals.Snow, Palette.Sky), ("Cat", Animals.Cat, Animals.Ash, Palette.Mint),
-        ("Panda", Animals.Panda, Animals.Plum, Palette.Coral), ("Pig", Animals.Pig, Animals.Piggy, Palette.Sunshine),
+        ("Panda", Animals.Panda, Animals.Plum, Palette.Coral),
+        ("Pig", Animals.Pig, Animals.Piggy.Lighter(0.6f), Palette.Sunshine),
         ("Dog", Animals.Dog, Animals.Cream, Palette.Lilac), ("Koala", Animals.Koala, Animals.Mist, Palette.Tangerine),
     ];
 
