@@ -5,7 +5,7 @@ static class Setting
 {
     const float X = 74.04176f;
 
-    static readonly LiquidLook ButteryWine = new(Color.Hex(0xFFC552), Color.Hex(0xFFE49B)) { Opacity = 0.9f, StreakShare = 0.3f };
+    static readonly LiquidLook WhiteWine = new(Color.Hex(0xFFE9A0), Color.Hex(0xFFF6D6)) { Opacity = 0.94f, StreakShare = 0.3f };
 
     /// <summary>A steamer stands on a pot of boiling water.</summary>
     public const float PotHeight = 8.2f;
@@ -47,18 +47,12 @@ static class Setting
     static SceneObject Wine()
     {
         var wine = new SceneObject("Wine");
-        var surface = Liquid.In(wine, Tools.Pan, 0.3f, ButteryWine);
+        var surface = Liquid.In(wine, Tools.Pan, 0.3f, WhiteWine);
         surface.Object.At(0, -Tools.Pan.Hollow!.Floor, 0);
-        for (int i = 0; i < 6; i++)
-        {
-            var place = Shape.Spread(i, 6, 7.6f);
-            var leaves = wine.Part("Parsley", Materials.Clay, Garnish.Sprig);
-            Afloat.On(surface, leaves.At(place.X, 0, place.Z).Turned(0, 100 * i, 0));
-        }
         return wine.Add(new Simmering { Wine = surface }).Object;
     }
 
-    /// <summary>Lets the wine boil, and burn with the herbs in it, as the game says.</summary>
+    /// <summary>Lets the wine boil and burn as the game says.</summary>
     sealed class Simmering : Component
     {
         public Liquid Wine = null!;
@@ -67,11 +61,7 @@ static class Setting
         {
             if (_GameMainCommon.s_GameMainObj is not MG027_Steam game) return;
             Wine.Boil = Maths.MoveTowards(Wine.Boil, game.Boil, Time.Delta);
-            if (!game.HasBurnt || Wine.Scorch > 0) return;
-
-            Wine.Scorch = 1;
-            foreach (var herb in Wine.Object.GetAllInTree<Afloat>())
-                qzModel_Material.SetColor_AllRendersEx(herb.Object, Palette.MeatBurnt);
+            if (game.HasBurnt) Wine.Scorch = 1;
         }
     }
 }

@@ -12,13 +12,14 @@ static class SteamedFood
 
     static readonly Color Shells = Color.Lerp(Mushroom, Tangerine, 0.35f);
 
-    /// <summary>A clam that springs open; 5 wide.</summary>
+    /// <summary>A clam that springs open; 5 wide, with parsley beside it.</summary>
     public static SceneObject Clam()
     {
         var clam = new SceneObject("Clam");
         clam.Part("Lower", Materials.Wet, () => Shell().Scale(1, -0.75f, 1).Move(0, 0.9f, 0));
         clam.Part("Meat", Materials.Wet, () => Preparations.ClamMeat().Scale(1.25f, 0.8f, 1.25f)).At(0, 0.55f, 0.1f);
         clam.AddChild("Hinge", new(0, 0.95f, -1.7f)).Part("Upper", Materials.Wet, () => Shell().Move(0, 0, 1.7f)).WithoutShadow();
+        clam.Part("Parsley", Materials.Clay, Sprig).At(2.3f, 0.6f, 1.7f);
         return Alive(clam, Clip.Once(Steaming, 1.7f)
             .TurnX("Hinge", 0, (1, 0), (1.2f, -74, Ease.OutQuad), (1.45f, -52), (1.7f, -58))
             .Scale("Meat", 0.7f, (1, 0.7f), (1.25f, 1.2f, Ease.OutQuad), (1.5f, 1), 1.08f));
