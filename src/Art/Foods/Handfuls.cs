@@ -44,6 +44,7 @@ public static class Handfuls
     public static readonly Handful Shrimps = new(6, Blushing, Shrimp);
     public static readonly Handful SmallShrimps = new(10, Blushing, () => Shrimp().Scale(0.85f));
     public static readonly Handful Clams = new(10, Shell, () => Clam(Mushroom), () => Clam(Burner.Lighter(0.25f)));
+    public static readonly Handful BayLeaves = new(4, [Materials.Vegetable], BayLeaf);
 
     static Shape Bar(float length, float height, float width) =>
         Detail.Coarse(() => Shape.Box(length, height, width, 0.3f * Math.Min(height, 1.2f)));
@@ -133,4 +134,8 @@ public static class Handfuls
             .Deform(point => point * new Vector3(1 + 0.26f * point.Z, 1 - 0.25f * point.Z, 1))
             .Add(Shape.Ball(0.6f, 0.3f, 0.3f, segments: 6).Paint(band).Move(hinge));
     }
+
+    static Shape BayLeaf() => Shape.Ball(2, 0.16f, 0.85f, segments: 14).Paint(point =>
+            MathF.Abs(point.Z) < 0.09f ? PaleLeaf : DarkLeaf.Lighter(0.15f))
+        .Deform(point => point + Vector3.UnitY * 0.06f * point.X * point.X);
 }

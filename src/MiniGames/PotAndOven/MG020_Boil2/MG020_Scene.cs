@@ -67,6 +67,7 @@ sealed class MG020_Scene : IContent
         {
             Surface = surface,
             Pieces = pieces,
+            Herbs = contents.Herbs.ToDictionary(herb => herb.Key, herb => Strew(pieces, herb.Value)),
             PieceLook = look,
             Level = isInBowl ? BowlLevel : PotLevel,
             Swell = Swell,
@@ -75,6 +76,20 @@ sealed class MG020_Scene : IContent
             LastSize = contents.LastSize,
             LastTint = contents.LastTint,
         });
+    }
+
+    /// <summary>Leaves that are still out of sight.</summary>
+    static SceneObject[] Strew(Floating pot, Handful herb)
+    {
+        var leaves = new SceneObject[herb.Count];
+        for (int i = 0; i < leaves.Length; i++)
+        {
+            leaves[i] = pot.Object.Part("Leaf", herb.Looks[0], herb.Pieces[0]).Hidden()
+                .At(Shape.Spread(i, leaves.Length, 6)).Turned(0, 137 * i, 0);
+            pot.Add(leaves[i], radius: 1.2f, rise: 0.4f);
+        }
+
+        return leaves;
     }
 
     static (SceneObject WorkingEnd, float Height) Utensil(SceneObject root, _MG020_PARA_DEF dish)

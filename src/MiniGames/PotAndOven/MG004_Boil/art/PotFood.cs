@@ -11,7 +11,6 @@ static class PotFood
     const int Simmered = 2, Browned = 3;
 
     static readonly Handful
-        Leaves = new(1, [Materials.Vegetable], BayLeaf),
         GreenBeans = new(1, [Materials.Wet], Bean),
         Mushrooms = new(1, [Materials.Wet], MushroomSlice),
         FishCakes = new(1, [Materials.Wet], () => Preparations.FishCake().Scale(0.8f)),
@@ -30,7 +29,7 @@ static class PotFood
         MG004_01_02_Ingred => Piece(Handfuls.Onion, Simmered, 1.2f, scale: 1.2f),
         MG004_01_03_Ingred => Piece(Handfuls.DicedCarrot, Simmered, 1.1f, scale: 1.2f),
         MG004_01_04_Ingred => Piece(Handfuls.Clams, 0, 1.7f, scale: 1.15f),
-        MG004_01_05_Ingred => Piece(Leaves, 0, 1.5f, rise: 0.15f),
+        MG004_01_05_Ingred => Piece(Handfuls.BayLeaves, 0, 1.5f, rise: 0.15f),
         MG004_01_06_Ingred => Piece(Handfuls.Potato, Simmered, 1.4f, scale: 0.8f),
         MG004_20_01_Ingred => Glazed(Piece(Handfuls.Meatballs, Browned, 1.95f)),
         MG004_22_00_Ingred => Heap(Handfuls.MinceWithVegetables, 0, 1.15f, count: 34),
@@ -80,10 +79,6 @@ static class PotFood
 
         return root.Add(new MG004_Ingred { IsHeap = true, Radius = radius, Rise = 0.3f }).Object;
     }
-
-    static Shape BayLeaf() => Shape.Ball(2, 0.16f, 0.85f, segments: 14).Paint(point =>
-            MathF.Abs(point.Z) < 0.09f ? PaleLeaf : DarkLeaf.Lighter(0.15f))
-        .Deform(point => point + Vector3.UnitY * 0.06f * point.X * point.X);
 
     /// <summary>A few of each, which stay together.</summary>
     static Shape VegetablesOfAllKinds() => Shape.Many(6, i =>

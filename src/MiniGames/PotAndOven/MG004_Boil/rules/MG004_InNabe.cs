@@ -22,8 +22,8 @@ sealed class MG004_InNabe : Component
     /// <summary>The frames in which the liquid takes on a new colour, and in which it burns.</summary>
     const float ColorFrames = 70, ScorchFrames = 100;
 
-    /// <summary>Above the surface.</summary>
-    const float BowlHeight = 8;
+    /// <summary>Poured food appears so far above the surface: higher up it would be seen above its bowl.</summary>
+    const float PourHeight = 3;
 
     /// <summary>Noodles ride so far up on the foam, which would else hide them.</summary>
     const float NoodleRise = 3.6f;
@@ -109,7 +109,7 @@ sealed class MG004_InNabe : Component
     {
         SetActive(kind, true);
         foreach (var (itsKind, piece) in m_cmpIngred)
-            if (itsKind == kind) Food.Drop(piece.Object, BowlHeight);
+            if (itsKind == kind) Food.Drop(piece.Object, PourHeight);
     }
 
     /// <summary>Lets the food look the way that it does at a later stage.</summary>

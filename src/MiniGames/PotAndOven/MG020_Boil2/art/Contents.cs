@@ -1,5 +1,6 @@
 using static Kelu.Art.Liquids;
 using static Kelu.Art.Palette;
+using static Kelu.Game.IN_INGRED_TYPE;
 using static Kelu.MiniGames.MG020._MG020_PARA_DEF;
 
 namespace Kelu.MiniGames.MG020;
@@ -20,6 +21,8 @@ sealed record Contents(params LiquidLook[] Looks) : IShared
     static readonly LiquidLook SoyWater = Broth with { Color = Garnish.Crust, Opacity = 0.8f, Foam = Garnish.Golden.Lighter(0.6f) };
     static readonly LiquidLook SoyGlaze = new(Color.Hex(0x9A5220), Color.Hex(0xC97A35)) { Body = 0.35f, Gloss = 1 };
 
+    static readonly Handful Oregano = new(6, [Materials.Vegetable], OreganoLeaves);
+
     public Handful? Pieces { get; init; }
 
     public int Count { get; init; }
@@ -31,6 +34,9 @@ sealed record Contents(params LiquidLook[] Looks) : IShared
     public float LastSize { get; init; } = 1;
 
     public Color LastTint { get; init; } = Color.White;
+
+    /// <summary>Leaves that float on the sauce once they have been poured in.</summary>
+    public Dictionary<IN_INGRED_TYPE, Handful> Herbs { get; init; } = [];
 
     public static Contents Of(_MG020_PARA_DEF dish) => dish switch
     {
@@ -50,6 +56,7 @@ sealed record Contents(params LiquidLook[] Looks) : IShared
         _LASAGNA => new(MeatJuice, TomatoSauce, MeatSauce)
         {
             Pieces = Handfuls.MinceWithOnion, Count = 32, Radius = 1.15f, LastTint = Color.Hex(0xFFB08C),
+            Herbs = new() { [ingred_in_12_00_Laurier] = Handfuls.BayLeaves, [ingred_in_84_00_Oregano] = Oregano },
         },
         _ICE_CREAM => new(Milk, Batter, Custard),
         _CHERRY_PIE => new(CherryJuice, Jam)
@@ -78,4 +85,7 @@ sealed record Contents(params LiquidLook[] Looks) : IShared
 
     static Shape Leek() => Shape.Lathe(
         12, (0.5f, -0.5f, 0, PaleLeaf), (1, -0.5f, 0, Pea), (1, 0.5f), (0.5f, 0.5f, 0, PaleLeaf), (0.5f, -0.5f)).Scale(0.85f);
+
+    static Shape OreganoLeaves() => Shape.Many(3, i => Shape.Ball(0.7f, 0.12f, 0.36f, segments: 8)
+        .Paint(Pea.Lighter(0.2f * Shape.Jitter(i))).Turn(0, 137 * i, 0).Move(Shape.Spread(i, 3, 1.1f)));
 }

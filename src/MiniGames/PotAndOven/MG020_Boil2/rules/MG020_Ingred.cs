@@ -10,10 +10,13 @@ sealed class MG020_Ingred : Component
     internal enum Step { PreWait, WaitChgColor, PreWaitFall, Rolling, Scorch, PreComplete, Complete, End }
 
     const float c_fFrm_App = 30, c_fFrm_Float = 30, c_fSpdNorDec = 0.1f;
-    const float FallSpeed = 100, ColorFrames = 60, ScorchFrames = 110, CompleteFrames = 30;
+    const float LeafFall = 3, FallSpeed = 100, ColorFrames = 60, ScorchFrames = 110, CompleteFrames = 30;
 
     public Liquid Surface = null!;
     public Floating Pieces = null!;
+
+    /// <summary>The leaves that come with an ingredient.</summary>
+    public Dictionary<IN_INGRED_TYPE, SceneObject[]> Herbs = [];
 
     /// <summary>How full the vessel is at rest, and how much higher the boiling food rises.</summary>
     public float Level, Swell;
@@ -47,6 +50,17 @@ sealed class MG020_Ingred : Component
     public void SetChgFirst()
     {
         if (m_iProc == PreWait) m_iProc = ChangesColor ? WaitChgColor : DropsIn ? PreWaitFall : Rolling;
+    }
+
+    /// <summary>So much of an ingredient has been poured that it arrives.</summary>
+    public void TakeIn(IN_INGRED_TYPE ingredient)
+    {
+        foreach (var leaf in Herbs.GetValueOrDefault(ingredient, []))
+        {
+            if (leaf.Active) continue;
+            leaf.Active = true;
+            Pieces.Drop(leaf, LeafFall);
+        }
     }
 
     public void AddSpeed(float amount) => _spin.AddSpeed(amount);

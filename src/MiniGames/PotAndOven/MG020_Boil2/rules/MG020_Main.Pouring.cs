@@ -31,6 +31,7 @@ sealed partial class MG020_Main
     Proc RunPour()
     {
         if (m_iProc < PutAway) TurnToNeutral();
+        if (m_iProc == Proc.Pour && m_cmpInIngred.Poured > 0) m_cmpIngred.TakeIn(Dish.Ingredients[m_iInIngred - 1]);
         return m_iProc switch
         {
             Arrive when m_cmpInIngred.IsEnd_MoveIn() && m_cmpMoveCamera.Get_End() => AskForSwipe(),
