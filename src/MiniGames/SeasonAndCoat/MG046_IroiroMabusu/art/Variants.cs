@@ -35,7 +35,8 @@ static class Variants
         new([Pork], 3, 55, [Flour, Coat.Egg, Coat.Crumbed],
             Stations.Flour, () => Stations.Egg(2), () => Stations.Crumbs(2)),
         new([Dumpling], 4, 45, [], () => Stations.Sesame(4)),
-        new([Beef], 3, 45, [Flour with { Thickness = 0.16f }], () => Stations.Starch(BEAT, 3)) { NamesCoat = true },
+        new([Beef], 3, 45, [Dusting(Palette.MeatRaw) with { Color = Flour.Color }], () => Stations.Starch(BEAT, 3))
+            { NamesCoat = true },
         new([Shrimp], 3, 42, [Flour, Batter], Stations.Flour, () => Stations.Batter(2)),
     ];
 
