@@ -35,7 +35,7 @@ public static partial class Tools
     public static readonly Tool Spatula = Utensil("spatula", KnifeGrip, 0.6f, () =>
         Shape.Extrude([(-2.3f, -3.6f, 1.8f), (2.3f, -3.6f, 0.5f), (2, 3, 1), (-2, 3, 1)], 0.7f).Paint(Rose));
 
-    public static readonly Tool Ladle = Utensil("ladle", Coral, 6, () =>
+    public static readonly Tool Ladle = Utensil("ladle", KnifeGrip, 6, () =>
         Shape.Lathe((0, -2.4f, 0, Steel), (3, -2.3f, 2.4f), (3.3f, 0.3f, 0.15f), (2.95f, 0.3f, 0.15f), (2.7f, -2, 2.2f),
             (0, -2.1f)));
 
@@ -53,7 +53,7 @@ public static partial class Tools
         .Add(Shape.Many(3, i => Shape.Capsule(new(0, 0, 1.6f), ForkTips, 0.34f, 0.2f).Move(BetweenTines * (i - 1), 0, 0)))
         .Paint(Steel));
 
-    public static readonly Tool Whisk = Utensil("whisk", Rose, 0, () => Shape.Sweep(
+    public static readonly Tool Whisk = Utensil("whisk", KnifeGrip, 0, () => Shape.Sweep(
             [new(0.3f, 5, 0), new(2.3f, -1, 0), new(1.7f, -3.6f, 0), new(0, -4.3f, 0), new(-1.7f, -3.6f, 0), new(-2.3f, -1, 0),
                 new(-0.3f, 5, 0)],
             0.15f)
