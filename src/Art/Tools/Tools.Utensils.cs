@@ -59,7 +59,7 @@ public static partial class Tools
             0.15f)
         .Around(3).Turn(90, 0, 0).Paint(SteelShade));
 
-    public static readonly Tool Brush = Utensil("brush", Wood, 0, () => Shape.Box(3.6f, 1.2f, 1.8f).Paint(SteelShade)
+    public static readonly Tool Brush = Utensil("brush", KnifeGrip, 0, () => Shape.Box(3.6f, 1.2f, 1.8f).Paint(SteelShade)
         .Move(0, 0, 2.4f)
         .Add(Shape.Many(5, i => Shape.Capsule(new(0.62f * (i - 2), 0, 1.6f), new(0.8f * (i - 2), 0, -1.8f), 0.48f))
             .Paint(Flour)));
