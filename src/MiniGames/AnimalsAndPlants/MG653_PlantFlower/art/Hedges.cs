@@ -21,7 +21,7 @@ static class Hedges
         part.Part("Bushes", Materials.Clay, static () => Detail.Coarse(static () => Shape.Many(Bushes, static i =>
             Bush(i).Move((i - (Bushes - 1) / 2f) * Width / Bushes, BushHeight - 1.8f, HedgeZ))));
         part.Part("Behind", Materials.Clay, Meshes.Of(kind, static kind => Shape.Many(4, i => Scenery
-            .Tree(i % 2 == 0 ? Palette.Rgb(0x8FD36A) : Palette.Rgb(0xFFB3A0), i + kind)
+            .Tree(Palette.Rgb(0x8FD36A), i + kind)
             .Scale(1.05f + 0.15f * (i % 2)).Move(15.8f * (i - 1.5f), 0, BehindZ)).Add(Building(kind).Move(0, 0, BehindZ + 3))));
         return part;
     }
