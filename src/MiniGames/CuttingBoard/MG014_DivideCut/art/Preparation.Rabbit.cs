@@ -16,7 +16,7 @@ sealed partial class Preparation
         Clip.Once("Ears", 0.9f, Ease.OutBack).Show("Notch", false)
             .Turn("Left ear", new Vector3(0, -4, 0), (0.35f, new Vector3(38, -8, 0)))
             .Turn("Right ear", new Vector3(0, 4, 0), (0.45f, new Vector3(38, 8, 0)))
-            .Show("Face", false, (0.4f, true)).MoveY("Rabbit", 0, (0.5f, 0), (0.7f, 2.5f, Ease.OutQuad), (0.9f, 0, Ease.InQuad)),
+            .Show("Face", true).MoveY("Rabbit", 0, (0.5f, 0), (0.7f, 2.5f, Ease.OutQuad), (0.9f, 0, Ease.InQuad)),
     ];
 
     /// <summary>Carves a wedge that lies skin up along z.</summary>
