@@ -20,7 +20,7 @@ static class Neighbours
         return root;
 
         void Lay(Food food, float x) =>
-            Foods.Whole(root, food).At(x, 0, -14.6f).Turned(0, 25, 0).Scaled(0.95f * SizeOf(food));
+            Foods.Whole(root, food).At(x, 0, -14.6f).Turned(0, food.IsLong ? 65 : 25, 0).Scaled(0.95f * SizeOf(food));
     }
 
     static void Show(SceneObject basket, Food food, int number)
