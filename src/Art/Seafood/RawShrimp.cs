@@ -156,8 +156,7 @@ public sealed record RawShrimp(string Name, Color Shell, Color Bands, Color Fles
     Shape Paddles(float along)
     {
         float girth = GirthAt(along);
-        var paddle = Shape.Ball(0.5f, 0.3f, 1.25f, segments: 14).Paint(point => Color.Lerp(Limbs, Fat, 0.35f + 0.3f * point.Z))
-            .Move(0, 0, 1.1f);
+        var paddle = Shape.Ball(0.5f, 0.3f, 1.25f, segments: 14).Paint(Limbs).Move(0, 0, 1.1f);
         return paddle.Copy().Turn(0, -24, 0).Add(paddle.Copy().Turn(0, -40, 0).Move(0.15f, -0.55f, -0.1f))
             .Move(0, -0.2f * girth, 0.8f * girth);
     }
