@@ -46,7 +46,8 @@ sealed partial class MG080_DropModel : CookingGame
     MG_Line s_YajiData = null!;
     bool s_FirstYajiFlag;
 
-    public SceneObject Mould => _mould;
+    /// <summary>Without the hand that holds it.</summary>
+    public SceneObject Mould => _mould.Children[0];
 
     public SceneObject Dish => _dish;
 
