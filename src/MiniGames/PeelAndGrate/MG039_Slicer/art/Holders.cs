@@ -15,7 +15,7 @@ static class Holders
     public static SceneObject[] Hands()
     {
         var pizza = SceneObject.Template(() => Hand(new(0, 2.1f, -7.5f), new(13.4f, 1.2f, -7.5f), 0, size: 1.2f));
-        return [pizza, pizza, SceneObject.Template(() => Hand(new(0, 1, -5.2f), new(11.5f, 6.5f, -5.2f), 15, size: 0.88f))];
+        return [pizza, pizza, SceneObject.Template(() => Hand(new(0, 1, -5.2f), new(11.5f, 7.4f, -5.2f), 5, size: 0.88f))];
     }
 
     /// <summary>The tin's filling and a quarter of its biscuit base.</summary>
