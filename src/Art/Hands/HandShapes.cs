@@ -16,6 +16,9 @@ internal static class HandShapes
     /// <summary>Beyond the wrist the sleeve soon fades away, so that an arm never lies across the picture.</summary>
     const float SleeveStart = 2.6f, SleeveEnd = 9.5f, SolidUpTo = 0.35f;
 
+    /// <summary>Where it ends in a hand with an arm, which stretches it as well.</summary>
+    const float ArmEnd = 16.5f;
+
     static readonly float[] BoneLengths = [0.92f, 1, 0.94f, 0.76f];
     static readonly Palm OpenPalm = new(new(2.85f, 1.45f, 2.7f), Vector3.Zero, Quaternion.Identity);
     static readonly Palm GripPalm = new(new(1.7f, 2.05f, 2.8f), new(-0.85f, 0.75f, 0.3f), Rotations.Euler(0, 0, -38));
@@ -23,27 +26,27 @@ internal static class HandShapes
     static readonly Arm OpenArm = new(Rotations.Euler(-4, -10, 0), Wrist: new(0, 0.1f, 1.3f));
     static readonly Arm GripArm = new(Rotations.Euler(-2, -20, 0), Wrist: new(-0.9f, 0.9f, 1.7f));
     static readonly ConcurrentDictionary<(HandPose Pose, int Squeeze), Mesh> Known = new();
-    static readonly ConcurrentDictionary<bool, Mesh> Sleeves = new();
+    static readonly ConcurrentDictionary<(bool IsGrip, bool HasArm), Mesh> Sleeves = new();
 
     public static Mesh Of(HandPose pose, int squeeze) => Known.GetOrAdd((pose, squeeze), static key =>
         key.Pose == HandPose.Grip ? Grip() : Hand(FingersOf(key.Pose).Towards(Squeezed, key.Squeeze / (float)SqueezeSteps)));
 
     /// <summary>The cream sleeve of a pose, which turns transparent towards its end.</summary>
-    public static Mesh SleeveOf(HandPose pose) => Sleeves.GetOrAdd(pose == HandPose.Grip, static isGrip =>
+    public static Mesh SleeveOf(HandPose pose, bool hasArm) => Sleeves.GetOrAdd((pose == HandPose.Grip, hasArm), static key =>
     {
         const int rings = 8, Around = 26;
         var profile = new Corner[rings + 1];
         for (var i = 0; i <= rings; i++)
         {
             var along = i / (float)rings;
-            profile[i] = (1.8f - 0.7f * along * along, float.Lerp(SleeveStart, SleeveEnd, along), 0,
+            profile[i] = (1.8f - 0.7f * along * along, float.Lerp(SleeveStart, key.HasArm ? ArmEnd : SleeveEnd, along), 0,
                 Palette.Sleeve.WithAlpha(1 - Maths.SmoothStep(SolidUpTo, 0.95f, along)));
         }
 
         // Who looks into the sleeve sees its far side and an arm, not the way to the hand.
         var arm = Shape.Lathe(Around, (1.79f, 3.4f), (0, 3.4f)).Paint(Palette.Sleeve);
         var sleeve = Shape.Lathe(Around, profile);
-        return OnArm(arm.Add(sleeve.Copy().InsideOut()).Add(sleeve), isGrip ? GripArm : OpenArm).ToMesh("sleeve");
+        return OnArm(arm.Add(sleeve.Copy().InsideOut()).Add(sleeve), key.IsGrip ? GripArm : OpenArm).ToMesh("sleeve");
     });
 
     static Fingers FingersOf(HandPose pose) => pose switch

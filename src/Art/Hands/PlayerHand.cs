@@ -16,6 +16,7 @@ public sealed class PlayerHand : Component
     static readonly Material Fading = new("Sleeve") { Blended = true, Gloss = 0 };
 
     MeshRenderer _skin = null!, _sleeve = null!;
+    bool _hasArm;
 
     public HandPose Pose
     {
@@ -74,6 +75,8 @@ public sealed class PlayerHand : Component
     {
         const float wrist = 3.9f, longer = 4;
         _sleeve.Object.At(0, 0, (1 - longer) * wrist).Scaled(1, 1, longer);
+        _hasArm = true;
+        Show();
         return this;
     }
 
@@ -92,6 +95,6 @@ public sealed class PlayerHand : Component
     void Show()
     {
         _skin.Mesh = HandShapes.Of(Pose, (int)MathF.Round(Squeeze * HandShapes.SqueezeSteps));
-        _sleeve.Mesh = HandShapes.SleeveOf(Pose);
+        _sleeve.Mesh = HandShapes.SleeveOf(Pose, _hasArm);
     }
 }
