@@ -13,7 +13,7 @@ public class MG233_Tests : MiniGameTest
         WaitForPlay();
         while (Game.Step != Tip.Fill)
         {
-            if (Game.Step == Tip.Flour) Hand.Tap(Hand.PlaceOf(Game.m_objTool));
+            if (Game.Step == Tip.Flour) Hand.Tap(Hand.PlaceOf(Game.m_objTool.Position));
             Hand.Frames(2);
         }
 

@@ -23,7 +23,7 @@ sealed class MG233_Player : MiniGamePlayer<MG233_Main>
 
     void Do(Tip? tip)
     {
-        if (tip == Tip.Flour) Hand.Tap(Hand.PlaceOf(Game.m_objTool));
+        if (tip == Tip.Flour) Hand.Tap(Hand.PlaceOf(Game.m_objTool.Position));
         else if (Guide is { } arrow) Follow(arrow);
         else Hand.Wait(0.1f);
     }
