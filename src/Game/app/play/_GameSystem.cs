@@ -31,6 +31,8 @@ public sealed class _GameSystem : Component
     bool m_bMode_Doujyou;
     RetryMark? _retryMark;
 
+    static SceneObject[] Pictured => (_GameMainCommon.s_GameMainObj as MiniGame)?.Pictured ?? [];
+
     /// <summary>Starts loading the current mini-game's scene, or the placeholder if it has none.</summary>
     public static SceneLoad? RunLoadLevel()
     {
@@ -73,6 +75,12 @@ public sealed class _GameSystem : Component
     {
         SoundManager.stopSeAll();
         if (m_bMode_Doujyou) return Step.Report;
+        if (Pictured.Length == 0)
+        {
+            // Dissolving in, a picture of all that is to be seen would lie doubled over what still moves.
+            qzScreenShot.RenderScreen();
+            return Step.Report;
+        }
         qzScreenShot.FadeIn(() => m_sProc = Step.Report);
         return Step.Dissolve;
     }
@@ -108,7 +116,7 @@ public sealed class _GameSystem : Component
         ClockCorner.Active = m_objAnchor.Active = false;
         _GameMainCommon.ClearViewOfFood();
         MG_NumberScore.GetComboDispTask()?.Object.Active = false;
-        StartRoutine(qzScreenShot.WriteScreen((_GameMainCommon.s_GameMainObj as MiniGame)?.Pictured ?? []));
+        StartRoutine(qzScreenShot.WriteScreen(Pictured));
         return Step.WaitForPicture;
     }
 
