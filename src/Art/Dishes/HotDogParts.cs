@@ -11,16 +11,14 @@ public static class HotDogParts
 
     const float Length = 8.4f, Girth = 1.75f;
 
-    static Color Skin => Color.Lerp(MeatDone, Tomato, 0.4f);
-
     /// <summary>Gapes, so that the crumb is seen.</summary>
     public static Shape Bun() => Blob(Butter, 2.1f, 1.2f, Length - 0.9f).Add(
         Blob(Golden, 1.6f, 2, Length, 2.4f).Baked(Dough, Crust, 3.6f).Turn(0, 0, -16).Deform(MeetAtEnds).Move(2.3f, 0, 0)
             .AndMirrored());
 
     public static Shape Sausage() => Shape
-        .Sweep([new(0, 0.4f, -Length - 0.2f), new(0, -0.2f, 0), new(0, 0.4f, Length + 0.2f)], Girth)
-        .Paint(point => Skin.Darker(0.12f * Maths.Clamp01(-point.Y)))
+        .Sweep([new(-0.8f, 0.4f, -Length - 1), new(0.8f, -0.2f, 0), new(-0.8f, 0.4f, Length + 1)], GirthAt, steps: 50)
+        .Paint(point => Foods.SausageSkin.Darker(0.12f * Maths.Clamp01(-point.Y)))
         .Add(Shape.Capsule(new(-0.9f, -0.12f, -0.5f), new(0.9f, -0.12f, 0.5f), 0.2f).Paint(Gravy).Move(0, Girth, 0)
             .InRow(6, 2.5f));
 
@@ -33,6 +31,16 @@ public static class HotDogParts
     });
 
     public static Shape Whole() => Bun().Add(Pickles().Move(0, PicklesY, 0)).Add(Sausage().Move(0, SausageY, 0));
+
+    /// <summary>Each end is twisted off, and its skin flares behind the twist.</summary>
+    static float GirthAt(float along)
+    {
+        const float twist = 0.06f;
+        float fromEnd = MathF.Min(along, 1 - along);
+        return fromEnd < twist
+            ? float.Lerp(0.95f, 0.4f, fromEnd / twist)
+            : float.Lerp(0.4f, Girth, MathF.Pow(Maths.Clamp01((fromEnd - twist) / 0.1f), 0.5f));
+    }
 
     static Vector3 MeetAtEnds(Vector3 point) => point - new Vector3(1.5f * MathF.Pow(point.Z / Length, 4), 0, 0);
 
