@@ -5,7 +5,7 @@ public static class BowTies
 {
     const int Columns = 12, Around = 12;
 
-    static readonly Color[] Doughs = [RolledDough.Spinach, Color.Hex(0xFFDC84), Color.Hex(0xFF9F78)];
+    static readonly Color[] Doughs = [RolledDough.Spinach, Color.Hex(0xFFDC84), Color.Hex(0xFF7A55)];
 
     /// <summary>One of each dough, for models.</summary>
     public static readonly Func<Shape>[] Kinds = [static () => One(0), static () => One(1), static () => One(2)];
