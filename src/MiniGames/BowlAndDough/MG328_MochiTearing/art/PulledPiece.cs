@@ -16,7 +16,7 @@ sealed class PulledPiece : Component
     const float Root = 3, RootRadius = 3.9f, NearMiddle = 4.2f;
 
     const float SmallRadius = 1.5f, FullRadius = 3, Flatness = 0.62f;
-    const float Stiffness = 260, Damping = 17, TearingSeconds = 0.14f, SwayRate = 16;
+    const float Stiffness = 260, Damping = 17, SwayRate = 16;
 
     MeshRenderer _renderer = null!;
     float _stretch, _speed, _sway, _torn;
@@ -62,7 +62,7 @@ sealed class PulledPiece : Component
         if (MathF.Abs(_speed) + MathF.Abs(Stretch - _stretch) < 0.003f) (_stretch, _speed) = (Stretch, 0);
         _sway = float.Lerp(Sway, _sway, MathF.Exp(-SwayRate * seconds));
         if (MathF.Abs(Sway - _sway) < 0.01f) _sway = Sway;
-        if (IsTorn) _torn = Maths.MoveTowards(_torn, 1, seconds / TearingSeconds);
+        if (IsTorn) _torn = 1;
         if (before != (_stretch, _sway, _torn)) Show(_renderer.EditMesh());
     }
 
