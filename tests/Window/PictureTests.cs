@@ -141,6 +141,28 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
         }
     });
 
+    [Fact]
+    public void ATurnedModelIsDrawnAgainAsAWholeAndARoundOneInNoMoreRoom() => InWindow(renderer =>
+    {
+        Room(Vector3.Zero, 100);
+        var block = Model(Mesh.Cube, Materials.Clay, new(0, 2, 0), new(24, 4, 24));
+        Turn(block, 45);
+        block.Object.Active = false;
+        var pan = Model(Shape.Cylinder(12, 4).ToMesh(), Materials.Clay, Vector3.Zero, Vector3.One);
+
+        Assert.InRange(Turn(pan, 45), 0.01f, 1.2f * Turn(pan, 0));
+
+        float Turn(MeshRenderer model, float angle)
+        {
+            model.Object.LocalAngles = new(0, angle, 0);
+            AssertDrawnAsIfAnew(renderer, $"after a turn to {angle}");
+            renderer.Draw();
+            model.Material.Color = angle > 0 ? Red : Green;
+            renderer.Draw();
+            return renderer.RedrawnShare;
+        }
+    });
+
     [Theory]
     [InlineData(Quality.High)]
     [InlineData(Quality.Lowest)]

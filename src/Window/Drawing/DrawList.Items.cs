@@ -40,11 +40,12 @@ internal sealed partial class DrawList
 
             var bounds = outline ? mesh.Bounds with { Size = mesh.Bounds.Size + new Vector3(2 * material.OutlineWidth) }
                 : mesh.Bounds;
+            float reach = outline ? mesh.Reach + 2 * material.OutlineWidth : mesh.Reach;
             var seen = bounds.Transformed(toView);
-            var box = renderer.ShadowOnly ? default : Clipped(View.PixelsOf(View.ShareOf(bounds, toView)), clip, shown);
+            var box = renderer.ShadowOnly ? default : Clipped(View.PixelsOf(View.ShareOf(bounds, reach, toView)), clip, shown);
             bool casts = renderer.CastsShadow && !material.Blended && material.Glow < 1 && !outline
                 && alpha >= LeastAlphaOfCaster;
-            var shadowBox = casts || renderer.ShadowOnly ? ShadowOf(bounds, world) : default;
+            var shadowBox = casts || renderer.ShadowOnly ? ShadowOf(bounds, reach, world) : default;
             if (box.IsEmpty && shadowBox.IsEmpty) continue;
 
             var item = NewItem(shown, seen, box, clip);
@@ -104,8 +105,8 @@ internal sealed partial class DrawList
     PixelBox Clipped(PixelBox box, Rect clip, in Shown shown) =>
         shown.Clip < 0 ? box : box.Within(View.Canvas.Part(clip).Grown(1));
 
-    PixelBox ShadowOf(in Bounds caster, in Matrix4x4 world) =>
-        Shadows.Exists && caster.Transformed(world).Max.Y > View.Floor ? Shadows.PixelsOf(caster, world, View) : default;
+    PixelBox ShadowOf(in Bounds caster, float reach, in Matrix4x4 world) =>
+        Shadows.Exists && caster.Transformed(world).Max.Y > View.Floor ? Shadows.PixelsOf(caster, reach, world, View) : default;
 
     DrawItem NewItem(in Shown shown, in Bounds seen, PixelBox box, Rect clip)
     {

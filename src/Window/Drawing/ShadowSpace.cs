@@ -66,10 +66,10 @@ internal readonly struct ShadowSpace
     /// <summary>
     /// The pixels that a caster's shadow can fall on: those between it, even if it is out of sight, and its shadow on the floor.
     /// </summary>
-    public PixelBox PixelsOf(in Bounds caster, in Matrix4x4 world, in View view)
+    public PixelBox PixelsOf(in Bounds caster, float reach, in Matrix4x4 world, in View view)
     {
-        var above = view.ShareOf(caster, world * view.FromWorld, _spreadAsSeen);
-        var below = view.ShareOf(caster, world * _ontoFloorAsSeen, _spreadAsSeen);
+        var above = view.ShareOf(caster, reach, world * view.FromWorld, _spreadAsSeen);
+        var below = view.ShareOf(caster, reach, world * _ontoFloorAsSeen, _spreadAsSeen);
         return view.PixelsOf(above is { } one && below is { } other ? one.Union(other) : above ?? below);
     }
 }

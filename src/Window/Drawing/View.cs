@@ -60,19 +60,23 @@ internal readonly record struct View(
     /// The share for a box that may stand askew in the camera's space, and so covers less than the upright one around it. For one
     /// beyond the edge of the screen it is a part of that edge.
     /// </summary>
+    /// <param name="reach">The <see cref="Mesh.Reach"/> of what is in it: a round pan that is turned needs no more room.</param>
     /// <param name="spread">How much further it reaches on each side.</param>
-    public Rect? ShareOf(in Bounds box, in Matrix4x4 toView, Vector3 spread = default)
+    public Rect? ShareOf(in Bounds box, float reach, in Matrix4x4 toView, Vector3 spread = default)
     {
         var around = box.Transformed(toView);
         float nearest = around.Min.Z - spread.Z;
         if (!(around.Max.Z + spread.Z >= Near && nearest <= Far)) return null;
 
-        var x = toView.X.AsVector3() * box.Extents.X;
-        var y = toView.Y.AsVector3() * box.Extents.Y;
-        var z = toView.Z.AsVector3() * box.Extents.Z;
+        // Without its upright edges the box has eight sides and sixteen corners.
+        var extents = box.Extents;
+        var cut = Vector3.Min(extents, new(reach - extents.Z, extents.Y, reach - extents.X));
+        var y = toView.Y.AsVector3() * extents.Y;
         Vector2 low = new(float.MaxValue), high = new(float.MinValue);
-        for (int corner = 0; corner < 8; corner++)
+        for (int corner = 0; corner < 16; corner++)
         {
+            var x = toView.X.AsVector3() * (corner < 8 ? extents.X : cut.X);
+            var z = toView.Z.AsVector3() * (corner < 8 ? cut.Z : extents.Z);
             var place = around.Center + ((corner & 1) > 0 ? x : -x) + ((corner & 2) > 0 ? y : -y) + ((corner & 4) > 0 ? z : -z);
             var (least, most) = (place.AsVector2() - spread.AsVector2(), place.AsVector2() + spread.AsVector2());
             float near = Orthographic ? 1 : nearest < Near ? Near : place.Z - spread.Z;

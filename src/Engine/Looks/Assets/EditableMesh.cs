@@ -38,7 +38,7 @@ public sealed class EditableMesh(string name, Vector3[] positions, int[] indices
     {
         if (smoothNormals)
             SmoothNormals();
-        Bounds = Bounds.Around(_positions);
+        Measure();
         Version++;
     }
 

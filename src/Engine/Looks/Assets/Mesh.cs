@@ -51,7 +51,12 @@ public class Mesh : IShared
 
     public int TriangleCount => _indices.Length / 3;
 
-    public Bounds Bounds { get; private protected set; }
+    public Bounds Bounds { get; private set; }
+
+    /// <summary>
+    /// How far it reaches from the middle of its box, along x and z together: if it is round, not as far as the upright edges.
+    /// </summary>
+    public float Reach { get; private set; }
 
     /// <summary>
     /// For a mesh with several materials: where in <see cref="Indices"/> the second and each later part begins.
@@ -87,7 +92,18 @@ public class Mesh : IShared
         _normals = newNormals is { Length: > 0 } ? newNormals : new Vector3[count];
         if (_normals != newNormals)
             SmoothNormals();
+        Measure();
+    }
+
+    private protected void Measure()
+    {
         Bounds = Bounds.Around(_positions);
+        Reach = 0;
+        foreach (Vector3 position in _positions)
+        {
+            Vector3 way = Vector3.Abs(position - Bounds.Center);
+            Reach = MathF.Max(Reach, way.X + way.Z);
+        }
     }
 
     private protected void SmoothNormals()
