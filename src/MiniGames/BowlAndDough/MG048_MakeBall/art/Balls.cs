@@ -6,14 +6,14 @@ namespace Kelu.MiniGames.MG048;
 /// <summary>The food of each variant, from what is kneaded before to what is cooked next.</summary>
 static class Balls
 {
-    static readonly Color BeanPaste = Color.Hex(0x8A4152);
+    static readonly Color BeanPaste = Color.Hex(0x6E2F3C);
     static readonly Color Rice = Color.Lerp(Palette.Flour, Cream, 0.6f);
 
     public static readonly Ball[] All =
     [
         new(2.3f, Materials.Mottled(MeatRawSpots, 0.3f, frequency: 0.2f, gloss: 0.3f), Mince, MinceLeft),
         new(2.3f, Materials.Clay, Wrapper, WrappersLeft)
-            { Topping = () => Shape.Ball(1.5f, 1.25f, 1.5f).Paint(BeanPaste).Move(0, 1.4f, 0) },
+            { Topping = () => Beans(1.9f, 1.1f, 1.5f).Move(0, 1.3f, 0) },
         new(2.2f, Materials.Clay, RiceDough, RiceDoughLeft),
     ];
 
@@ -48,13 +48,17 @@ static class Balls
             return point * (1 + 0.16f * crease * top * Maths.Sin(7 * angle)) + 0.5f * crease * top * Vector3.UnitY;
         }).Paint(Rice).Wobble(0.05f * crease, 2);
         return open > 0
-            ? skin.Add(Shape.Ball(0.9f + 1.6f * open, 0.5f, 0.9f + 1.6f * open).Paint(BeanPaste).Move(0, 2.05f, 0))
+            ? skin.Add(Beans(0.9f + 1.6f * open, 0.5f, 0.9f + 1.6f * open).Move(0, 2.05f, 0))
             : skin;
     }
 
+    /// <summary>A spoonful of sweet bean paste, in which one still sees the beans.</summary>
+    static Shape Beans(float width, float height, float depth) => Shape.Ball(width, height, depth).Paint(BeanPaste)
+        .Add(Shape.Ball(0.5f, 0.3f, 0.34f, segments: 12).Paint(Color.Hex(0x9A4A50)).OverBall(26, new(width, height, depth)));
+
     static Shape WrappersLeft(int taken) => Shape.Many(MG048_MakeBall.CLEAR_MAX - taken, i =>
         Shape.Cylinder(3.3f, 0.8f, 0.39f, 36).Wobble(0.03f, i).Paint(Rice.Darker(0.03f * i)).Turn(7 * Maths.Sin(150 * i), 0, 6)
-            .Move(1.6f * Maths.Sin(144 * i), 1 + 0.75f * i, 1.6f * Maths.Cos(144 * i)));
+            .Move(0.5f * Maths.Sin(144 * i), 1 + 0.75f * i, 0.5f * Maths.Cos(144 * i)));
 
     static Shape RiceDough(float done)
     {
