@@ -94,16 +94,18 @@ sealed class MG020_Scene : IContent
 
     static (SceneObject WorkingEnd, float Height) Utensil(SceneObject root, _MG020_PARA_DEF dish)
     {
-        var (prop, tool, size, height) = dish switch
+        var (prop, tool, size, height, depth) = dish switch
         {
-            _RAMEN => (Kind.tool_otama_00_03, Tools.Ladle, 1.1f, 6f),
-            _GANACHE => (Kind.tool_hoippa_00, Tools.Whisk, 0.95f, 7.4f),
-            _CHOCO => (Kind.tool_k_hera_01, Tools.WoodenSpatula, 1f, 6.8f),
-            _ => (Kind.tool_k_hera_01, Tools.WoodenSpatula, 1.15f, 4.2f),
+            _RAMEN => (Kind.tool_otama_00_03, Tools.Ladle, 1.1f, 6f, 0f),
+            _GANACHE => (Kind.tool_hoippa_00, Tools.Whisk, 0.95f, 7.4f, 0),
+            _CHOCO => (Kind.tool_k_hera_01, Tools.WoodenSpatula, 1f, 6.8f, 0),
+            // Deeper, or the corners of its blade would stick out of the surface.
+            _ => (Kind.tool_k_hera_01, Tools.WoodenSpatula, 1.15f, 4.2f, 0.8f),
         };
         var end = root.AddChild("Utensil").AsMover();
-        var model = Tool_Common.Load(prop)!.Copy(end).Scaled(size);
-        StirringHand.Hold(end, model, tool, root, Tools.Pot.Hollow!);
+        var held = end.AddChild("Held", new(0, -depth, 0));
+        var model = Tool_Common.Load(prop)!.Copy(held).Scaled(size);
+        StirringHand.Hold(held, model, tool, root, Tools.Pot.Hollow!);
         return (end, height);
     }
 }
