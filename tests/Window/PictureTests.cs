@@ -357,6 +357,22 @@ public class PictureTests : GameTest, IClassFixture<VirtualScreen>
     });
 
     [Fact]
+    public void TheStillLayerSoonTakesBackWhatSaysThatItRests() => InWindow(renderer =>
+    {
+        Room(Vector3.Zero, 100);
+        var food = Brick().Object;
+        Rest(renderer);
+
+        foreach (bool moves in (bool[])[true, false])
+        {
+            (food.Moving, food.LocalAngles) = (moves, new(0, 9, 0));
+            for (int i = 0; i < 12; i++) renderer.Draw();
+            Assert.Equal(moves ? 1 : 0, renderer.Movers.Draws);
+        }
+        AssertDrawnAsIfAnew(renderer, "when it rests");
+    });
+
+    [Fact]
     public void AHoleGoesThroughWhatComesLaterInTheOrderAndNothingElse() => InWindow(renderer =>
     {
         FlatCamera();

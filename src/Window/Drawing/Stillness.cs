@@ -72,7 +72,9 @@ internal sealed class Stillness
         else if (!disturbed && IsRepainted(history, item)) Repaint(ref history, item);
         else if (item.Signature != history.Signature || history.LastSeen != _frame - 1 || (disturbed && history.InLayer))
             Wake(ref history);
-        (history.Signature, history.LastSeen) = (item.Signature, _frame);
+        // Whoever says that it has come to rest is taken at its word.
+        if (history.DeclaredMoving && !item.DeclaredMoving) history.Patience = FirstPatience;
+        (history.Signature, history.LastSeen, history.DeclaredMoving) = (item.Signature, _frame, item.DeclaredMoving);
 
         bool hasRested = !disturbed && _frame - history.RestingSince >= history.Patience;
         if (_mayJoin && hasRested && !history.InLayer) Join(ref history, item);
@@ -163,6 +165,7 @@ internal sealed class Stillness
         public long LastSeen;
         public long RestingSince;
         public int Patience;
+        public bool DeclaredMoving;
         public bool InLayer;
         public bool Casts;
 

@@ -5,6 +5,9 @@ sealed class MG096_00 : Component
 {
     const float PopSeconds = 0.35f;
 
+    /// <summary>A little longer than it wobbles.</summary>
+    const float RestsAfter = 0.9f;
+
     /// <summary>Flakes for each right bottle.</summary>
     public SceneObject[] Portions = [];
 
@@ -22,7 +25,10 @@ sealed class MG096_00 : Component
     /// <summary>The next portion lies on the dish.</summary>
     public void Season(Color color)
     {
-        Object.GetInTree<Jelly>()?.Slap(0.12f);
+        var food = Object.GetInTree<Jelly>()!;
+        food.Slap(0.12f);
+        food.Object.Moving = true;
+        After(RestsAfter, () => food.Object.Moving = false);
         if (Portions.FirstOrDefault(portion => !portion.Active) is not { } next) return;
         next.Get<Renderer>()!.Material.Color = color;
         next.Active = true;
