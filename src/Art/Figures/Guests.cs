@@ -50,7 +50,7 @@ public static class Guests
         Guest.Bear => Palette.Mint,
         Guest.Chick => Palette.Coral,
         Guest.Cat => Palette.Sunshine,
-        _ => Palette.Rose,
+        _ => Palette.Lilac,
     };
 
     static Sprite Body(Guest guest) => Painter.Sprite("GuestBody", 130, 110, p =>
