@@ -75,7 +75,7 @@ public static partial class Particles
     public static ParticleEmitter Stream(float width = 0.6f) => new()
     {
         Sprites = [ParticleSprites.Flow], Rate = 70, Shape = EmitterShape.Cone(0), Direction = Vector3.UnitZ, Lifetime = 0.64f,
-        Speed = 1, Size = width, Gravity = KitchenGravity, Facing = ParticleFacing.Flight, Streak = 0.09f,
+        Speed = 1, Size = width, Gravity = KitchenGravity, Facing = ParticleFacing.Flight, Streak = 0.3f,
         SizeOverLife = [0.9f, (0.2f, 1), 0.65f],
     };
 
