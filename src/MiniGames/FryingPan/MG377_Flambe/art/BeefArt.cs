@@ -11,15 +11,16 @@ static class BeefArt
     {
         var root = new SceneObject("Beef").AsMover();
         var hop = root.AddChild("Hop");
-        var chunk = hop.AddChild("Chunk", new(0, BeefChunk.Height / 2, 0));
+        var held = hop.AddChild("Held");
+        var chunk = held.AddChild("Chunk", new(0, BeefChunk.Height / 2, 0));
         hop.Animate(Clip.Once("Wait"), Clip.Once(Turning, 0.6f)
-            .MoveY("Chunk", 0, (0.25f, 7, Ease.OutQuad), (0.48f, 0, Ease.InQuad), 0)
+            .MoveY("Held", 0, (0.25f, 7, Ease.OutQuad), (0.48f, 0, Ease.InQuad), 0)
             .TurnX("Chunk", 0, (0.48f, -180), -180)
             .Squash("", 1, (0.48f, 1), (0.54f, 0.78f), 1));
         root.Add(new func_SaveAnimID { p_Model = hop, p_AnimName = [Turning] });
         return root.Add(new MG377_Flambe_Ingred
         {
-            p_CommandLocator = root.AddChild("Grip", new(0, BeefChunk.Height, 0)),
+            p_CommandLocator = held.AddChild("Grip", new(0, BeefChunk.Height, 0)),
             Colour = BeefChunk.Build(chunk),
         }).Object;
     }
