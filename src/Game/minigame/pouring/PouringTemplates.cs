@@ -125,10 +125,10 @@ sealed class PouringTemplates : IContent
 
     static Shape Level() => Shape.Cylinder(3.8f, 0.2f, 0, 24).Paint(Rounded).Move(0, 2.8f, 0);
 
-    /// <summary>A sauce that still lies as it was poured, so that nobody takes it for soy sauce.</summary>
-    static Shape Thick() => Level().Paint(Palette.SteelShade)
-        .Add(Shape.Torus(2.4f, 0.6f, 24).Move(0, 2.9f, 0))
-        .Add(Shape.Ball(1.3f, 0.9f, 1.3f).Move(0, 3, 0));
+    /// <summary>A sauce that still shows the whirl of the spoon, so that nobody takes it for soy sauce.</summary>
+    static Shape Thick() => Level().Paint(Palette.SteelShade).Add(Shape.Sweep(
+        [.. Enumerable.Range(0, 6).Select(i => (0.3f + 0.62f * i) * new Vector3(Maths.Cos(34 * i), 0, Maths.Sin(34 * i)))],
+        along => 0.05f + 0.4f * MathF.Sin(MathF.PI * along), flatness: 0.5f).Move(0, 2.9f, 0).Around(5));
 
     static Shape Mound() => Shape.Ball(3.5f).Paint(Rounded).Scale(1, 0.42f, 1).Move(0, 3, 0);
 
