@@ -81,7 +81,7 @@ sealed record Contents(params LiquidLook[] Looks) : IShared
         .Add(Shape.Box(1.5f, 1.3f, 1, 0.25f).Paint(Garnish.Chocolate.Lighter(0.12f)));
 
     static Shape CherryBall() => Shape.Ball(1.45f, 1.3f, 1.45f, segments: 12).Paint(Cherry)
-        .Add(Shape.Ball(0.3f, 0.12f, 0.3f, segments: 6).Paint(Cherry.Darker(0.4f)).Move(0, 1.2f, 0));
+        .Add(Shape.Sweep([new(0, 1.1f, 0), new(0.25f, 1.9f, 0), new(0.9f, 2.6f, 0.2f)], 0.15f).Paint(Leaf));
 
     static Shape Leek() => Shape.Lathe(
         12, (0.5f, -0.5f, 0, PaleLeaf), (1, -0.5f, 0, Pea), (1, 0.5f), (0.5f, 0.5f, 0, PaleLeaf), (0.5f, -0.5f)).Scale(0.85f);
