@@ -8,7 +8,12 @@ static class GrillFood
     /// <summary>It comes out of a dark sauce.</summary>
     static readonly Color Glaze = Color.Hex(0xEABD8A);
 
-    static readonly Material[] Meat = Glazed(Browning.Poultry), Greens = Glazed(Browning.Seared);
+    /// <summary>It browns in spots from the start: bare pale chicken looks like skin.</summary>
+    static readonly Material[] Meat = Glazed([
+        Browning.Poultry[0], Spotted(Browning.Poultry[0]), Spotted(Browning.Golden[2]), .. Browning.Poultry[3..],
+    ]);
+
+    static readonly Material[] Greens = Glazed(Browning.Seared);
 
     /// <summary>The four kinds of which each skewer has one.</summary>
     public static SceneObject[] Pieces() =>
@@ -26,6 +31,13 @@ static class GrillFood
         {
             m_objLocates = [.. Enumerable.Range(0, 4).Select(i => root.AddChild("Place", new(0, 0, Spacing * (1.5f - i))))],
         });
+    }
+
+    static Material Spotted(Material look)
+    {
+        var spotted = look.Clone();
+        (spotted.MottleColor, spotted.MottleShare) = (Palette.MeatDone, 0.4f);
+        return spotted;
     }
 
     /// <summary>All but the burnt look.</summary>
