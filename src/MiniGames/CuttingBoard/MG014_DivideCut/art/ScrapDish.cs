@@ -10,7 +10,7 @@ public sealed class ScrapDish : Component
 
     public static ScrapDish Build(SceneObject parent, Vector3 place)
     {
-        var dish = Tools.SmallBowl.Build(parent, Palette.Rose).At(place);
+        var dish = Tools.SmallBowl.Build(parent, Palette.Bowl).At(place);
         return dish.Add<ScrapDish>();
     }
 
@@ -23,8 +23,15 @@ public sealed class ScrapDish : Component
 
         var scrap = Object.AddChild("Scrap", Shape.Spread(_count, Most, Width) + new Vector3(0, Height + 0.16f * _count, 0))
             .Turned(50 * Shape.Jitter(_count) - 25, 137 * _count, 60 * Shape.Jitter(_count, 1) - 30);
-        scrap.AddChild("Mesh", -mesh.Bounds.Center).Showing(mesh, renderer.SharedMaterial);
         var size = mesh.Bounds.Size;
+        var lying = scrap.AddChild("Lying");
+        if (isSeen && size.X < size.Y)
+        {
+            // A cut-off end would stand on edge. Its cut face, which looked left on the board, comes to lie upwards.
+            lying.At(0, (size.X - size.Y) / 2, 0).Turned(0, 0, 90 * Math.Sign(piece.Right.X));
+        }
+
+        lying.AddChild("Mesh", -mesh.Bounds.Center).Showing(mesh, renderer.SharedMaterial);
         scrap.Scaled(Math.Min(Largest / Math.Max(size.X, Math.Max(size.Y, size.Z)), 0.6f));
         _count++;
         if (!isSeen)
