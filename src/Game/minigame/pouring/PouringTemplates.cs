@@ -143,8 +143,8 @@ sealed class PouringTemplates : IContent
     {
         const string paint = "Painted";
         var root = new SceneObject("Colouring bottle");
-        var model = Tools.Bottle.BuildWithSlot(root, Tools.Bottle.Picture("tex_coloring_bottle", Color.White)).At(0, -2.6f, 0)
-            .Scaled(0.72f);
+        var picture = Tools.OpenBottle.Picture("tex_coloring_bottle", Color.White);
+        var model = Tools.OpenBottle.BuildWithSlot(root, picture).At(0, -2.6f, 0).Scaled(0.72f);
         var colors = Clip.Once(tool_bin_07a.COLOR_ANIM_NAME, tool_bin_07a.Colors.Length, Ease.Linear)
             .Color(paint, [.. tool_bin_07a.Colors.Select((color, second) => (CurveKey<Color>)(second, color))]);
         model.Add(new Animator { Controller = new AnimationController(Clip.Once("Wait")).Layer("Color", colors) });
@@ -165,10 +165,12 @@ sealed class PouringTemplates : IContent
         m_resTool = SceneObject.Template(() =>
         {
             var root = new SceneObject("Bottle");
+            // Drops and ketchup fall from the mouth itself; wine begins a little beyond its locator.
+            float mouth = kind is etool_bin_PtKind.SIBUKI or etool_bin_PtKind.WATER_TOMATO ? 9 : 7.8f;
             return root.Add(new tool_bin_00
             {
-                m_objToolBin = Tools.Bottle.Build(root, contents).At(0, -4, 0),
-                LOCATER = [root.AddChild("Line"), root.AddChild("Particle", new(0, 7.8f, 0))],
+                m_objToolBin = Tools.OpenBottle.Build(root, contents).At(0, -4, 0),
+                LOCATER = [root.AddChild("Line"), root.AddChild("Particle", new(0, mouth, 0))],
                 ParticleKind = kind,
                 EffectResources = effect,
                 SHAKE_SE_DEF = kind == etool_bin_PtKind.SIBUKI ? _eTOOL_BIN_00_SE._SE_MIZU : _eTOOL_BIN_00_SE._SE_SOSOGU,

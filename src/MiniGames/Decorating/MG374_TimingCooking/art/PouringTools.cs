@@ -73,7 +73,7 @@ static class PouringTools
     static SceneObject Bottle(SceneObject parent, int color)
     {
         var holder = parent.AddChild($"Bottle {color}", new(0, -4, 0)).Scaled(0.85f);
-        Tools.Bottle.Build(holder, Syrups[color]);
+        Tools.OpenBottle.Build(holder, Syrups[color]);
         return holder;
     }
 }

@@ -32,7 +32,7 @@ sealed record Ingredient(Color Color, Action<SceneObject> Container) : IShared
         [Pepper] = new(Color.Lerp(Mushroom, MeatBurnt, 0.45f), Containers.PepperTin)
             { Grain = () => Crumb(MeatBurnt), Grains = 150, GrainColor = MeatBurnt, IsCoarse = true },
         [Milk] = new(EggCream.Lighter(0.6f), place => Containers.Carton(place, Sky, "glass_of_milk")) { Liquid = Liquids.Milk },
-        [SesameOil] = new(Sesame, place => Tools.Bottle.Build(place, Sesame)) { ContainerHeight = 12, Liquid = SesameLook },
+        [SesameOil] = new(Sesame, place => Tools.OpenBottle.Build(place, Sesame)) { ContainerHeight = 12, Liquid = SesameLook },
         [Saffron] = new(SaffronRed, Containers.SaffronJar) { Grain = () => Thread(SaffronRed), Grains = 130, IsCoarse = true },
         [Cream] = new(EggCream, place => Containers.Carton(place, Rose, "ice_cream")) { Liquid = WhiteCream },
     };
