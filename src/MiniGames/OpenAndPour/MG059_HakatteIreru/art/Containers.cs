@@ -32,11 +32,13 @@ static class Containers
         place.Part("Glass", Materials.Glass, () => Shape.Lathe(24, (3.5f, 0.3f), (4, 9.2f))).WithoutShadow();
     }
 
+    /// <summary>Its cork is out.</summary>
     public static void SaffronJar(SceneObject place)
     {
         place.Part("Threads", Materials.Vegetable, () => Shape.Capsule(new(-1, 0, 0), new(1, 0, 0), 0.2f)
             .Paint(point => Color.Lerp(Tomato, Tangerine, point.X)).Heap(46, 2.1f, 4.4f, tumble: 90).Move(0, 0.8f, 0));
-        place.Part("Cork", Materials.Clay, () => Shape.Cylinder(2.2f, 1.9f, 0.3f).Paint(Wood).Move(0, 6.2f, 0));
+        place.Part("Collar", Materials.Enamel, () => Shape.Lathe(24, (2.3f, 5.7f), (2.7f, 5.7f, 0.1f), (2.7f, 6.9f, 0.2f),
+            (2.2f, 6.9f, 0.1f), (2.2f, 5.7f)).Paint(Brass));
         place.Part("Glass", Materials.Glass, () =>
             Shape.Lathe(24, (0, 0), (2.8f, 0, 0.6f), (2.8f, 5.4f, 0.9f), (2.2f, 6.6f))).WithoutShadow();
     }

@@ -33,7 +33,8 @@ sealed record Ingredient(Color Color, Action<SceneObject> Container) : IShared
             { Grain = () => Crumb(MeatBurnt), Grains = 150, GrainColor = MeatBurnt, IsCoarse = true },
         [Milk] = new(EggCream.Lighter(0.6f), place => Containers.Carton(place, Sky, "glass_of_milk")) { Liquid = Liquids.Milk },
         [SesameOil] = new(Sesame, place => Tools.OpenBottle.Build(place, Sesame)) { ContainerHeight = 12, Liquid = SesameLook },
-        [Saffron] = new(SaffronRed, Containers.SaffronJar) { Grain = () => Thread(SaffronRed), Grains = 130, IsCoarse = true },
+        [Saffron] = new(SaffronRed, Containers.SaffronJar)
+            { ContainerHeight = 8, Grain = () => Thread(SaffronRed), Grains = 130, IsCoarse = true },
         [Cream] = new(EggCream, place => Containers.Carton(place, Rose, "ice_cream")) { Liquid = WhiteCream },
     };
 
