@@ -35,7 +35,14 @@ public sealed class tool_blender_00 : Component
     }
 
     /// <summary>Puts another beater in the whisk's place, such as a hook for dough.</summary>
-    public void SetBeater(Mesh beater) => m_cmpLinkedMixerAnimator.Object.Get<MeshRenderer>()!.Mesh = beater;
+    public void SetBeater(Mesh beater)
+    {
+        var renderer = m_cmpLinkedMixerAnimator.Object.Get<MeshRenderer>()!;
+        renderer.Mesh = beater;
+
+        // It would lie as a dark spot on a smooth ball of dough.
+        renderer.CastsShadow = false;
+    }
 
     public void SetJointIn() => SwingTo(c_vec3JointInRotation, isIn: true);
 
