@@ -50,7 +50,7 @@ public static partial class Dishes
     /// <summary>Its caramel runs down.</summary>
     static Shape TurnedOutPudding() => Pool(Crust.Darker(0.3f), 7).Add(Pudding());
 
-    static Shape CreamAndCherry() => Swirl(Cream).Scale(1.3f, 1, 1.3f).Add(Blob(Cherry, 0.9f, 0.9f, 0.9f).Move(0, 1.5f, 0));
+    static Shape CreamAndCherry() => Swirl(Cream).Scale(1.3f, 1, 1.3f).Add(CupcakeTopping(0).Scale(0.8f).Move(0, 1.5f, 0));
 
     /// <summary>A piece of apple whose peel was left on as two ears.</summary>
     static Shape AppleBunny() => Blob(EggCream, 1.3f, 1.1f, 2.1f)

@@ -62,7 +62,7 @@ static class Puddings
         var cream = SoftSwirl.Whole(Garnish.Cream, turns: 2).Scale(0.42f);
         return kind switch
         {
-            1 => cream.Add(Shape.Ball(1.1f, 1.1f, 1.1f, segments: 24).Paint(Cherry).Move(0, 2.7f, 0)),
+            1 => cream.Add(Preparations.CupcakeTopping(0).Move(0, 1.6f, 0)),
             2 => Garnish.Berry().Turn(0, 0, 14).Ring(3, 1.5f).Add(Garnish.Sprig().Scale(1.3f).Move(0, 1.6f, 0)),
             3 => cream.Add(Foods.Kiwi.Slice().Scale(0.6f).Turn(64, 0, 0).Move(0, 1.5f, 1.9f)),
             _ => cream.Add(Preparations.ChocolateHeart().Move(0, 0.8f, 1.4f)),
