@@ -60,7 +60,7 @@ public static partial class Dishes
         .Add(AppleWedge().At(6.6f, 4.4f, turn: 35)).Add(AppleWedge().At(4.4f, 6.4f, turn: 60))
         .Add(Sprig().At(-6.6f, 5.6f, 0.3f)))) { IsHot = true };
 
-    static Dish CherryPie => new(Course.Sweet, Ware.Plate(Sky), Shiny(() => PieShell(CherryJam)
+    static Dish CherryPie => new(Course.Sweet, Ware.Plate(Sky), Shiny(() => PieShell(Custard)
         .Add(Shape.Many(20, i => PieCherry(i).At(0, i switch { < 12 => 5.7f, < 19 => 2.9f, _ => 0 }, i < 12 ? 2.6f : 2.9f)
             .Turn(0, i < 12 ? 30 * i : 360 * i / 7f, 0)))
         .Add(Sprig().At(0, 0, 5))));

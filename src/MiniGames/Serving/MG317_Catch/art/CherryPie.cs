@@ -27,7 +27,7 @@ static class CherryPie
         var root = new SceneObject("Pie").AsMover();
         Ware.Plate(Sky).Tinted.Build(root, "Plate").Scaled(PlateSize, 1, PlateSize);
         root.Part("Shell", Materials.Wet, () => Detail.Coarse(() => Bakery.PieShell(EggCream)
-            .Add(Disc(CherryJam, 7, 0.4f).Move(0, 2.6f, 0)).Scale(PieSize, 1, PieSize))).At(0, PlateHeight, 0);
+            .Add(Disc(Custard, 7, 0.4f).Move(0, 2.6f, 0)).Scale(PieSize, 1, PieSize))).At(0, PlateHeight, 0);
         root.WithoutShadow();
 
         var places = root.AddChild("Places", new(0, Surface, 0));
@@ -39,12 +39,12 @@ static class CherryPie
         return root.Add(new MG317_Catch_Goal { p_LocatorObj = places }).Object;
     }
 
-    /// <summary>One in the middle, a ring of seven, and one of twelve.</summary>
+    /// <summary>A ring of twelve, one of seven, and the middle last: a lone cherry there would look like a body.</summary>
     static Vector3 PlaceOf(int number) => number switch
     {
-        0 => new(0, 0.5f, 0),
-        < 8 => Ring((number - 1) / 7f, 3.4f, 0.3f),
-        _ => Ring((number - 8) / 12f, 6.7f, 0),
+        < 12 => Ring(number / 12f + 0.25f, 6.7f, 0),
+        < 19 => Ring((number - 12) / 7f, 3.4f, 0.3f),
+        _ => new(0, 0.5f, 0),
     };
 
     static Vector3 Ring(float turn, float radius, float height) =>
