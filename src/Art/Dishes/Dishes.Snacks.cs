@@ -65,11 +65,11 @@ public static partial class Dishes
 
     static Dish PotatoSnowman =>
         new Dish(Course.Side, Ware.Plate(Cherry), Soft(() => Lettuce(8.4f)
-            .Add(SoftSwirl.Whole(PotatoFlesh.Lighter(0.35f), turns: 4, least: 0.6f).Move(0, 0.3f, 0))))
+            .Add(SoftSwirl.Whole(PotatoFlesh.Lighter(0.85f), turns: 4, least: 0.6f).Move(0, 0.3f, 0))))
         {
             Morsels =
             [
-                new(new(0, 3.2f, 3.3f), 0, Soft(() => Disc(PotatoFlesh.Lighter(0.35f), 2.9f, 0.8f)
+                new(new(0, 3.2f, 3.3f), 0, Soft(() => Disc(PotatoFlesh.Lighter(0.85f), 2.9f, 0.8f)
                     .Add(Smile(Text, 2.1f).Move(0, 0.8f, 0.2f)).Turn(64, 0, 0)
                     .Add(Shape.Capsule(new(0, 0.3f, 0.4f), new(0, 0.2f, 2.8f), 0.55f, 0.15f).Paint(Carrot))
                     .Move(0, 2.7f, 0))),
