@@ -12,13 +12,13 @@ public static class RolledDough
     public static Material Floured(Color color) =>
         Materials.Mottled(color.Lighter(0.16f), 0.35f, frequency: 0.03f, gloss: 0.12f).Tinted(color);
 
-    /// <summary>The colour of a place on a rope that was rolled on a floured board, which has left patches of flour.</summary>
+    /// <summary>
+    /// The colour of a place on a rope that was rolled on a floured board. Flour lies around it in a broad spiral: a plain one
+    /// would have the colour of the hands.
+    /// </summary>
     /// <param name="along">From −1 at one end to 1 at the other.</param>
     /// <param name="angle">Around the rope, in degrees.</param>
-    public static Color Dusted(float along, float angle)
-    {
-        float wave = Maths.Sin(2 * angle + 520 * along) + Maths.Sin(3 * angle - 810 * along) + Maths.Sin(angle + 1130 * along);
-        var dough = Color.Lerp(Buttery, Garnish.Golden, 0.34f + 0.12f * Maths.Sin(2 * angle - 300 * along));
-        return Color.Lerp(dough, Palette.Enamel, 0.4f * Maths.SmoothStep(1.1f, 2.3f, wave));
-    }
+    public static Color Dusted(float along, float angle) => Color.Lerp(
+        Color.Lerp(Buttery, Garnish.Golden, 0.5f), Palette.Enamel,
+        0.8f * Maths.SmoothStep(-0.3f, 0.3f, Maths.Sin(angle + 1440 * along)));
 }
