@@ -34,9 +34,10 @@ public static partial class Tools
 
     /// <summary>Stands on its nozzle, which is the origin; the paint is what is inside.</summary>
     public static readonly Tool PipingBag = new("piping bag", Enamel,
-        () => Shape.Lathe((1, 1.8f), (4.6f, 10.5f, 2.6f), (0.7f, 13.4f, 0.4f), (1.9f, 15.5f, 0.3f), (0, 15)),
+        () => Shape.Lathe(48, (1, 1.8f), (4.6f, 10.5f, 2.6f), (0.7f, 13.4f, 0.4f), (2.5f, 16, 0.15f), (0, 14)).Deform(Gathered),
         () => Shape.Lathe((0, 0), (0.5f, 0), (1.2f, 2.2f), (0, 2.2f)).Paint(SteelShade)
-            .Add(Shape.Torus(0.9f, 0.35f).Paint(Coral).Move(0, 13.4f, 0)));
+            .Add(Shape.Torus(0.9f, 0.35f).Move(0, 13.4f, 0)
+                .Add(Shape.Lathe(48, (2.1f, 16), (0, 14.3f)).Deform(Gathered)).Paint(Sky)));
 
     /// <summary>The disc of a cake turntable, its top at y = 3. It turns on a <see cref="Stand"/>.</summary>
     public static readonly Tool CakeDisc = new("cake disc", Sky,
@@ -55,4 +56,11 @@ public static partial class Tools
     public static readonly Tool TongArm = new("tong arm", Coral,
         () => Shape.Ball(0.7f, 2.4f, 1.6f).Move(0.9f, -15, 0),
         () => Shape.Sweep([new(0, 0, 0), new(1.2f, -2, 0), new(1.6f, -9, 0), new(1.1f, -13, 0)], 0.5f).Paint(SteelShade));
+
+    /// <summary>The folds of a piping bag above its tie.</summary>
+    static Vector3 Gathered(Vector3 point)
+    {
+        float fold = Maths.SmoothStep(13.6f, 16, point.Y) * Maths.Cos(7 * Maths.Atan2(point.Z, point.X));
+        return new(point.X * (1 + 0.16f * fold), point.Y + 0.4f * fold, point.Z * (1 + 0.16f * fold));
+    }
 }
