@@ -6,14 +6,14 @@ namespace Kelu.Art;
 public static partial class Tools
 {
     /// <summary>A flat paddle that rice doesn't stick to: its blade has little bumps.</summary>
-    public static readonly Tool RicePaddle = new("rice paddle", Coral,
+    public static readonly Tool RicePaddle = new("rice paddle", KnifeGrip,
         () => Shape.Sweep([new(0, 1.5f, 9.6f), new(0, 1.9f, 12.5f), new(0, 2, 15.2f)], _ => 1.15f, flatness: 0.7f),
         () => Shape.Extrude(Outline.Polar(26, PaddleBlade), 0.9f, 0.4f)
             .Add(Shape.Sweep([new(0, 0.1f, 3.2f), new(0, 0.7f, 6), new(0, 1.5f, 9.8f)], along => 1.35f - 0.35f * along, 0.6f))
-            .Paint(Wood)
+            .Paint(Sky)
             .Add(Detail.Coarse(() =>
                 Shape.Many(11, i => Shape.Ball(0.32f, 0.25f, 0.32f).Move(1.5f * (i % 3 - 1), 0.46f, 1.6f * (i / 3) - 3.4f)))
-                .Paint(Wood.Lighter(0.35f))))
+                .Paint(Sky.Lighter(0.35f))))
     { Grip = new(0, 1.9f, 12.5f) };
 
     /// <summary>The wide wooden tub in which rice is mixed with vinegar.</summary>
@@ -34,7 +34,8 @@ public static partial class Tools
     public static readonly Tool Pestle = new("pestle", Coral,
         () => Shape.Torus(2.75f, 0.3f).Move(0, 2.3f, 0).Add(Shape.Torus(2.75f, 0.3f).Move(0, 7.7f, 0)),
         () => Shape.Lathe(32, (0, 0, 0, Flour), (2.5f, 0, 0.8f, Flour), (2.9f, 5, 4, Wood), (2.5f, 10, 0.8f, Wood), (0, 10))
-            .Add(Shape.Capsule(new(0, 5, 0), new(0, 5, 22), 0.8f, 0.95f).Paint(Grain)))
+            .Add(Shape.Capsule(new(0, 5, 0), new(0, 5, 22), 0.8f, 0.95f).Paint(Grain))
+            .Add(Shape.Capsule(new(0, 5, 14), new(0, 5, 22), 0.9f, 1.05f).Paint(KnifeGrip)))
     { Grip = new(0, 5, 17.5f) };
 
     /// <summary>

@@ -79,7 +79,7 @@ public static partial class Tools
         .Add(Shape.Many(9, i => Shape.Ball(0.5f).Move(1.2f * (i % 3 - 1), -3, 1.2f * (i / 3 - 1))).Paint(SteelShade)));
 
     /// <summary>Its plate presses at y = 0, and two rods bend towards the handle.</summary>
-    public static readonly Tool Masher = new("masher", Tangerine,
+    public static readonly Tool Masher = new("masher", KnifeGrip,
         () => Shape.Capsule(new(0, 5.6f, 8), new(0, 7, 15), 0.85f, 1.1f),
         () => Shape.Cylinder(3, 0.6f, 0.25f).Paint(Steel)
             .Add(Shape.Many(13, i => Shape.Cylinder(0.36f, 0.1f, 0.04f, 10).Move(Shape.Spread(i, 13, 2.7f).WithY(0.56f))
