@@ -64,8 +64,7 @@ static class Balls
     {
         var radii = Vector3.Lerp(new(2.9f, 1.9f, 2.4f), new(2.2f), done);
         return Shape.Ball(radii.X, radii.Y, radii.Z, 2, 32).Paint(Rice)
-            .Add(Bit(Color.White, 0.3f, 0.08f, 0.25f).OverBall((int)(12 * (1 - done)) + 4, radii))
-            .Deform(point => point * (1 + 0.1f * (1 - done) * Maths.Sin(150 * point.X) * Maths.Cos(120 * point.Z + 40)))
+            .Deform(point => point * (1 + 0.05f * (1 - done) * Maths.Sin(150 * point.X) * Maths.Cos(120 * point.Z + 40)))
             .Wobble(0.13f * (1 - done) + 0.01f, (int)(5 * done));
     }
 
