@@ -8,7 +8,7 @@ static class KneadedDough
     const float BoardTop = 1;
 
     static readonly DoughPieces Lumps =
-        new(Shape.Ball(0.85f, 0.6f, 0.7f, segments: 8).Wobble(0.15f).Paint(Flour), 40, default, 0.9f, SizeWhenDone: -0.2f);
+        new(Shape.Ball(0.85f, 0.6f, 0.7f, segments: 8).Wobble(0.15f).Paint(Flour), 40, default, 0.9f, SizeWhenDone: 0.25f);
 
     static readonly DoughMix Pizza = new(Flour, Color.Lerp(RolledDough.Pastry, Garnish.Golden, 0.16f),
     [
