@@ -6,6 +6,7 @@ namespace Kelu.MiniGames.MG316;
 /// <summary>The dishes with their bottles.</summary>
 static class Servings
 {
+    const int Holes = 44;
     const float HotDogSize = 1.42f, EclairSize = 1.8f;
 
     static readonly MG316_Kit HotDogs = new([tool_source_bottle_00, tool_source_bottle_01], HotDog,
@@ -25,6 +26,7 @@ static class Servings
         ITEM_POS = new(1.5f, 3.5f), P_Z_ITEM_START = -9, RZ_ITEM_L = 330, RX_ITEM_NG = -40,
         BICHA_TYPE_L = BICHA_TYPE_.B31, BICHA_TYPE_R = BICHA_TYPE_.B02, BICHA_TYPE_BOTH = BICHA_TYPE_.B32,
         TouchCenter = new(-0.5f, 9, 0), TouchSize = new(8, 18, 8), Top = 5,
+        Print = Stripes,
         ServingView = new(120, new(0, 10.6f, 0), new(325, 0, 0)),
     };
 
@@ -44,13 +46,25 @@ static class Servings
         return root;
     }
 
-    /// <summary>Its lid comes later.</summary>
+    /// <summary>Its lid comes later, so that the airy crumb shows.</summary>
     static SceneObject Eclair()
     {
         var root = new SceneObject("Éclair");
         root.Part("Foot", Materials.Clay, () => Bakery.EclairFoot().Turn(0, 90, 0)
             .Scale(EclairSize, EclairSize, 1.6f).Move(0, 0.3f, 0));
+        root.Part("Holes", Materials.Clay, () => Shape.Many(Holes, Hole));
         root.Part("Paper", Materials.Clay, () => Shape.Box(10.4f, 0.4f, 22, 0.15f).Paint(Rose.Lighter(0.5f)));
         return root;
+    }
+    /// <summary>Around a piping bag: two plain ones beside an éclair looked like a body.</summary>
+    static Shape Stripes() => Shape.Lathe((1.45f, 2.7f), (2, 4)).Add(Shape.Lathe((2.65f, 5.6f), (3.3f, 7.2f)))
+        .Add(Shape.Lathe((4, 8.9f), (4.12f, 9.6f), (4.08f, 10.2f), (3.85f, 10.8f))).Paint(Sky);
+
+    /// <summary>One of the bubbles in the crumb.</summary>
+    static Shape Hole(int number)
+    {
+        float size = 0.22f + 0.3f * Shape.Jitter(number, 3);
+        return Shape.Ball(size, 0.06f, 1.25f * size, segments: 12).Paint(Bakery.EclairCrumb.Darker(0.3f))
+            .Move(Shape.Spread(number, Holes, 1) * new Vector3(2.5f, 0, 9)).Move(0, EclairSize * Bakery.EclairCut + 0.56f, 0);
     }
 }

@@ -42,6 +42,7 @@ sealed class MG316_Bottle(MG316_INGRED_TYPE side)
         _kit = kit;
         Model = Tool_Common.Load(kit.Props[(int)side])!.Copy(parent).At(Rest).AsMover();
         Model.LocalAngles = Upright;
+        if (kit.Print != null) Model.Part("Print", Materials.Enamel, kit.Print);
         var touched = kit.TouchCenter * new Vector3(-Sign, 1, 1);
         Model.Add(new BoxCollider { Center = touched, Size = kit.TouchSize, IsTrigger = true });
         _middle = Model.AddChild("Middle", new(0, kit.TouchCenter.Y, 0));

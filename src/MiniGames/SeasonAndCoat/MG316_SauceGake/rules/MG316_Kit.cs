@@ -31,6 +31,9 @@ sealed record MG316_Kit(eRES_TOOL_COMMON[] Props, Func<SceneObject> Dish, Sauce[
     /// <summary>Where the camera goes when the bottles come.</summary>
     public MOVE_CAMERA_PARA? ServingView { get; init; }
 
+    /// <summary>What is printed on both props.</summary>
+    public Func<Shape>? Print { get; init; }
+
     /// <summary>The height of the marks.</summary>
     public float Top { get; init; }
 }
