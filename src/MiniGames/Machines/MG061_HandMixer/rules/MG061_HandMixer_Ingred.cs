@@ -17,7 +17,9 @@ sealed class MG061_HandMixer_Ingred : Component
     /// <summary>As high as it can hop without leaving the bowl.</summary>
     const float Brimful = 0.87f;
 
-    const float HeapRadius = 4.4f;
+    /// <summary>Strewn over the contents. One heap in the middle of a round looked like a body.</summary>
+    const int Heaps = 7;
+    const float HeapRadius = 1.9f, HeapsSpread = 5.8f;
 
     static readonly Vector3 PeakSize = new(1.35f, 1.6f, 1.35f);
 
@@ -47,7 +49,7 @@ sealed class MG061_HandMixer_Ingred : Component
     TOOL_HANDMIXER_SWITCH_ s_PowerNo;
     float s_WaveCnt, _emptyFill;
     bool _isMixed;
-    PowderHeap? _heap;
+    PowderHeap[] _heaps = [];
 
     /// <summary>How far it is whipped, from 0 to 1.</summary>
     public float Whipped { get; set; }
@@ -67,8 +69,14 @@ sealed class MG061_HandMixer_Ingred : Component
             return;
         }
 
-        _heap ??= PowderHeap.Build(p_ModelData.Object.AddChild("Heap", new(0, p_ModelData.HeightAt(0, 0) - 0.2f, 0)), color, HeapRadius);
-        _heap.Amount = poured;
+        if (_heaps.Length == 0)
+        {
+            var surface = p_ModelData.Object.AddChild("Heaps", new(0, p_ModelData.HeightAt(0, 0) - 0.2f, 0));
+            _heaps = [.. Enumerable.Range(0, Heaps).Select(i => PowderHeap.Build(
+                surface.AddChild("Heap", Shape.Spread(i, Heaps, HeapsSpread)), color, HeapRadius * (1 - 0.4f * Shape.Jitter(i))))];
+        }
+
+        SetHeaps(poured);
     }
 
     public void SetSiwtchNo(TOOL_HANDMIXER_SWITCH_ power) => s_PowerNo = power;
@@ -86,8 +94,8 @@ sealed class MG061_HandMixer_Ingred : Component
     protected override void OnUpdate()
     {
         float step = qzSysDef.qzCOUNT_UP();
-        if (_heap != null && s_PowerNo != OFF) _isMixed = true;
-        if (_isMixed) _heap?.Amount = 1 - p_ModelData.Stage;
+        if (_heaps.Length > 0 && s_PowerNo != OFF) _isMixed = true;
+        if (_isMixed) SetHeaps(1 - 3 * p_ModelData.Stage);
         p_ModelData.Stage = Maths.MoveTowards(p_ModelData.Stage, _isMixed ? 1 + Whipped : 0, step / FIRST_SUIMEN_OUT_CNT);
         p_ModelData.Fill = float.Lerp(_emptyFill + 0.06f * Math.Min(p_ModelData.Stage, 1) + 0.22f * Whipped, Brimful, Rising);
         p_ModelData.Foam = MostFoam * Maths.SmoothStep(0, 0.1f, Whipped) * (1 - Maths.SmoothStep(0.2f, 0.5f, Whipped));
@@ -95,6 +103,8 @@ sealed class MG061_HandMixer_Ingred : Component
         p_ModelData.Object.LocalAngles += new Vector3(0, turn * step, 0);
         Object.LocalPosition = Object.LocalPosition.WithY(Hop(step));
     }
+
+    void SetHeaps(float amount) => Array.ForEach(_heaps, heap => heap.Amount = amount);
 
     /// <summary>At low speed a hop that has begun is finished.</summary>
     float Hop(float step)
