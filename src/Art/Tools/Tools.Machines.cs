@@ -23,7 +23,7 @@ public static partial class Tools
     public static readonly Tool Crank = new("crank", Cherry,
         () => Shape.Lathe((0.9f, 0), (2.1f, 2.4f, 1.4f), (1.8f, 4.4f, 1.4f), (0, 4.5f)).Turn(0, 0, 90).Move(-1, -7, 0),
         () => Shape.Extrude([(-1.7f, 1.7f, 1.6f), (-1.7f, -1.7f, 1.6f), (8.3f, -1.1f, 1), (8.3f, 1.1f, 1)], 1.1f)
-            .Turn(0, 0, -90).Move(-0.8f, 0, 0).Paint(Coral)
+            .Turn(0, 0, -90).Move(-0.8f, 0, 0).Paint(Steel)
             .Add(Shape.Ball(0.9f).Paint(Brass).Move(-1.3f, 0, 0)));
 
     /// <summary>A penguin that holds its head over a dish at the origin. The ice lies on the head, at y = 20.6.</summary>
