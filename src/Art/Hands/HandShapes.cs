@@ -13,11 +13,8 @@ internal static class HandShapes
 
     const float FingerRadius = 0.8f;
 
-    /// <summary>Beyond the wrist the sleeve soon fades away, so that an arm never lies across the picture.</summary>
-    const float SleeveStart = 2.6f, SleeveEnd = 9.5f, SolidUpTo = 0.35f;
-
-    /// <summary>Where it ends in a hand with an arm, which stretches it as well.</summary>
-    const float ArmEnd = 16.5f;
+    /// <summary>The arm ends beyond the picture. Where a camera sees so far, it fades away.</summary>
+    const float ArmLength = 55, SolidUpTo = 0.8f;
 
     static readonly float[] BoneLengths = [0.92f, 1, 0.94f, 0.76f];
     static readonly Palm OpenPalm = new(new(2.85f, 1.45f, 2.7f), Vector3.Zero, Quaternion.Identity);
@@ -25,29 +22,35 @@ internal static class HandShapes
     static readonly Fingers Squeezed = new(new(47, 49, 49, 47), 3, new(2.7f, -2, -1.5f));
     static readonly Arm OpenArm = new(Rotations.Euler(-4, -10, 0), Wrist: new(0, 0.1f, 1.3f));
     static readonly Arm GripArm = new(Rotations.Euler(-2, -20, 0), Wrist: new(-0.9f, 0.9f, 1.7f));
+    static readonly Arm OpenSleeve = OpenArm.Onwards(Rotations.Euler(-1, -3, 0));
+    static readonly Arm GripSleeve = GripArm.Onwards(Rotations.Euler(-1, -5, 0));
     static readonly ConcurrentDictionary<(HandPose Pose, int Squeeze), Mesh> Known = new();
-    static readonly ConcurrentDictionary<(bool IsGrip, bool HasArm), Mesh> Sleeves = new();
+    static readonly ConcurrentDictionary<bool, Mesh> Sleeves = new();
 
     public static Mesh Of(HandPose pose, int squeeze) => Known.GetOrAdd((pose, squeeze), static key =>
         key.Pose == HandPose.Grip ? Grip() : Hand(FingersOf(key.Pose).Towards(Squeezed, key.Squeeze / (float)SqueezeSteps)));
 
-    /// <summary>The cream sleeve of a pose, which turns transparent towards its end.</summary>
-    public static Mesh SleeveOf(HandPose pose, bool hasArm) => Sleeves.GetOrAdd((pose == HandPose.Grip, hasArm), static key =>
+    /// <summary>The cream sleeve of a pose, with a round end in the cuff, so that it can be turned there.</summary>
+    public static Mesh SleeveOf(HandPose pose) => Sleeves.GetOrAdd(pose == HandPose.Grip, static isGrip =>
     {
         const int rings = 8, Around = 26;
-        var profile = new Corner[rings + 1];
+        var profile = new Corner[rings + 4];
+        (profile[0], profile[1], profile[2]) =
+            ((0, -1.7f, 0, Palette.Sleeve), (1.2f, -1.2f, 0, Palette.Sleeve), (1.7f, -0.4f, 0, Palette.Sleeve));
         for (var i = 0; i <= rings; i++)
         {
             var along = i / (float)rings;
-            profile[i] = (1.8f - 0.7f * along * along, float.Lerp(SleeveStart, key.HasArm ? ArmEnd : SleeveEnd, along), 0,
+            profile[i + 3] = (1.8f - 0.4f * along * along, 0.2f + along * ArmLength, 0,
                 Palette.Sleeve.WithAlpha(1 - Maths.SmoothStep(SolidUpTo, 0.95f, along)));
         }
 
-        // Who looks into the sleeve sees its far side and an arm, not the way to the hand.
-        var arm = Shape.Lathe(Around, (1.79f, 3.4f), (0, 3.4f)).Paint(Palette.Sleeve);
+        // Who looks into the sleeve sees its far side.
         var sleeve = Shape.Lathe(Around, profile);
-        return OnArm(arm.Add(sleeve.Copy().InsideOut()).Add(sleeve), key.IsGrip ? GripArm : OpenArm).ToMesh("sleeve");
+        return OnArm(sleeve.Copy().InsideOut().Add(sleeve), isGrip ? GripSleeve : OpenSleeve).ToMesh("sleeve");
     });
+
+    /// <summary>Where the sleeve leaves the cuff.</summary>
+    public static Vector3 WristOf(HandPose pose) => (pose == HandPose.Grip ? GripSleeve : OpenSleeve).Wrist;
 
     static Fingers FingersOf(HandPose pose) => pose switch
     {
@@ -118,7 +121,11 @@ internal static class HandShapes
     /// <summary>Lays a shape that was turned about y along the arm, a little flattened.</summary>
     static Shape OnArm(Shape turned, Arm arm) => turned.Turn(90, 0, 0).Scale(1, 0.8f, 1).Turn(arm.Turn).Move(arm.Wrist);
 
-    readonly record struct Arm(Quaternion Turn, Vector3 Wrist);
+    readonly record struct Arm(Quaternion Turn, Vector3 Wrist)
+    {
+        /// <summary>From within the cuff, in a direction of its own.</summary>
+        public Arm Onwards(Quaternion turn) => new(turn, Wrist + Turn * new Vector3(0, 0, 2.4f));
+    }
 
     /// <param name="Curls">Degrees that each joint of a finger bends, from the forefinger to the little finger.</param>
     readonly record struct Fingers(Vector4 Curls, float Spread, Vector3 ThumbTip)

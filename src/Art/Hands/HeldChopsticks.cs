@@ -31,7 +31,7 @@ public sealed class HeldChopsticks : Component
             _vessel = vessel,
             _sticks = sticks,
             _grip = sticks.AddChild("Grip", new(0, 0, GripAt)),
-            _hand = PlayerHand.Right(root, HandPose.Grip).WithArm().Object.Scaled(0.8f).WithoutShadow(),
+            _hand = PlayerHand.Right(root, HandPose.Grip).Object.Scaled(0.8f).WithoutShadow(),
         });
         root.At(held.RestPlace);
         return held;

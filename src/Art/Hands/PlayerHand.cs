@@ -1,7 +1,7 @@
 namespace Kelu.Art;
 
 /// <summary>
-/// One of the player's own hands, with a short sleeve that fades away. The palm faces down around the origin and the fingers
+/// One of the player's own hands, with an arm that reaches as far as the picture's edge. The palm faces down around the origin and the fingers
 /// point away from the player; the pose can be changed at any time.
 /// </summary>
 public sealed class PlayerHand : Component
@@ -16,7 +16,6 @@ public sealed class PlayerHand : Component
     static readonly Material Fading = new("Sleeve") { Blended = true, Gloss = 0 };
 
     MeshRenderer _skin = null!, _sleeve = null!;
-    bool _hasArm;
 
     public HandPose Pose
     {
@@ -55,7 +54,7 @@ public sealed class PlayerHand : Component
     /// <summary>A right hand around the model of a <see cref="Tools.PipingBag"/>, which it can squeeze.</summary>
     public static PlayerHand AroundPipingBag(SceneObject bag)
     {
-        var hand = Right(bag, HandPose.Cupped);
+        var hand = Right(bag, HandPose.Cupped).WithArmTurned(-30, -25);
         hand.Object.At(-3.5f, 11, 3.5f).Turned(25, -135, -90).Scaled(0.82f);
         return hand;
     }
@@ -68,15 +67,12 @@ public sealed class PlayerHand : Component
         return hand;
     }
 
-    /// <summary>
-    /// Lets the arm reach as far as the picture's edge, for a hand in its middle: there the short sleeve would end in sight.
-    /// </summary>
-    public PlayerHand WithArm()
+    /// <summary>Bends the arm at the wrist, so that it passes by the food or leaves the picture sooner.</summary>
+    public PlayerHand WithArmTurned(float x, float y)
     {
-        const float wrist = 3.9f, longer = 4;
-        _sleeve.Object.At(0, 0, (1 - longer) * wrist).Scaled(1, 1, longer);
-        _hasArm = true;
-        Show();
+        var wrist = HandShapes.WristOf(Pose);
+        var turn = Rotations.Euler(x, y, 0);
+        (_sleeve.Object.LocalRotation, _sleeve.Object.LocalPosition) = (turn, wrist - turn * wrist);
         return this;
     }
 
@@ -87,7 +83,7 @@ public sealed class PlayerHand : Component
         return hand.Add(new PlayerHand
         {
             _skin = skin.Add(new MeshRenderer { SharedMaterial = Materials.Clay }),
-            _sleeve = skin.AddChild("Sleeve").Add(new MeshRenderer { SharedMaterial = Fading }),
+            _sleeve = skin.AddChild("Sleeve").Add(new MeshRenderer { SharedMaterial = Fading, LeadsAway = true }),
             Pose = pose,
         });
     }
@@ -95,6 +91,6 @@ public sealed class PlayerHand : Component
     void Show()
     {
         _skin.Mesh = HandShapes.Of(Pose, (int)MathF.Round(Squeeze * HandShapes.SqueezeSteps));
-        _sleeve.Mesh = HandShapes.SleeveOf(Pose, _hasArm);
+        _sleeve.Mesh = HandShapes.SleeveOf(Pose);
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class Hand
     public static Vector2 PlaceOf(SceneObject target)
     {
         var shown = target.GetAllInTree<Renderer>()
-            .FindAll(renderer => renderer.IsRunning && renderer.Bounds.Size != Vector3.Zero);
+            .FindAll(renderer => renderer is { IsRunning: true, LeadsAway: false } && renderer.Bounds.Size != Vector3.Zero);
         if (shown.Count == 0) return PlaceOf(target.Position, target.Layer);
         var bounds = shown.Select(renderer => renderer.Bounds).Aggregate((all, one) => all.Union(one));
         return PlaceOf(bounds.Center, shown[0].Object.Layer);

@@ -22,6 +22,9 @@ public abstract class Renderer : Component
 
     public int SortingOrder { get; set; }
 
+    /// <summary>True for what leads out of the picture, such as an arm: who points at the object means the rest of it.</summary>
+    public bool LeadsAway { get; set; }
+
     /// <summary>The box around what it shows, in world space.</summary>
     public abstract Bounds Bounds { get; }
 

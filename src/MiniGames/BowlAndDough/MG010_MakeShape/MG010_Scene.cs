@@ -76,7 +76,7 @@ sealed class MG010_Scene : IContent
         var root = parent.AddChild(isRight ? "Right" : "Left").AsMover().Hidden();
         var model = root.AddChild("Model");
         var wrist = model.AddChild(HandClips.Wrist);
-        var skin = (isRight ? PlayerHand.Right(wrist, HandPose.Open) : PlayerHand.Left(wrist, HandPose.Open)).WithArm().Object;
+        var skin = (isRight ? PlayerHand.Right(wrist, HandPose.Open) : PlayerHand.Left(wrist, HandPose.Open)).Object;
         skin.At(0, 2.7f, 1.3f).Scaled(HandSize).Name = HandClips.Fingers;
 
         // Its up is the way that the palm faces. The collider sits off to one side, so that no lump can rest on it.

@@ -57,7 +57,7 @@ sealed class MG012_Scene : IContent
     static SceneObject KneadingHand()
     {
         var root = new SceneObject("Kneading hand");
-        PlayerHand.Right(root).WithArm().Object.Scaled(0.86f).Name = Strokes.HandPart;
+        PlayerHand.Right(root).Object.Scaled(0.86f).Name = Strokes.HandPart;
         root.Animate(Strokes.HandClips());
         return root;
     }
@@ -65,7 +65,7 @@ sealed class MG012_Scene : IContent
     static SceneObject HoldingHand()
     {
         var root = new SceneObject("Holding hand");
-        var hand = PlayerHand.Left(root, HandPose.Cupped).WithArm();
+        var hand = PlayerHand.Left(root, HandPose.Cupped);
         hand.Object.At(new Vector3(10.8f, 8.2f, 3.4f) - scr012_Hand.HAND_LEFT_POS).Turned(-8, 0, -48).Scaled(0.82f);
         hand.Squeeze = 0.25f;
         return root;

@@ -139,8 +139,7 @@ sealed partial class MG120_koneru : CookingGame
     SceneObject EntryHand(eKELU_HAND_FILE_NO hand, eKELU_HAND_ANIM_NO animations)
     {
         var place = Hand.AddChild(hand.ToString());
-        Hand_Common.SetInit(Hand_Common.Load(hand)!, Hand_Common.LoadAnim(animations), place)
-            .GetInTree<PlayerHand>()!.WithArm();
+        Hand_Common.SetInit(Hand_Common.Load(hand)!, Hand_Common.LoadAnim(animations), place);
         return place;
     }
 

@@ -63,7 +63,7 @@ sealed class MG001_Scene : IContent
     {
         var pan = Tool_Common.Load(eRES_TOOL_COMMON.tool_frypan_00_00)!.Copy(root).At(tool_frypan_00_00.BASE_POS).AsMover();
         pan.Add(new RigidBody { IsKinematic = true, Interpolation = Interpolation.Interpolate });
-        PlayerHand.Gripping(pan.Children[0], Tools.Pan).WithArm();
+        PlayerHand.Gripping(pan.Children[0], Tools.Pan);
 
         var middle = -tool_frypan_00_00.BASE_POS;
         var feelers = pan.AddChild(MG001_Humburg.c_sHitName);
@@ -84,7 +84,7 @@ sealed class MG001_Scene : IContent
         float drop = MG001_tool_Fryturn.c_vec3FryturnMovePos.Y - PattyArt.HalfHeight - BladeClearance;
         var turner = root.AddChild("Turner", new(-16, Deck + drop + 0.2f, -2.5f)).Hidden();
         var tool = Tool_Common.Load(eRES_TOOL_COMMON.tool_fryturn_00)!.Copy(turner).At(0, -drop, 0);
-        var hand = PlayerHand.Gripping(tool.Children[0], Tools.Turner).WithArm().Object.Hidden();
+        var hand = PlayerHand.Gripping(tool.Children[0], Tools.Turner).Object.Hidden();
         return turner.Add(new MG001_tool_Fryturn { Hand = hand.Add<ReachingHand>().Object }).Object;
     }
 

@@ -11,7 +11,7 @@ sealed class ButterTurner : Component
     public static void Build(SceneObject root, float height)
     {
         var turner = root.AddChild("Turner", new(0, height - 0.3f, 0)).Turned(0, Angle, 0).AsMover();
-        PlayerHand.Gripping(Tools.Turner.Build(turner), Tools.Turner).WithArm();
+        PlayerHand.Gripping(Tools.Turner.Build(turner), Tools.Turner);
         turner.Add<ButterTurner>();
     }
 

@@ -99,7 +99,7 @@ sealed partial class MG049_Main : CookingGame
         m_cmpLinkedConroSwitch = keluKitchen.Get_SwitchComponent();
         m_objTool = Tool_Common.Load(IsFriedRice ? eRES_TOOL_COMMON.tool_Cfrypan_00 : eRES_TOOL_COMMON.tool_frypan_00_00)!
             .Copy(m_objMainParent).At(c_vec3ToolInitPosition).AsMover();
-        PlayerHand.Gripping(m_objTool.Children[0], IsFriedRice ? Tools.Wok : Tools.Pan).WithArm();
+        PlayerHand.Gripping(m_objTool.Children[0], IsFriedRice ? Tools.Wok : Tools.Pan);
         m_objTool.Children[0].TurnAround(m_objTool.PointToWorld(PanMiddle), Vector3.UnitY, HandleTurn);
 
         _foodItem = PutOutItem(ItemName(m_iMgParameter), c_vec3ItemPosition);

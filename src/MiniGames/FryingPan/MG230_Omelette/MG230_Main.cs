@@ -198,7 +198,7 @@ sealed partial class MG230_Main : CookingGame
         m_cmpInIngred.Set_OutMove(false);
         m_cmpInIngred.Object.Add(new SphereCollider { Center = new(0, 2, 0), Radius = 6, IsTrigger = true });
 
-        m_objHandHave = PlayerHand.Gripping(m_objPan.Children[0], Tools.Pan).WithArm().Object;
+        m_objHandHave = PlayerHand.Gripping(m_objPan.Children[0], Tools.Pan).Object;
         var grip = m_objHandHave.LocalPosition;
         m_objHandHave.LocalPosition += HandComesFrom;
         task_ModelCircleJump.Entry(m_objHandHave, grip, 0, c_fFrm_HandInto, in_bAutoRelease: true);

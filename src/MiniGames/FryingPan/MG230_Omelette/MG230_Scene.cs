@@ -99,7 +99,7 @@ sealed class MG230_Scene : IContent
     {
         var tool = root.AddChild("Spatula").AsMover().Hidden();
         var held = tool.AddChild("Held", new(0, 3, 0)).Turned(-24, -58, 0);
-        PlayerHand.Gripping(Tools.Spatula.Build(held), Tools.Spatula).WithArm();
+        PlayerHand.Gripping(Tools.Spatula.Build(held), Tools.Spatula);
         return tool.Add<ReachingHand>().Object;
     }
 }

@@ -21,7 +21,7 @@ sealed class MG024_Scene : IContent
     static MG024_Hand PouringHand(SceneObject root)
     {
         var holder = root.AddChild("Pouring hand", MG024_Hand.c_vec3OutPosition).AsMover();
-        var hand = PlayerHand.Right(holder, HandPose.Cupped).WithArm();
+        var hand = PlayerHand.Right(holder, HandPose.Cupped);
         hand.Object.Turned(20, -100, -90).Scaled(0.95f);
         holder.Add(new BoxCollider { Center = new(-2, 2.5f, 2), Size = new(14, 11, 12), IsTrigger = true });
         return holder.Add(new MG024_Hand { m_objLinkedHand = hand });

@@ -70,7 +70,7 @@ sealed partial class MG112_DrainPut : CookingGame
         _bowl = Tool_Common.Load(s_GameData.p_BowlData)!.Copy(_lean).At(-ITEM_CENTER_POS_DIV).AsMover();
         _bowl.Get<tool_bowl>()?.SetBowl_ColliderActive(true);
         _bowl.Get<tool_bowl_10>()?.SetActive_BoxCollider(true);
-        PlayerHand.Carrying(_lean.AddChild("Hand", -ITEM_CENTER_POS_DIV)).WithArm();
+        PlayerHand.Carrying(_lean.AddChild("Hand", -ITEM_CENTER_POS_DIV));
         _bowlLiquid = Liquid.In(_bowl, Tools.Bowl, FullBowl, s_GameData.Liquid);
         _turn = new(p_Camera, _pivot, _bowl.AddChild("TouchEndPos", new(0, ITEM_CENTER_POS_DIV.Y, 0)));
         s_WaterTaskObj = Object.AddChild("WaterTaskObj");

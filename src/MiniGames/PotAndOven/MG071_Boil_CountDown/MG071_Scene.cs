@@ -30,6 +30,6 @@ sealed class MG071_Scene : IContent
     {
         var basket = Tools.BoilingBasket.Build(root)
             .At(-BasketScale * Tools.FryBasketFloor).Turned(0, HandleAngle, 0).Scaled(BasketScale);
-        PlayerHand.Gripping(basket, Tools.BoilingBasket).WithArm();
+        PlayerHand.Gripping(basket, Tools.BoilingBasket);
     }
 }

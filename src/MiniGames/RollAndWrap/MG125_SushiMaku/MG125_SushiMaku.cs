@@ -163,10 +163,6 @@ sealed partial class MG125_SushiMaku : StepwiseGame<Tip>
         return area;
     }
 
-    SceneObject Hand(eKELU_HAND_FILE_NO file, eKELU_HAND_ANIM_NO animations)
-    {
-        var hand = Hand_Common.SetInit(Hand_Common.Load(file)!, Hand_Common.LoadAnim(animations), s_Mat).At(POS_HAND_START);
-        hand.GetInTree<PlayerHand>()!.WithArm();
-        return hand.Hidden();
-    }
+    SceneObject Hand(eKELU_HAND_FILE_NO file, eKELU_HAND_ANIM_NO animations) =>
+        Hand_Common.SetInit(Hand_Common.Load(file)!, Hand_Common.LoadAnim(animations), s_Mat).At(POS_HAND_START).Hidden();
 }

@@ -96,12 +96,8 @@ sealed partial class MG126_Maku : StepwiseGame<Tip>
 
     protected override SceneObject[] Pictured => s_ClearNum > 0 ? [p_DishObj] : [_tray, Cake];
 
-    SceneObject Hand(eKELU_HAND_FILE_NO file, eKELU_HAND_ANIM_NO animations)
-    {
-        var hand = Hand_Common.SetInit(Hand_Common.Load(file)!, Hand_Common.LoadAnim(animations), Object).At(HAND_START_POS);
-        hand.GetInTree<PlayerHand>()!.WithArm();
-        return hand;
-    }
+    SceneObject Hand(eKELU_HAND_FILE_NO file, eKELU_HAND_ANIM_NO animations) =>
+        Hand_Common.SetInit(Hand_Common.Load(file)!, Hand_Common.LoadAnim(animations), Object).At(HAND_START_POS);
 
     void SetKiji() => Cake = p_IngredData[s_ClearNum].Copy(Object).At(Vector3.Zero);
 }

@@ -163,10 +163,6 @@ sealed partial class MG206_Sushi : StepwiseGame<Tip>
         return serving;
     }
 
-    SceneObject Hand(eKELU_HAND_FILE_NO file, eKELU_HAND_ANIM_NO animations)
-    {
-        var hand = Hand_Common.SetInit(Hand_Common.Load(file)!, Hand_Common.LoadAnim(animations), Object);
-        hand.GetInTree<PlayerHand>()!.WithArm();
-        return hand;
-    }
+    SceneObject Hand(eKELU_HAND_FILE_NO hand, eKELU_HAND_ANIM_NO animations) =>
+        Hand_Common.SetInit(Hand_Common.Load(hand)!, Hand_Common.LoadAnim(animations), Object);
 }

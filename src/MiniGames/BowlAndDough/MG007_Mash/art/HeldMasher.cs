@@ -28,7 +28,7 @@ sealed class HeldMasher : Component
     protected override void OnCreated()
     {
         Object.At(Rest).Turned(0, -55, 0);
-        PlayerHand.Gripping(Tools.Masher.Build(Object).Scaled(Size), Tools.Masher).WithArm();
+        PlayerHand.Gripping(Tools.Masher.Build(Object).Scaled(Size), Tools.Masher);
     }
 
     protected override void OnLateUpdate()

@@ -31,8 +31,8 @@ sealed class RollingPin : Component
     {
         _model = Object.Children[0].At(Rest).Scaled(1, Girth, Girth);
         _hands = Object.AddChild("Hands", Rest);
-        PlayerHand.Left(_hands, HandPose.Cupped).WithArm().Object.At(GripX, 1.5f, 0.8f).Turned(0, 24, 0).Scaled(HandSize);
-        PlayerHand.Right(_hands, HandPose.Cupped).WithArm().Object.At(-GripX, 1.5f, 0.8f).Turned(0, -24, 0).Scaled(HandSize);
+        PlayerHand.Left(_hands, HandPose.Cupped).Object.At(GripX, 1.5f, 0.8f).Turned(0, 24, 0).Scaled(HandSize);
+        PlayerHand.Right(_hands, HandPose.Cupped).Object.At(-GripX, 1.5f, 0.8f).Turned(0, -24, 0).Scaled(HandSize);
     }
 
     protected override void OnUpdate()

@@ -27,7 +27,7 @@ sealed class CutterHand : Component
     public static CutterHand Build(SceneObject parent, SceneObject cutter, float diameter, Vector3 rest)
     {
         var root = parent.AddChild("Cutter in hand", rest).AsMover();
-        var hand = PlayerHand.Right(root, HandPose.Cupped).WithArm().Object;
+        var hand = PlayerHand.Right(root, HandPose.Cupped).Object;
         hand.At(diameter * new Vector3(HoldAt.X, HoldHeight, HoldAt.Y)).Turned(-12, -42, 0).Scaled(Size * diameter).Hidden()
             .Add<ReachingHand>();
         return root.Add(new CutterHand { _spare = cutter.Copy(root).At(0, 0, 0), _hand = hand, _rest = rest });

@@ -17,7 +17,6 @@ sealed class RollingHand : Component
     {
         var hand = Hand_Common.Load(kind)!.Copy(parent).At(place).AsMover();
         var model = hand.Child(HandTemplates.ModelName)!;
-        model.Get<PlayerHand>()!.WithArm();
         float side = kind == eKELU_HAND_FILE_NO.Hand_01 ? -1 : 1;
         model.Turned(Tilt, side * Inwards, 0).Scaled(Size);
         hand.Add(new RollingHand { _model = model });

@@ -40,7 +40,7 @@ static class PastaPieces
         var root = new SceneObject("Hand") { Layer = (int)eSYS_LAYER_DEF.eL_2D_COM }.AsMover();
         var arm = root.AddChild("Arm", new(0, -Below, 0)).Turned(0, 0, 180 + ArmAngle);
         var fromAbove = arm.AddChild("Seen from above").Turned(-90, 0, 0).Scaled(HandSize);
-        PlayerHand.Right(fromAbove, HandPose.Pinch).WithArm().Object.At(-Fingertips);
+        PlayerHand.Right(fromAbove, HandPose.Pinch).Object.At(-Fingertips);
         root.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_2D_COM);
         root.Add<ReachingHand>();
         return root.Add(new MG246_Hand()).Object;

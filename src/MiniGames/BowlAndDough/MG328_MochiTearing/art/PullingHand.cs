@@ -27,7 +27,7 @@ sealed class PullingHand : Component
     public static PullingHand Build(SceneObject parent, Vector3 place)
     {
         var root = parent.AddChild("Hand", place).AsMover();
-        var hand = PlayerHand.Left(root, HandPose.Cupped).WithArm();
+        var hand = PlayerHand.Left(root, HandPose.Cupped);
         hand.Object.At(FromTip).Turned(Angles.X, Angles.Y, Angles.Z).Scaled(Size);
         root.Add<ReachingHand>();
         return root.Add(new PullingHand { _hand = hand });

@@ -19,7 +19,7 @@ static class Grips
     }
 
     public static void PressTip(SceneObject hand) =>
-        qzModelUtil.GetObjectByName(hand, HandTemplates.ModelName)!.At(0.5f, 1.5f, 1.5f).Turned(0, 30, 0);
+        hand.GetInTree<PlayerHand>()!.WithArmTurned(0, 20).Object.At(0.5f, 1.5f, 1.5f).Turned(0, 30, 0);
 
     public static void Show(SceneObject model, bool isShown)
     {

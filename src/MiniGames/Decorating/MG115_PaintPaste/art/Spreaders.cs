@@ -43,7 +43,7 @@ static class Spreaders
     {
         var held = new SceneObject("Held").AsMover();
         var model = Tool_Common.Load(kind)!.Copy(held).At(0, Lift, 0).Turned(0, turn, 0).Scaled(size);
-        PlayerHand.Gripping(model, tool);
+        PlayerHand.Gripping(model, tool).WithArmTurned(0, 30);
         return held.Add<ReachingHand>().Object;
     }
 }

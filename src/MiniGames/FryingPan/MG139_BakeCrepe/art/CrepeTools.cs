@@ -68,7 +68,7 @@ static class CrepeTools
     {
         var side = root.AddChild("Side").AsMover();
         var knife = side.AddChild("Knife", new(0, 1.2f, Beside)).Turned(-9, 0, 0);
-        PlayerHand.Gripping(Tools.PaletteKnife.Build(knife), Tools.PaletteKnife).WithArm();
+        PlayerHand.Gripping(Tools.PaletteKnife.Build(knife), Tools.PaletteKnife);
         root.Add(new tool_pknife_02
         {
             m_cmpLinkedBoxCollider = knife.Add(new BoxCollider { Size = new(6, 4, 30), IsTrigger = true, Enabled = false }),

@@ -173,7 +173,7 @@ sealed partial class MG142_WineOpener
 
     IEnumerator<Wait> PullCork()
     {
-        PlayerHand.Right(_opener, HandPose.Grip).WithArm().Object
+        PlayerHand.Right(_opener, HandPose.Grip).Object
             .At(0, WineTools.HandleHeight, 0).Turned(0, -90, 0).Scaled(0.9f).Add<ReachingHand>();
         var holder = Object.AddChild("Pull", CHARGE_VECTOR);
         var command = Charge(holder);

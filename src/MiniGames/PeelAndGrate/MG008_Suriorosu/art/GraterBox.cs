@@ -36,7 +36,7 @@ static class GraterBox
             .Add(Shape.Many(60, Tooth).Paint(SteelShade.Darker(0.15f))));
         model.Part("Frame", Materials.Enamel, () => Rim(Width + 0.4f, Depth + 0.4f, 0.65f)
             .Add(Shape.Capsule(new(Width / 2, 0, 0), new(Width / 2 + 7, 0, 0), 1, 0.9f)).Move(0, -0.2f, 0).Paint(Coral));
-        PlayerHand.Left(model.AddChild("Hold").Turned(0, 90, 0), HandPose.Grip).WithArm().Object
+        PlayerHand.Left(model.AddChild("Hold").Turned(0, 90, 0), HandPose.Grip).Object
             .At(0, 0, Width / 2 + 4).Scaled(0.85f);
 
         // A knock may begin on the food as well.

@@ -39,7 +39,7 @@ public sealed class scr058_Spoon : Component
 
     protected override void OnStarted()
     {
-        if (RES_SPOON is { } spoon) PlayerHand.Gripping(spoon.Copy(OBJ_GROUP).At(0, 0, 0), Tools.Spoon).WithArm();
+        if (RES_SPOON is { } spoon) PlayerHand.Gripping(spoon.Copy(OBJ_GROUP).At(0, 0, 0), Tools.Spoon);
         OBJ_GROUP.Add<ReachingHand>();
         OBJ_GROUP.Active = m_scrCircleJump != null;
     }

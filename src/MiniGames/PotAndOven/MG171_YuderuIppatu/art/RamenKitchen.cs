@@ -90,7 +90,7 @@ static class RamenKitchen
         var whole = model.GetAllInTree<MeshRenderer>().Select(static part => part.Bounds)
             .Aggregate(static (all, part) => all.Union(part));
         var collider = root.Add(new BoxCollider { Center = whole.Center, Size = whole.Size, Enabled = false });
-        PlayerHand.Gripping(model, Strainer).WithArm().Object.Scaled(HandScale);
+        PlayerHand.Gripping(model, Strainer).Object.Scaled(HandScale);
         root.Add(new tool_yukiri_00a
         {
             m_cmpLinkedCollider = collider,

@@ -30,7 +30,11 @@ sealed partial class MG171_Ingred : Component
     static readonly Vector3 Hanging = new(0, -5, 0);
 
     static readonly Vector3 c_vec3Pos_Throw = new(-94, 11, 0), InTheBowl = new(-74.04176f, 4, 0);
-    static readonly Vector3 c_vec3Pos_FailIngred = new(0, 50, 0), c_vec3Pos_Escape = new(10, 50, 0);
+    static readonly Vector3 c_vec3Pos_FailIngred = new(0, 50, 0);
+
+    /// <summary>To the player's right, where the arm comes from.</summary>
+    static readonly Vector3 c_vec3Pos_Escape = new(-160, 16, 20);
+
     static readonly Vector3 c_vec3Pos_FailEscape = new(-110, 50, 0);
 
     public MG_Line m_cmpMGLine_Swing = null!, m_cmpMGLine_Into = null!;

@@ -93,7 +93,7 @@ static class Puddings
     {
         float rim = Foot + RimAboveFoot, top = rim + 5.2f * MouldHeight;
         Tools.PuddingMould.Build(root, SteelShade).At(0, top, 0).Turned(180, 0, 0).Scaled(MouldWidth, MouldHeight, MouldWidth);
-        PlayerHand.Right(root, HandPose.Cupped).WithArm().Object.At(-8, 10.2f, 2).Turned(0, -90, 20).Scaled(HandSize);
+        PlayerHand.Right(root, HandPose.Cupped).Object.At(-8, 10.2f, 2).Turned(0, -90, 20).Scaled(HandSize);
         root.Add(new BoxCollider { Center = new(0, (rim + top) / 2, 0), Size = new(28, top - rim + 5, 28) });
     });
 

@@ -240,9 +240,10 @@ sealed partial class MG080_DropModel
         return Enter(OUT_ITEM_WAIT);
     }
 
+    /// <summary>The hand leaves to the right, where its arm comes from.</summary>
     MOVE_DROP_MODEL_ FollowDish()
     {
-        s_ItemMove = MG_IngredMove.Entry(_mould, OUT);
+        s_ItemMove = MG_IngredMove.Entry(_mould, OUT, null, -MG_IngredMove.MOVE_WIDTH);
         return Enter(OUT_MOVE);
     }
 

@@ -30,7 +30,7 @@ static class Skewer
     public static void Register(Catalogue catalogue) => PropTemplates.Add(catalogue, eRES_TOOL_COMMON.tool_kusi_00, root =>
     {
         root.AsMover().Part("Skewer", Materials.Clay, () => SkewerPieces.Stick(end: 12));
-        PlayerHand.Right(root.AddChild(Hand, new(0, 0, HandZ)), HandPose.Grip).WithArm().Object.Scaled(0.85f).WithoutShadow();
+        PlayerHand.Right(root.AddChild(Hand, new(0, 0, HandZ)), HandPose.Grip).Object.Scaled(0.85f).WithoutShadow();
 
         var feelers = root.AddChild(Feelers);
         feelers.Add(new RigidBody { IsKinematic = true });

@@ -29,7 +29,7 @@ static class Cakes
 
     /// <summary>The hand comes from the right and holds the ring by its side.</summary>
     public static void HoldRing(SceneObject hand) =>
-        hand.GetInTree<PlayerHand>()!.WithArm().Object.At(-10.4f, -1.4f, 1).Turned(0, -90, 20).Scaled(1.2f);
+        hand.GetInTree<PlayerHand>()!.Object.At(-10.4f, -1.4f, 1).Turned(0, -90, 20).Scaled(1.2f);
 
     public static SceneObject Whole()
     {
