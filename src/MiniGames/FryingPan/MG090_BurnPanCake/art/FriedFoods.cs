@@ -52,8 +52,8 @@ static class FriedFoods
     {
         var root = new SceneObject("Egg to crack").AsMover();
         var scene = root.AddChild("Egg");
-        Eggs.ShellHalf(scene.AddChild("Left"), EggBrown, isUpper: true).Scaled(1.25f);
-        Eggs.ShellHalf(scene.AddChild("Right"), EggBrown, isUpper: false).Scaled(1.25f);
+        Eggs.ShellHalf(scene.AddChild("Left"), EggCream, isUpper: true).Scaled(1.25f);
+        Eggs.ShellHalf(scene.AddChild("Right"), EggCream, isUpper: false).Scaled(1.25f);
         Egg(scene.AddChild("Inside"));
         scene.Animate(Clip.Once("Crack", CrackSeconds)
             .Move("Left", Up(15), (0.35f, Up(13)), (0.5f, Up(13)), (0.8f, Up(14, 3.4f)), Up(30, 10))
