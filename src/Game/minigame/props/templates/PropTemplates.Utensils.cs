@@ -77,7 +77,7 @@ sealed partial class PropTemplates
     static void PouringBowl(SceneObject root)
     {
         var collider = root.AddChild("Collider").Hidden();
-        var model = Tools.SmallBowl.BuildWithSlot(root, Tools.SmallBowl.Picture("tex_bowl_00_00", Tools.SmallBowl.Paint));
+        var model = Tools.SmallBowl.BuildWithSlot(root, Tools.SmallBowl.Picture("tex_bowl_00_00", Palette.Lilac));
         BoxAround(collider, model).Enabled = true;
         root.Add(new tool_bowl_02_00
         {
