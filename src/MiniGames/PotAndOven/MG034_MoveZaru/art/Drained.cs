@@ -35,7 +35,7 @@ static class Drained
     /// <summary>A strand of a lump that flies.</summary>
     static Shape Curl(Color color, float thickness, int seed) => Shape.Sweep(
         [.. Enumerable.Range(0, 6).Select(i => new Vector3(
-            2.5f * Maths.Cos(70 * i + 50 * seed), 1.5f * Shape.Jitter(i, seed) - 0.7f, 1.7f * Maths.Sin(70 * i + 80 * seed)))],
+            3 * Maths.Cos(70 * i + 50 * seed), 4 * Shape.Jitter(i, seed) - 2, 3 * Maths.Sin(70 * i + 80 * seed)))],
         _ => thickness, 1, 14, 5).Paint(color.Lighter(0.25f * Shape.Jitter(seed)));
 
     /// <summary>A strand of a nest.</summary>
