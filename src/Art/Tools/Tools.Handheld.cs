@@ -38,7 +38,7 @@ public static partial class Tools
     /// <summary>
     /// The frame and the knob of a glass lid for the <see cref="Pan"/>, as high above the pan's floor as its rim.
     /// </summary>
-    public static readonly Tool PanLid = new("pan lid", Coral,
+    public static readonly Tool PanLid = new("pan lid", Palette.Pan,
         () => Shape.Lathe((0.8f, 6.4f), (1.7f, 6.5f, 0.2f), (1.6f, 7, 0.3f), (1, 7.4f, 0.4f), (2.1f, 8.3f, 0.7f),
             (1.6f, 9.3f, 0.7f), (0, 9.4f)),
         () => Shape.Torus(10.3f, 0.5f).Scale(1, 0.9f, 1).Move(0, 2.7f, 0).Paint(Steel)
