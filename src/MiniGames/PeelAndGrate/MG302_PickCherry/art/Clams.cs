@@ -7,7 +7,7 @@ static class Clams
 {
     const float Hinge = 1.75f;
 
-    static readonly Color Shell = Color.Hex(0xD99670), Stripe = Color.Hex(0xF7D3B0), Pearl = Color.Hex(0xFFF3E6);
+    static readonly Color Shell = Color.Hex(0xD99670), Stripe = Color.Hex(0xF7D3B0), Pearl = Color.Hex(0xDDE3FF);
 
     public static SceneObject Clam()
     {
