@@ -29,7 +29,7 @@ sealed class BoardTemplates : IContent
         var root = Ui.Group(null, "CountDown", z: FrontDepth);
         return root.Add(new MG_CountDown
         {
-            s_clsCountDown_Sprite = [Count(root, 3, Slabs.Low), Count(root, 2, Slabs.Good), Count(root, 1, Slabs.Primary)],
+            s_clsCountDown_Sprite = [Count(root, 3, Slabs.Low), Count(root, 2, Slabs.Good), Count(root, 1, Slabs.Violet)],
             m_sprite_ShopOpen = SceneObject.Template(() => ShopSign(Fixed(keluText_EnglishTbl.eTEXT.OPEN), Slabs.Good, 1)),
             m_spDoujouText_Hajime = SceneObject.Template(() => DojoCall(Fixed(keluText_EnglishTbl.eTEXT.START))),
         }).Object;
