@@ -63,5 +63,5 @@ sealed record Variant(int Number, DoughMix Mix) : IShared
     static Shape Crumb(Color color) => Shape.Ball(0.45f, 0.4f, 0.45f, segments: 6).Paint(color);
 
     static DoughPieces Lumps(Color color) =>
-        new(Shape.Ball(0.85f, 0.65f, 0.7f, segments: 8).Wobble(0.15f).Paint(color), 44, default, 0.9f, SizeWhenDone: 0);
+        new(Shape.Ball(0.85f, 0.65f, 0.7f, segments: 8).Wobble(0.15f).Paint(color), 44, default, 0.9f, SizeWhenDone: 0.25f);
 }
