@@ -8,7 +8,9 @@ namespace Kelu.Art;
 /// </summary>
 /// <param name="Length">Of the body without head and arms.</param>
 /// <param name="Radius">Of the body where it is thickest.</param>
-/// <param name="Dorsal">The colour of the skin along the back; the sides are paler.</param>
+/// <param name="Dorsal">
+/// The colour of the skin along the back; the sides are paler. Violet: a hand that drew pink skin off looked improper.
+/// </param>
 /// <param name="Freckles">The colour of its spots.</param>
 public sealed record RawSquid(string Name, float Length, float Radius, Color Dorsal, Color Freckles) : IShared
 {
@@ -17,10 +19,10 @@ public sealed record RawSquid(string Name, float Length, float Radius, Color Dor
     const float Wall = 0.62f, SkinThickness = 0.13f;
 
     /// <summary>Plump, with a short arrowhead of fins: for rings.</summary>
-    public static readonly RawSquid Plump = new("plump squid", 15, 3, Coral.Darker(0.12f), Cherry.Darker(0.5f));
+    public static readonly RawSquid Plump = new("plump squid", 15, 3, Color.Lerp(Aubergine, Lilac, 0.4f), Aubergine.Darker(0.45f));
 
     /// <summary>Slender, with fins along most of its body: for sushi.</summary>
-    public static readonly RawSquid Spear = new("spear squid", 16.5f, 2.25f, Color.Lerp(Rose, Lilac, 0.35f), Aubergine)
+    public static readonly RawSquid Spear = new("spear squid", 16.5f, 2.25f, Lilac, Aubergine)
     { FinLength = 10, FinSlant = 0 };
 
     /// <summary>Along the body.</summary>
@@ -112,14 +114,14 @@ public sealed record RawSquid(string Name, float Length, float Radius, Color Dor
     }
 
     /// <param name="aside">From the back, 0, to the side, 1.</param>
-    Color SkinAt(float aside) => Color.Lerp(Dorsal, Color.Lerp(Dorsal, Fat, 0.62f), Maths.SmoothStep(0.1f, 0.95f, aside));
+    Color SkinAt(float aside) => Color.Lerp(Dorsal, Color.Lerp(Dorsal, Steel, 0.5f), Maths.SmoothStep(0.1f, 0.95f, aside));
 
     Shape Fin() => Shape.Ball(FinLength / 2, 0.42f, FinWidth, squareness: 1.25f, segments: 28)
         .Deform(point => new(
             point.X + FinSlant * point.Z,
             point.Y + 0.12f * MathF.Sin(1.3f * point.X) * point.Z / FinWidth,
             MathF.Max(point.Z, 0)))
-        .Paint(point => Color.Lerp(Dorsal, Fat, 0.25f + 0.5f * point.Z / FinWidth));
+        .Paint(point => Color.Lerp(Dorsal, Steel, 0.25f + 0.5f * point.Z / FinWidth));
 
     Shape Arms()
     {
