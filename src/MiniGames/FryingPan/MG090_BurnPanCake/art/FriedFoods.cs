@@ -84,6 +84,8 @@ static class FriedFoods
         var half = side.Part("Half", Materials.Clay, isPatty ? HalfPatty : HalfPancake);
         var crust = side.Part("Crust", Fading, isPatty ? SearMarks : PancakeCrust)
             .WithoutShadow().Hidden();
+        // Its own shadow would lie as a dark spot below it, while it turns in the air.
+        side.NeverShaded();
         return side.Add(new FriedSide
         {
             Cooking = isPatty ? Cooking.OfMeat(half) : Cooking.Of(half, spots: 0.2f),
