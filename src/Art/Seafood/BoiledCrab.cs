@@ -90,16 +90,24 @@ public static class BoiledCrab
     public static Shape ThighShell() =>
         Shape.CutPiece(
                 height => GirthAt(height / Thigh), 0, Thigh, Tomato, [(0.8f, Fat), (0.84f, Coral), (1, Tomato)], 12, 20)
-            .Turn(0, 0, -90).Paint(ShellAt);
+            .Turn(0, 0, -90).Paint(ShellAt).Add(Bumps(Thigh, x => GirthAt(x / Thigh)));
 
     /// <summary>
     /// The outer part of a leg, from the knee at the origin along +x. It lies flat, and its tip bends towards +z.
     /// </summary>
     public static Shape Tip() => Shape.Sweep(
             [new(0, 0, 0), new(0.36f * Shin, 0, -0.2f), new(0.72f * Shin, 0, 0.1f), new(0.98f * Shin, 0, 1)],
-            along => 0.88f * (1 - 0.2f * Maths.SmoothStep(0, 0.2f, along)) * (1 - 0.84f * MathF.Pow(along, 1.5f)), steps: 16,
-            segments: 18)
-        .Paint((point, _) => Color.Lerp(ShellAt(point, Tomato), Aubergine, 0.55f * Maths.SmoothStep(0.72f, 1, point.X / Shin)));
+            TipGirthAt, steps: 16, segments: 18)
+        .Paint((point, _) => Color.Lerp(ShellAt(point, Tomato), Aubergine, 0.55f * Maths.SmoothStep(0.72f, 1, point.X / Shin)))
+        .Add(Bumps(0.75f * Shin, x => TipGirthAt(x / Shin))
+            .Deform(point => point + new Vector3(0, 0, point.X * (0.084f * point.X - 0.26f))));
+
+    /// <summary>As on the crab's back, here in rows along a leg: smooth, it didn't look like one.</summary>
+    static Shape Bumps(float length, Func<float, float> radiusAt) => Shape.Many((int)(5 * length), i =>
+    {
+        float x = 0.5f + (length - 0.9f) * i / (int)(5 * length), size = 0.12f + 0.08f * Shape.Jitter(i, 2);
+        return Shape.Ball(size, 0.11f, size, segments: 8).Move(x, radiusAt(x), 0).Turn(135 * i, 0, 0);
+    }).Paint(Tangerine.Lighter(0.2f));
 
     /// <summary>A pincer, from the knee at the origin along +x. It lies flat, and its thumb is on the side of −z.</summary>
     public static Shape Claw()
@@ -133,6 +141,10 @@ public static class BoiledCrab
 
     /// <summary>From the body, 0, to the knee, 1. It swells at both joints.</summary>
     static float GirthAt(float along) => 0.9f - 0.12f * along + 0.14f * MathF.Pow(2 * along - 1, 6);
+
+    /// <summary>From the knee, 0, to the tip, 1.</summary>
+    static float TipGirthAt(float along) =>
+        0.88f * (1 - 0.2f * Maths.SmoothStep(0, 0.2f, along)) * (1 - 0.84f * MathF.Pow(along, 1.5f));
 
     /// <summary>Red above and pale below; what is no shell keeps its colour.</summary>
     static Color ShellAt(Vector3 point, Color color) => color != Tomato
