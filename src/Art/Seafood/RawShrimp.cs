@@ -111,7 +111,7 @@ public sealed record RawShrimp(string Name, Color Shell, Color Bands, Color Fles
         var points = Enumerable.Range(0, 9).Select(i => PoseAt(float.Lerp(Start, 1, i / 8f)).Place).ToArray();
         return Shape.Sweep(points, Around,
                 Flatness, steps: 10 * Plates, segments: 22)
-            .Paint((point, _) => Color.Lerp(Flesh, Color.Lerp(Flesh, Coral, 0.55f), Joint(-point.X / (0.96f * Length))));
+            .Paint((point, _) => Color.Lerp(Flesh, Color.Lerp(Flesh, Coral, 0.9f), Joint(-point.X / (0.96f * Length))));
 
         // 1 where two segments meet.
         static float Joint(float along) => MathF.Pow(Maths.Cos(180 * Plates * along), 10);

@@ -16,7 +16,7 @@ static class Ingredients
     public static readonly Ingredient Shrimp = new("Shrimp",
         () => Shape.Sweep([new(-4, 0, 0), new(0, 0, 0.3f), new(4, 0, 0)],
                 along => (0.7f + 0.5f * along) * (1 + 0.05f * MathF.Sin(42 * along)), 1, 40, 14)
-            .Paint(point => Color.Lerp(RawShrimp.Tiger.Flesh, Coral, 0.5f * MathF.Pow(MathF.Cos(2.3f * point.X), 8))),
+            .Paint(point => Color.Lerp(RawShrimp.Tiger.Flesh, Coral, 0.9f * MathF.Pow(MathF.Cos(2.3f * point.X), 8))),
         Fritter.Shrimp.Bare) { Size = 1.2f, Height = 1 };
 
     public static readonly Ingredient Mushroom = new("Mushroom",
