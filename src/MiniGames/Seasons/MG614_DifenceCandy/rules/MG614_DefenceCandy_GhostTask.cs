@@ -16,7 +16,7 @@ sealed class MG614_DefenceCandy_GhostTask : Component
     const float F_GHOST_HIT_ANIM = 2, F_SCA_HIT_ANIM_MIN = 0.9f, BlinkFrames = 8, Faintest = 0.55f;
 
     /// <summary>What it turns into by and by while the light is on it.</summary>
-    static readonly Color Flushed = Palette.Rgb(0xFF8FB4);
+    static readonly Color Lit = Palette.Rgb(0x8FF0C8);
 
     /// <summary>It turns only so far from the player, who shall see its face.</summary>
     const float MostTurn = 48;
@@ -179,7 +179,7 @@ sealed class MG614_DefenceCandy_GhostTask : Component
             alpha *= float.Lerp(1, Faintest, 0.5f - 0.5f * Maths.Cos(360 * _touchedFrames / BlinkFrames));
         if (alpha == _shownAlpha) return;
         _shownAlpha = alpha;
-        var color = Color.Lerp(Color.White, Flushed, m_bIsAnim ? 0 : MathF.Min(m_GhostHP / F_GHOST_MAX_HP, 1)).WithAlpha(alpha);
+        var color = Color.Lerp(Color.White, Lit, m_bIsAnim ? 0 : MathF.Min(m_GhostHP / F_GHOST_MAX_HP, 1)).WithAlpha(alpha);
         foreach (var renderer in _renderers) renderer.Material.Color = color;
         if (m_objCandy != null) Paint(m_objCandy, alpha);
     }
