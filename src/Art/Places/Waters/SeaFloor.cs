@@ -40,11 +40,11 @@ public static class SeaFloor
         .Add(Shape.Box(2, 2.4f, 0.8f, 0.3f).Move(0, 5.2f, 4.2f).Paint(Brass));
 
     /// <summary>A toy castle with two towers, 24 high.</summary>
-    public static Shape Castle() => Tower(2.7f, 15, Rose.Lighter(0.3f), Palette.Coral).Move(-4.6f, 0, 0)
-        .Add(Tower(2.3f, 10.5f, Rose.Lighter(0.3f), Lilac).Move(4.8f, 0, 0.6f))
-        .Add(Shape.Box(9, 8, 4.4f, 0.6f).Move(0, 4, 0).Paint(Rose.Lighter(0.45f)))
+    public static Shape Castle() => Tower(2.7f, 15, Steel, Burner).Move(-4.6f, 0, 0)
+        .Add(Tower(2.3f, 10.5f, Steel, Lilac).Move(4.8f, 0, 0.6f))
+        .Add(Shape.Box(9, 8, 4.4f, 0.6f).Move(0, 4, 0).Paint(SteelShade))
         .Add(Shape.Many(3, static i => Shape.Box(1.7f, 1.8f, 4.2f, 0.4f).Move(2.6f * (i - 1), 8.6f, 0))
-            .Paint(Rose.Lighter(0.45f)))
+            .Paint(SteelShade))
         .Add(Shape.Capsule(new(0, 0.4f, 1.6f), new(0, 3.2f, 1.6f), 1.7f).Scale(1, 1, 0.6f).Move(0, 0, 1.3f).Paint(Burner));
 
     public static Shape Starfish(Color color) => FishForm.Upright(Shape.Extrude(Outline.Star(5, 5, 2.1f, 0.9f), 1.5f, 0.7f))
