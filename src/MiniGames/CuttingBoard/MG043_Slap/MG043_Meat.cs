@@ -103,7 +103,7 @@ static class MG043_Meat
         var fork = Tool_Common.Load(eRES_TOOL_COMMON.tool_fork_00)!.Copy(stab);
         fork.LocalRotation = ForkTurn;
         fork.LocalPosition = -Vector3.Transform(Tools.ForkTips, ForkTurn) - depth * Vector3.UnitY;
-        PlayerHand.Gripping(fork, Tools.Fork);
+        PlayerHand.Gripping(fork, Tools.Fork).WithArmTurned(0, 30);
         return root.Add<ReachingHand>().Object;
     }
 }
