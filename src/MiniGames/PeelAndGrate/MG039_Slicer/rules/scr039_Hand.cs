@@ -32,8 +32,8 @@ sealed class scr039_Hand : Component
 
     public void Set_Resource(SceneObject hand01, SceneObject hand02)
     {
-        hand01.Copy(LOCATER_HAND_01).At(0, 0, 0);
-        hand02.Copy(LOCATER_HAND_02).At(0, 0, 0);
+        hand01.Copy(LOCATER_HAND_01).At(0, 0, 0).GetInTree<PlayerHand>()!.WithArmTurned(0, 35);
+        hand02.Copy(LOCATER_HAND_02).At(0, 0, 0).GetInTree<PlayerHand>()!.WithArmTurned(0, 35);
     }
 
     public void Set_Model(SceneObject tool)
