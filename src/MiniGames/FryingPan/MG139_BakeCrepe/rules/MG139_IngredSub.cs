@@ -8,7 +8,7 @@ sealed class MG139_IngredSub : Component
     enum Proc { App, AppEnd, MoveCenter = 10, MoveCenterEnd, PlayingAnimation = 20, Remove, End = 99 }
 
     const float c_fFrm_App = 0.5f * qzSysDef._FPS_UPDATE, c_fFrm_Move = 0.5f * qzSysDef._FPS_UPDATE;
-    const float c_fFrm_Animation = 1 * qzSysDef._FPS_UPDATE, PoursFrom = 0.25f, PoursTo = 0.7f;
+    const float c_fFrm_Animation = 1 * qzSysDef._FPS_UPDATE, PoursFrom = 0.25f, PoursTo = 0.5f;
     const SE c_sePour = SE.SE_NAGASHIIRERU_NENDO_AFURERU;
 
     public Animator m_cmpAnimator = null!;
