@@ -1,8 +1,8 @@
 namespace Kelu.Art;
 
 /// <summary>
-/// One of the player's own hands, with an arm that reaches as far as the picture's edge. The palm faces down around the origin and the fingers
-/// point away from the player; the pose can be changed at any time.
+/// One of the player's own hands, with an arm that reaches as far as the picture's edge. The palm faces down around the origin
+/// and the fingers point away from the player; the pose can be changed at any time.
 /// </summary>
 public sealed class PlayerHand : Component
 {

@@ -32,7 +32,7 @@ public sealed class StirringHand : Component
         grip += FurtherOut * Vector3.UnitZ;
         model.AsMover();
         if (tool == Tools.Ladle) model.At(0, -LadleDepth, 0);
-        var hand = (isLeft ? PlayerHand.Left(root, HandPose.Grip) : PlayerHand.Right(root, HandPose.Grip));
+        var hand = isLeft ? PlayerHand.Left(root, HandPose.Grip) : PlayerHand.Right(root, HandPose.Grip);
         return root.AsMover().Add(new StirringHand
         {
             _vessel = vessel,
