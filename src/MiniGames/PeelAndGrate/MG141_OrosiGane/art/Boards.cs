@@ -11,7 +11,7 @@ static class Boards
         root.Part("Blade", Materials.Steel, () => Shape.Extrude(Outline.Rectangle(12, 29, 1.2f), 0.5f).Paint(Palette.Steel)
             .Move(0, -0.1f, 0).Add(Shape.Many(72, Slot).Paint(SteelShade.Darker(0.2f))));
         root.Part("Frame", Materials.Enamel, Frame);
-        PlayerHand.Left(root, HandPose.Grip).Object.At(0, 0, 18.5f).Scaled(0.85f);
+        PlayerHand.Left(root, HandPose.Grip).WithArmTurned(0, 30).Object.At(0, 0, 18.5f).Scaled(0.85f);
     }
 
     /// <summary>A blue plate, on which ginger stands out, with rows of little thorns and a rim that keeps the pulp.</summary>
