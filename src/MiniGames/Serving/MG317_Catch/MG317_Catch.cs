@@ -25,8 +25,8 @@ sealed partial class MG317_Catch : CookingGame
     const float P_Y_INGRED_START = 0, START_SET_W = 20, START_SET_H = 14;
     const int START_SET_NUM_W = 5, START_SET_NUM_H = 4;
 
-    static readonly Vector3 HandPlace = new(13.4f, 1.6f, 2);
-    const float HandYaw = 75, HandTilt = 24, HandSize = 0.8f;
+    static readonly Vector3 HandPlace = new(13.4f, 2.8f, 2);
+    const float HandPitch = -25, HandYaw = 75, HandTilt = 24, HandSize = 0.8f;
 
     public MG317_Catch_Data s_GameData = null!;
     public int p_TimeLimit = 10800;
@@ -117,11 +117,12 @@ sealed partial class MG317_Catch : CookingGame
         piece.SetStart();
     }
 
-    /// <summary>From the side, with the fingertips on the plate.</summary>
+    /// <summary>From above and the side, with the fingertips on the plate: a level arm would lie across the whole table.</summary>
     void HoldPie(eKELU_HAND_FILE_NO file, int side)
     {
         var hand = Hand_Common.SetInit(Hand_Common.Load(file)!, null, s_GoalObj.Object);
-        hand.At(HandPlace * new Vector3(side, 1, 1)).Turned(0, HandYaw * side, -HandTilt * side).Scaled(HandSize).WithoutShadow();
-        hand.GetInTree<PlayerHand>()!.Pose = HandPose.Cupped;
+        hand.At(HandPlace * new Vector3(side, 1, 1)).Turned(HandPitch, HandYaw * side, -HandTilt * side).Scaled(HandSize)
+            .WithoutShadow();
+        hand.GetInTree<PlayerHand>()!.WithArmTurned(-30, 0).Pose = HandPose.Cupped;
     }
 }
