@@ -63,7 +63,6 @@ sealed partial class MG357_Kizamu : CookingGame
         s_CutObj = Tool_Common.Load(eRES_TOOL_COMMON.tool_Mezzaluna_00_00)!.Copy(Object)
             .At(0, s_StartMezza_Y, 0).AsMover().Hidden();
         _rocker = s_CutObj.Child(Mezzaluna.Rocker)!;
-        Mezzaluna.Hold(s_CutObj);
         s_ClothObj = s_GameData.p_ClothData.Copy(Object).At(0, s_StartClothY, 0);
         PutOutItem(StepItems.Board, s_ClothObj);
         _plate = Tools.Plate.Build(Object).At(0, HerbsY - 0.4f, 0).Scaled(1.2f).Hidden();
@@ -105,6 +104,7 @@ sealed partial class MG357_Kizamu : CookingGame
             case IN_MEZZA when s_ToolMove!.Get_End():
                 s_ToolMove.Release();
                 m_BinAnim.Release();
+                Mezzaluna.Hold(s_CutObj);
                 s_StartFlag = END;
                 break;
         }

@@ -30,8 +30,10 @@ static class Mezzaluna
     public static void Hold(SceneObject tool)
     {
         var rocker = tool.Child(Rocker)!;
-        PlayerHand.Left(rocker, HandPose.Fist).Object.At(KnobX, KnobFoot + 4.5f, 1).Turned(6, 48, 0).Scaled(0.8f);
-        PlayerHand.Right(rocker, HandPose.Fist).Object.At(-KnobX, KnobFoot + 4.5f, 1).Turned(6, -48, 0).Scaled(0.8f);
+        PlayerHand.Left(rocker, HandPose.Fist).Object.At(KnobX, KnobFoot + 4.5f, 1).Turned(6, 48, 0).Scaled(0.8f)
+            .Add<ReachingHand>();
+        PlayerHand.Right(rocker, HandPose.Fist).Object.At(-KnobX, KnobFoot + 4.5f, 1).Turned(6, -48, 0).Scaled(0.8f)
+            .Add<ReachingHand>();
     }
 
     static Corner[] Crescent()
