@@ -41,7 +41,7 @@ static class Balls
         if (done == 0) return Shape.Cylinder(3.5f, 0.8f, 0.39f, 44).Wobble(0.03f, 5).Paint(Rice).Move(0, -0.3f, 0);
 
         // Its rim rises and closes; the crease at the top is rolled out last.
-        float open = Math.Max(0, 1 - 2.2f * done), crease = 1 - done;
+        float open = Math.Max(0, 1 - 2.6f * done), crease = 1 - done;
         var skin = Shape.Ball(2.5f - 0.2f * done, 2.1f + 0.2f * done, 2.5f - 0.2f * done, 2, 36).Deform(point =>
         {
             float angle = Maths.Atan2(point.Z, point.X), top = Maths.SmoothStep(0.6f, 2.2f, point.Y);
