@@ -50,7 +50,8 @@ sealed class PipingTool : Component
                 .Paint(Coral)).Move(-5, -6.4f, 0));
         body.Add(new BoxCollider { Center = new(-5.6f, -3.4f, 0), Size = new(12, 8, 8.5f), IsTrigger = true });
         var stream = LiquidStream.Build(tool, batter);
-        (stream.Ground, stream.Radius) = (Ground, 0.8f);
+        (stream.Ground, stream.Radius) = (Ground, 0.45f);
+        stream.Paint(Color.Hex(0xFFF2A0));      // in the batter's own colour its shaded strand is skin-coloured
         return tool.Add(new PipingTool
         {
             TouchYajiPos = tool.AddChild("TouchYajiPos", new(-5, -3, 4)),
