@@ -28,7 +28,7 @@ static class MortarTools
         var way = Rotations.Euler(0, PestleAngle, 0);
         var joint = root.AddChild("Joint", way * grip).Turned(0, PestleAngle, 0);
         var swinging = joint.AddChild(Swing).AsMover();
-        PlayerHand.Gripping(Tools.Pestle.Build(swinging).At(-grip), Tools.Pestle).Object.NeverShaded();
+        PlayerHand.Gripping(Tools.Pestle.Build(swinging).At(-grip), Tools.Pestle).WithArmTurned(-30, 0).Object.NeverShaded();
         root.Animate(Clip.Once(Swing, SwingSeconds).TurnX(Swing, Raised, (0.17f * SwingSeconds, Drawn, Ease.OutQuad),
             (0.5f * SwingSeconds, 0, Ease.InQuad), (0.55f * SwingSeconds, 2),
             (0.85f * SwingSeconds, Raised, Ease.OutQuad), Raised));
