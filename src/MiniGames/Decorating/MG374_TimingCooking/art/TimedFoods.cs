@@ -121,7 +121,8 @@ static class TimedFoods
         food.Part("Ring", Materials.Vegetable, () => Shape.Torus(4.4f, 2.4f)
             .Paint(point => Color.Lerp(Golden, Butter, Maths.SmoothStep(0.9f, 0, MathF.Abs(point.Y)))).Move(0, 2.4f, 0));
         food.Part("Icing", Materials.Wet, () => Shape.Torus(4.4f, 2.3f).Wobble(0.03f, 2).Paint(Rose).Move(0, 3.1f, 0)).Hidden();
-        change.Show("Icing", true).Fade("Icing", 0, (0.9f, 1));
+        // It comes out of the ring in patches: faded in, it gave that the colour of skin.
+        change.Show("Icing", true).MoveY("Icing", -0.65f, (0.9f, 0, Ease.InQuad));
     }
 
     /// <summary>Hollowed out and filled with vegetables; the white sauce comes on top.</summary>
