@@ -10,7 +10,7 @@ static class PastryTable
     {
         var cream = root.AddChild("Cream", CreamPlace);
         Tools.Bowl.Build(cream, Palette.Sky).Scaled(0.52f);
-        cream.Part("Chocolate", Materials.Wet, static () => Foods.CreamDollop(Garnish.Chocolate)).At(0, 2.6f, 0);
+        cream.Part("Chocolate", Materials.Wet, static () => Foods.CreamLayer(Garnish.Chocolate, 4.7f)).At(0, 2.6f, 0);
 
         var board = root.AddChild("Slices", BoardPlace);
         Tools.Board.Build(board).Turned(0, 90, 0).Scaled(0.64f, 0.8f, 0.36f);
