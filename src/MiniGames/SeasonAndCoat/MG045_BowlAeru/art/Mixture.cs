@@ -41,7 +41,7 @@ sealed record Mixture(Tool Tool, params IN_INGRED_TYPE[] Pours) : IShared
             new(5, () => Foods.Lemon.Slice().Scale(0.82f).Move(0, 1.2f, 0)),      // on the cubes around it
             new(1, () => Swirl(Leaf.Lighter(0.2f)).Scale(1.4f, 1.1f, 1.4f)) { Left = 0 },
         ],
-        Dressing = new(Soup.Darker(0.15f), Soup) { Opacity = 0.86f, StreakShare = 0.3f },
+        Dressing = new(Leaf.Lighter(0.25f), Leaf.Lighter(0.5f)) { Opacity = 0.86f, StreakShare = 0.3f },
     };
 
     /// <summary>Boiled yolks and pickles, mashed to a filling for eggs.</summary>
