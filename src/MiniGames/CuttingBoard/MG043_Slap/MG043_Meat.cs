@@ -104,6 +104,8 @@ static class MG043_Meat
         fork.LocalRotation = ForkTurn;
         fork.LocalPosition = -Vector3.Transform(Tools.ForkTips, ForkTurn) - depth * Vector3.UnitY;
         PlayerHand.Gripping(fork, Tools.Fork).WithArmTurned(0, 30);
-        return root.Add<ReachingHand>().Object;
+
+        // It would lie as a dark spot on the smooth chicken.
+        return root.Add<ReachingHand>().Object.WithoutShadow();
     }
 }
