@@ -9,8 +9,8 @@ sealed class Child : MG636_ScrollDeliver_Object
     /// <summary>Who has just come through the gate is small, so that no face is hidden behind the score.</summary>
     const float GrowsFrom = -86, GrownAt = -38, Smallest = 0.4f;
 
-    /// <summary>Behind the hands it is gone, so that no child ever stands between the player's arms.</summary>
-    const float LeavesFrom = 74, GoneAt = 84;
+    /// <summary>Behind the hands it shrinks away, but only where it would stand between the player's arms.</summary>
+    const float LeavesFrom = 74, BetweenArms = 18, LeaveFrames = 10;
 
     /// <summary>From the shoulder: by its bow, below the hand.</summary>
     static readonly Vector3 InHand = new(-2.7f, -7.2f, 1);
@@ -78,9 +78,9 @@ sealed class Child : MG636_ScrollDeliver_Object
         TurnTo(hands);
         if (Object.Position.Z < GrownAt)
             m_objChild.LocalScale = new(float.Lerp(Smallest, 1, Maths.InverseLerp(GrowsFrom, GrownAt, Object.Position.Z)));
-        else if (Object.Position.Z > LeavesFrom)
-            m_objChild.LocalScale = new(1 - Maths.InverseLerp(LeavesFrom, GoneAt, Object.Position.Z));
-        else if (m_objChild.LocalScale.X < 1) m_objChild.LocalScale = Vector3.One;
+        else if (Object.Position.Z <= LeavesFrom) m_objChild.LocalScale = Vector3.One;
+        else if (m_objChild.LocalScale.X < 1 || MathF.Abs(hands.X - Object.Position.X) < BetweenArms)
+            m_objChild.LocalScale = new(MathF.Max(m_objChild.LocalScale.X - qzSysDef.qzCOUNT_UP() / LeaveFrames, 0));
         if (IsHit && m_fEffectTime < F_CHARA_SHAKE_TIME) Wobble();
         else if (!_isServed && !_isSad && Object.Position.Z > HopsFrom) Hop();
     }
