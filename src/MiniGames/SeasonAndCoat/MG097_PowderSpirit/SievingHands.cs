@@ -30,21 +30,22 @@ sealed class SievingHands : Component
 
     public void Pat(bool onRight) => _patAges[onRight ? 0 : 1] = 0;
 
-    /// <summary>The sieve is done, and goes with them.</summary>
+    /// <summary>The sieve is done. The left hand takes it away; the right one's arm would sweep over the flour.</summary>
     public void CarryOff() => _carriesOff = true;
 
     protected override void OnLateUpdate()
     {
         var sieve = _sieve.Object;
-        bool holds = (_sieve.IsOverBowl || _carriesOff) && sieve.ActiveInTree;
         for (int i = 0; i < 2; i++)
         {
-            var place = !sieve.ActiveInTree ? new(Side(i) * Far, Spread.Y, Spread.Z)
+            bool isGone = !sieve.ActiveInTree || (_carriesOff && i == 0);
+            bool holds = !isGone && (_sieve.IsOverBowl || _carriesOff);
+            var place = isGone ? new(Side(i) * Far, Spread.Y, Spread.Z)
                 : holds ? Object.PointFromWorld(sieve.PointToWorld(new(Side(i) * Reach, Height, Depth)))
                 : Spread * new Vector3(Side(i), 1, 1);
             var hand = _hands[i].Object;
             hand.LocalPosition = Vector3.Lerp(
-                hand.LocalPosition, place + PatOffset(i), _carriesOff ? 1 : 1 - MathF.Exp(-Quickness * Time.Delta));
+                hand.LocalPosition, place + PatOffset(i), _carriesOff && holds ? 1 : 1 - MathF.Exp(-Quickness * Time.Delta));
             hand.LocalAngles = new(0, Side(i) * Yaw, -90 * Side(i) + (holds ? sieve.LocalAngles.Z : 0));
             _hands[i].Pose = holds ? HandPose.Cupped : HandPose.Open;
         }
