@@ -51,6 +51,9 @@ sealed class MG161_Ajituke_Item : Component
         Show(1);
         Object.LocalPosition = placeOverDish;
         s_BaseModel.LocalAngles = new(0, placeOverDish.X > 0 ? 180 : 0, 0);
+
+        // It would lie as a dark spot on the tip of a smooth chicken breast.
+        s_BaseModel.WithoutShadow();
         _bottle.Set_Tilt();
         s_MoveFlag = OK_ANIM_ROLL;
     }
