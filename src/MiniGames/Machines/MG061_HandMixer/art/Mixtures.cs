@@ -23,7 +23,6 @@ static class Mixtures
         var (set, looks) = All[variant]();
         var root = new SceneObject($"MG061_{variant:00}").AsMover();
         set.p_ModelData = Liquid.In(root, Tools.Bowl, Level, looks);
-        set.Peak = root.Part("Peak", Materials.Vegetable, Meshes.Of(looks[^1].Color, Foods.CreamDollop)).AsMover().Hidden();
         set.p_BowlData = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!;
         return root.Add(set).Object;
     }

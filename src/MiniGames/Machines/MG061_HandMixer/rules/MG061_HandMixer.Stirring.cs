@@ -140,6 +140,5 @@ sealed partial class MG061_HandMixer
     {
         s_Cnt = Math.Min(s_Cnt + qzSysDef.qzCOUNT_UP(), END_WAIT_CNT);
         s_ToolTask.SetCenterPosY(P_Y_MIXER_BASE + (P_Y_MIXER_OUT - P_Y_MIXER_BASE) * s_Cnt / PRE_IN_CNT);
-        s_IngredTask.LeavePeak(Math.Min(s_Cnt / PRE_IN_CNT, 1));
     }
 }

@@ -21,8 +21,6 @@ sealed class MG061_HandMixer_Ingred : Component
     const int Heaps = 7;
     const float HeapRadius = 1.9f, HeapsSpread = 5.8f;
 
-    static readonly Vector3 PeakSize = new(1.35f, 1.6f, 1.35f);
-
     /// <summary>It shows what is in the bowl at first, then all of it mixed, and whipped at last.</summary>
     public Liquid p_ModelData = null!;
 
@@ -42,9 +40,6 @@ sealed class MG061_HandMixer_Ingred : Component
 
     /// <summary>How much higher the bowl stands in that.</summary>
     public float p_MainSetY;
-
-    /// <summary>The peak that the beaters leave behind.</summary>
-    public SceneObject Peak = null!;
 
     TOOL_HANDMIXER_SWITCH_ s_PowerNo;
     float s_WaveCnt, _emptyFill;
@@ -80,14 +75,6 @@ sealed class MG061_HandMixer_Ingred : Component
     }
 
     public void SetSiwtchNo(TOOL_HANDMIXER_SWITCH_ power) => s_PowerNo = power;
-
-    /// <summary>The beaters leave, and draw up the middle of the contents.</summary>
-    public void LeavePeak(float share)
-    {
-        Peak.LocalPosition = new(0, p_ModelData.HeightAt(0, 0) - 0.3f, 0);
-        Peak.LocalScale = PeakSize * Ease.OutBack.At(share);
-        Peak.Active = share > 0;
-    }
 
     protected override void OnCreated() => _emptyFill = p_ModelData.Fill;
 
