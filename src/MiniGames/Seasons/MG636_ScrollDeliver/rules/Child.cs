@@ -12,8 +12,8 @@ sealed class Child : MG636_ScrollDeliver_Object
     /// <summary>Behind the hands it shrinks away, but only where it would stand between the player's arms.</summary>
     const float LeavesFrom = 74, BetweenArms = 18, LeaveFrames = 10;
 
-    /// <summary>Whom the hands bump into from the side steps back to here in front of them, clear of hands and arms.</summary>
-    const float InFrontOfHands = 16, StepFrames = 10;
+    /// <summary>Whom the hands bump into steps aside, so that hands and arms go past and never over a child.</summary>
+    const float BesideHands = 34, StepFrames = 10;
 
     /// <summary>From the shoulder: by its bow, below the hand.</summary>
     static readonly Vector3 InHand = new(-2.7f, -7.2f, 1);
@@ -23,7 +23,7 @@ sealed class Child : MG636_ScrollDeliver_Object
 
     LivingModel _figure = null!;
     SceneObject m_objChild = null!, _arm = null!;
-    float m_fEffectTime, _hopSeconds, _stepBack;
+    float m_fEffectTime, _hopSeconds, _stepAside;
     bool _isServed, _isSad;
 
     public override Bounds? Volume => VEC_SIZE_COL_HUMAN;
@@ -72,7 +72,8 @@ sealed class Child : MG636_ScrollDeliver_Object
     public override void SetStartEffect(Vector3 hands)
     {
         base.SetStartEffect(hands);
-        _stepBack = MathF.Min(hands.Z - InFrontOfHands - Object.Position.Z, 0) / VEC_SCA_OBJ;
+        float beside = Object.Position.X - hands.X;
+        _stepAside = (MathF.CopySign(MathF.Max(BesideHands, MathF.Abs(beside)), beside) - beside) / VEC_SCA_OBJ;
         _figure.Do(Gesture.Startle, Mood.Surprised, seconds: 2);
     }
 
@@ -101,7 +102,7 @@ sealed class Child : MG636_ScrollDeliver_Object
         m_fEffectTime = MathF.Min(m_fEffectTime + qzSysDef.qzCOUNT_UP(), F_CHARA_SHAKE_TIME);
         float swing = Maths.Sin(360 * I_MAX_CHARA_EFFECT * m_fEffectTime / F_CHARA_SHAKE_TIME);
         m_objChild.LocalScale = new(1, 1 + F_SCA_SHAKE_PARA_CHARA * swing, 1);
-        m_objChild.LocalPosition = new(0, 0, _stepBack * MathF.Min(m_fEffectTime / StepFrames, 1));
+        m_objChild.LocalPosition = new(_stepAside * MathF.Min(m_fEffectTime / StepFrames, 1), 0, 0);
     }
 
     /// <summary>From one leg to the other, for here it comes!</summary>
