@@ -37,7 +37,7 @@ static class HamTools
             .Add(Shape.Capsule(new(-19, HamHeight + 2, 0), new(-19, HamHeight + 5, 0), 0.4f)).Paint(SteelShade)
             .Add(Shape.Capsule(new(5, 1.4f, 0), new(5, 4, 0), 0.9f, 0.4f).Paint(SteelShade)));
         root.Part("Screw", Materials.Enamel, () =>
-            Shape.Capsule(new(-19, HamHeight + 5.2f, -1.5f), new(-19, HamHeight + 5.2f, 1.5f), 0.75f).Paint(Coral));
+            Shape.Capsule(new(-19, HamHeight + 5.2f, -1.5f), new(-19, HamHeight + 5.2f, 1.5f), 0.75f).Paint(KnifeGrip));
     }
 
     /// <summary>It lies flat across the ham with its edge ahead, and saws while it cuts.</summary>
