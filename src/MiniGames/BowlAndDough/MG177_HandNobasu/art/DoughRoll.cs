@@ -6,7 +6,7 @@ namespace Kelu.MiniGames.MG177;
 /// </summary>
 sealed class DoughRoll : Component
 {
-    const int Rings = 60, Around = 22;
+    const int Rings = 160, Around = 22;
 
     /// <summary>At a scale of 1.</summary>
     const float HalfLength = 16, Radius = 2.6f;
