@@ -7,7 +7,9 @@ static class LogTools
 {
     const float Size = 0.8f, HandFromTheRight = -75, FingersInView = -50;
 
-    public static SceneObject Knife() => Held(Kind.tool_pknife_00, Tools.PaletteKnife, Quaternion.Identity, default);
+    /// <summary>It casts no shadow, which would divide the smooth, bare cake into two round shapes.</summary>
+    public static SceneObject Knife() =>
+        Held(Kind.tool_pknife_00, Tools.PaletteKnife, Quaternion.Identity, default).WithoutShadow();
 
     /// <summary>Its tines stand on the log, and it leans the way that it is pulled.</summary>
     public static SceneObject Fork()
