@@ -14,6 +14,10 @@ sealed class MG663_Hotcake_task : Component, IContactListener
 
     const float ROT_OVER_Z = 5, DRAG_STOP = 26, DRAG_FREE = 1, DRAG_FALL = 1.25f, ANGULAR_DRAG = 1;
     const float LowestY = -4, FadeFrames = 30;
+
+    /// <summary>The degrees by which one that tips over shows its top; seen from the edge it looked like a stick.</summary>
+    const float TopShows = 40;
+
     const Freeze FREEZE_STAT = Freeze.PositionZ | Freeze.RotationX | Freeze.RotationY;
 
     static readonly Vector3 VEC3_FORCE = new(20, 40, 0), VEC3_TORQUE = new(0, 0, -100);
@@ -99,6 +103,7 @@ sealed class MG663_Hotcake_task : Component, IContactListener
         if (CheckItemHit == Hold.Stopped && tilt is >= ROT_OVER_Z and <= 360 - ROT_OVER_Z)
             (CheckItemHit, _body.Drag) = (Hold.Sliding, DRAG_FREE);
         if (Object.LocalPosition.Y < LowestY) CheckItemHit = Hold.Lost;
+        _softness.Object.LocalAngles = new(TopShows * Maths.SmoothStep(0.3f, 0.8f, MathF.Abs(Maths.Sin(tilt))), 0, 0);
     }
 
     /// <param name="cake">Null for the lowest one.</param>
