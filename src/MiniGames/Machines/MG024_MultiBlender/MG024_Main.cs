@@ -151,7 +151,6 @@ sealed partial class MG024_Main : CookingGame
         base.ResultSet();
         StopMixer();
         m_cmpTool.SetJointOut();
-        m_cmpIngred.Mixture.Neck?.Destroy();
     }
 
     protected override SceneObject[] Pictured => [m_cmpIngred.Object];

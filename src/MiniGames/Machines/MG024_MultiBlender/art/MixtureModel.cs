@@ -18,11 +18,6 @@ sealed class MixtureModel : Component
     /// <summary>The look with which the liquid has become dough.</summary>
     public int DoughFrom;
 
-    /// <summary>The tip of the dough, which climbs the hook. It sinks back when all is mixed.</summary>
-    public SceneObject? Neck;
-
-    public DoughMix Mix = DoughMix.Wheat;
-
     public float FirstFill, LastFill;
     public ParticleEmitter Drops = null!;
 
@@ -110,11 +105,5 @@ sealed class MixtureModel : Component
         Dough.Object.Active = dough > 0;
         Dough.Object.LocalScale = new(float.Lerp(0.7f, 1, Ease.OutBack.At(dough)));
         Dough.Mixed = DoughFrom > 0 ? Math.Max(Look - DoughFrom, 0) / Math.Max(last - DoughFrom, 1) : _kneaded;
-        if (Neck == null) return;
-        float sunk = Maths.SmoothStep(0.85f, 1, Dough.Mixed);
-        Neck.Active = Dough.Mixed is > 0.4f and < 1;
-        Neck.LocalPosition = Dough.PointAt(default) - (0.5f + sunk) * Vector3.UnitY;
-        Neck.LocalScale = new(1, Maths.SmoothStep(0.3f, 0.9f, Dough.Mixed) * (1 - sunk), 1);
-        Neck.Get<MeshRenderer>()!.Material.Color = Mix.ColorAt(Dough.Mixed);
     }
 }

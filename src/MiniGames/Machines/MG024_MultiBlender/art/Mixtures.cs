@@ -105,21 +105,10 @@ static class Mixtures
             raw(model.Raw);
         }
 
-        if (dough != null) (model.Dough, model.Mix) = (DoughBody.Build(liquid.Object, dough, DoughForm.InBowl), dough);
-        if (dough == WetFlour) model.Neck = liquid.Object.Part("Neck", Materials.Vegetable, Neck).AsMover().Hidden();
+        if (dough != null) model.Dough = DoughBody.Build(liquid.Object, dough, DoughForm.InBowl);
         root.Add(model);
         return root.Add(new MG024_Ingred { Mixture = model }).Object;
     }
-
-    /// <summary>Dough that a hook draws up and winds around itself, in white.</summary>
-    static Shape Neck() => Shape.Lathe(32, (3.6f, -0.2f), (2.2f, 0.7f, 0.8f), (1.3f, 2.2f, 1), (0.9f, 3.8f, 0.4f), (0, 4))
-        .Deform(static point =>
-        {
-            float fold = 1 + 0.1f * MathF.Sin(3 * MathF.Atan2(point.Z, point.X) + 2.2f * point.Y);
-            return new(point.X * fold, point.Y, point.Z * fold);
-        })
-        .Paint(static point => Color.Lerp(Color.White, DoughMix.Wheat.Shade,
-            0.1f + 0.1f * MathF.Sin(3 * MathF.Atan2(point.Z, point.X) + 2.2f * point.Y)));
 
     static Shape Lump() => Shape.Ball(1.1f, 0.8f, 0.95f, segments: 10).Wobble(0.15f).Paint(Flour.Lighter(0.3f));
 
