@@ -84,7 +84,7 @@ sealed class Child : MG636_ScrollDeliver_Object
         if (Object.Position.Z < GrownAt)
             m_objChild.LocalScale = new(float.Lerp(Smallest, 1, Maths.InverseLerp(GrowsFrom, GrownAt, Object.Position.Z)));
         else if (Object.Position.Z <= LeavesFrom) m_objChild.LocalScale = Vector3.One;
-        else if (m_objChild.LocalScale.X < 1 || MathF.Abs(hands.X - Object.Position.X) < BetweenArms)
+        else if (m_objChild.LocalScale.X < 1 || MathF.Abs(hands.X - m_objChild.Position.X) < BetweenArms)
             m_objChild.LocalScale = new(MathF.Max(m_objChild.LocalScale.X - qzSysDef.qzCOUNT_UP() / LeaveFrames, 0));
         if (IsHit && m_fEffectTime < F_CHARA_SHAKE_TIME) Wobble();
         else if (!_isServed && !_isSad && Object.Position.Z > HopsFrom) Hop();
