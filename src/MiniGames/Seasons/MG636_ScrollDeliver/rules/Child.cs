@@ -12,8 +12,9 @@ sealed class Child : MG636_ScrollDeliver_Object
     /// <summary>Behind the hands it shrinks away, but only where it would stand between the player's arms.</summary>
     const float LeavesFrom = 74, BetweenArms = 18, LeaveFrames = 10;
 
-    /// <summary>Whom the hands bump into steps aside, so that hands and arms go past and never over a child.</summary>
-    const float BesideHands = 34, StepFrames = 10;
+    /// <summary>Whom the hands bump into steps aside, so that hands and arms go past and never over a child.
+    /// At the road's edge that is towards its middle, not into a tree.</summary>
+    const float BesideHands = 34, StepFrames = 10, ByTrees = 50;
 
     /// <summary>From the shoulder: by its bow, below the hand.</summary>
     static readonly Vector3 InHand = new(-2.7f, -7.2f, 1);
@@ -72,8 +73,8 @@ sealed class Child : MG636_ScrollDeliver_Object
     public override void SetStartEffect(Vector3 hands)
     {
         base.SetStartEffect(hands);
-        float beside = Object.Position.X - hands.X;
-        _stepAside = (MathF.CopySign(MathF.Max(BesideHands, MathF.Abs(beside)), beside) - beside) / VEC_SCA_OBJ;
+        float x = Object.Position.X, side = MathF.Abs(x) > ByTrees ? -x : x - hands.X;
+        _stepAside = (hands.X + MathF.CopySign(BesideHands, side) - x) / VEC_SCA_OBJ;
         _figure.Do(Gesture.Startle, Mood.Surprised, seconds: 2);
     }
 
