@@ -44,9 +44,9 @@ internal static class HandShapes
                 Palette.Sleeve.WithAlpha(1 - Maths.SmoothStep(SolidUpTo, 0.95f, along)));
         }
 
-        // Who looks into the sleeve sees its far side.
-        var sleeve = Shape.Lathe(Around, profile);
-        return OnArm(sleeve.Copy().InsideOut().Add(sleeve), isGrip ? GripSleeve : OpenSleeve).ToMesh("sleeve");
+        // Its far side is seen only where it fades away.
+        var farSide = Shape.Lathe(Around, profile[^4..]).InsideOut();
+        return OnArm(farSide.Add(Shape.Lathe(Around, profile)), isGrip ? GripSleeve : OpenSleeve).ToMesh("sleeve");
     });
 
     /// <summary>Where the sleeve leaves the cuff.</summary>
