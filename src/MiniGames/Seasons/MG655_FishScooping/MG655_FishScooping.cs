@@ -70,6 +70,8 @@ sealed class MG655_FishScooping : ScoreGame
         _spectators.Watch(Scoop.m_objPoiCenter.Position);
     }
 
+    protected override bool Leave() => !Scoop.ShowsCount;
+
     /// <summary>Who catches nothing for a while loses the combo.</summary>
     void CountTime()
     {

@@ -16,6 +16,8 @@ sealed class CatchBalloon
         _root.Active = false;
     }
 
+    public bool IsShown => _root.Active;
+
     public void Show(int count, Vector3 place)
     {
         _number.Text = $"{count}";

@@ -44,6 +44,9 @@ sealed class MG655_FishScooping_task_Player : Component
     /// <summary>Nothing is being shown that the end of the time must wait for.</summary>
     public bool IsTouchOn => m_iProc <= Step.InWater;
 
+    /// <summary>It says how many fish were in it.</summary>
+    public bool ShowsCount => _balloon.IsShown;
+
     public bool IsInWater => m_iProc == Step.InWater;
 
     /// <summary>The middle of the paper.</summary>
