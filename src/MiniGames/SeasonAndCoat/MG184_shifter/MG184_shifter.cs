@@ -67,7 +67,7 @@ sealed partial class MG184_shifter : CookingGame
     {
         _bowl = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(Object).At(0, 0, 0);
         _heap = PowderHeap.In(_bowl, Tools.Bowl, Sifter.Flour);
-        _heap.Object.NeverShaded();
+        _heap.Object.NeverShaded().WithoutShadow();
 
         _hand = Hand_Common.SetInit(
             Hand_Common.Load(eKELU_HAND_FILE_NO.Hand_01)!, Hand_Common.LoadAnim(eKELU_HAND_ANIM_NO.hand_01_MG184), Object);

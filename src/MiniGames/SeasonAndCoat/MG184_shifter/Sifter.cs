@@ -15,7 +15,7 @@ static class Sifter
         Tools.FlourSifter.Build(cup);
         FruitFace.Build(cup, FacePlace).Object.Turned(4, 0, 0).Scaled(1.7f);
         cup.Part("Trigger", Materials.Enamel, Tools.SifterTrigger).AsMover();
-        PowderHeap.In(cup.AddChild("Flour").AsMover(), Tools.FlourSifter, Flour, amount: 1);
+        PowderHeap.In(cup.AddChild("Flour").AsMover(), Tools.FlourSifter, Flour, amount: 1).Object.WithoutShadow();
         cup.AddChild("pos_EF_00", new(0, -0.3f, 0));
         root.Animate(Clip.Once("Squeeze", SqueezeSeconds)
             .MoveX("Trigger", 0, (0.08f, TriggerWay, Ease.OutQuad), (SqueezeSeconds, 0))
