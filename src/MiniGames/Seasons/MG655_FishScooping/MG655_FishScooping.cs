@@ -70,7 +70,11 @@ sealed class MG655_FishScooping : ScoreGame
         _spectators.Watch(Scoop.m_objPoiCenter.Position);
     }
 
-    protected override bool Leave() => !Scoop.ShowsCount;
+    protected override bool Leave()
+    {
+        Scoop.HideCount();
+        return true;
+    }
 
     /// <summary>Who catches nothing for a while loses the combo.</summary>
     void CountTime()

@@ -16,14 +16,14 @@ sealed class CatchBalloon
         _root.Active = false;
     }
 
-    public bool IsShown => _root.Active;
-
     public void Show(int count, Vector3 place)
     {
         _number.Text = $"{count}";
         _root.Position = place.XY.WithZ(_root.Parent!.Position.Z + F_POS_BALLOON_Z);
         (_frames, _root.Active) = (0, true);
     }
+
+    public void Hide() => _root.Active = false;
 
     public void Run()
     {

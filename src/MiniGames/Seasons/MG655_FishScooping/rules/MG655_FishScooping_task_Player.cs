@@ -44,9 +44,6 @@ sealed class MG655_FishScooping_task_Player : Component
     /// <summary>Nothing is being shown that the end of the time must wait for.</summary>
     public bool IsTouchOn => m_iProc <= Step.InWater;
 
-    /// <summary>It says how many fish were in it.</summary>
-    public bool ShowsCount => _balloon.IsShown;
-
     public bool IsInWater => m_iProc == Step.InWater;
 
     /// <summary>The middle of the paper.</summary>
@@ -128,6 +125,9 @@ sealed class MG655_FishScooping_task_Player : Component
     {
         if (IsTouchOn) PutAway();
     }
+
+    /// <summary>The number of fish that were in it.</summary>
+    public void HideCount() => _balloon.Hide();
 
     static Vector2? PlaceOfFinger()
     {
