@@ -68,7 +68,7 @@ sealed partial class MG097_PowderSpirit : CookingGame
         var bowl = Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(p_Bowl);
         _bag = _flour.Bag.Build(m_objMainParent).At(BagPlace).Turned(0, 14, 0);
         s_BowlPowder = PowderHeap.In(bowl, Tools.Bowl, _flour.Sifted, specks: _flour.Specks);
-        s_BowlPowder.Object.NeverShaded();
+        s_BowlPowder.Object.NeverShaded().WithoutShadow();
         _item = PutOutItem(ItemName(keluGameInfo.MG_GET_GAMEPARANUM()), s_ItemTask.Object);
         task_CellFade.EntryTask_Kill(p_Bowl, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, START_ITEM_FADE_CNT);
     }

@@ -13,7 +13,12 @@ sealed class MG097_PowderSpirit_Tool : Component
     const float P_X_POWDER_SPIRIT_COMMAND_YAJI_L = 168, P_X_POWDER_SPIRIT_COMMAND_YAJI_R = -150;
 
     Camera s_Camera = null!;
-    SceneObject p_BaseObj = null!;
+    SceneObject p_BaseObj = null!, _hoop = null!;
+
+    /// <summary>
+    /// Casts the shadow while the sieve only leans. The sieve's own would have most of the table shaded anew in every frame.
+    /// </summary>
+    SceneObject _shadow = null!;
     SieveFlour p_KonaObj = null!;
     MG_IngredMove? s_IngredMove;
     Vector3 _start;
@@ -38,7 +43,9 @@ sealed class MG097_PowderSpirit_Tool : Component
     {
         var root = parent.AddChild("Sieve", new(0, BOWL_TOP_Y, 0)).AsMover();
         var shaken = root.AddChild("Shaken").AsMover();
-        Tool_Common.Load(eRES_TOOL_COMMON.tool_hurui_01)!.Copy(shaken);
+        var hoop = Tool_Common.Load(eRES_TOOL_COMMON.tool_hurui_01)!.Copy(shaken);
+        var shadow = hoop.Copy(parent).At(root.LocalPosition).Hidden();
+        foreach (var part in shadow.GetAllInTree<MeshRenderer>(includeInactive: true)) part.ShadowOnly = true;
         root.Add(new BoxCollider
         {
             Center = new(0, Tools.SieveHeight / 2, 0),
@@ -48,6 +55,7 @@ sealed class MG097_PowderSpirit_Tool : Component
         return root.Add(new MG097_PowderSpirit_Tool
         {
             s_Camera = camera, p_BaseObj = shaken, p_KonaObj = SieveFlour.Build(shaken, flour), _start = root.LocalPosition,
+            _hoop = hoop, _shadow = shadow,
         });
     }
 
@@ -100,6 +108,13 @@ sealed class MG097_PowderSpirit_Tool : Component
                 break;
             case END: Lean(0); break;
         }
+        if (_shadow.Active != IsOverBowl) ChangeShadow();
+    }
+
+    void ChangeShadow()
+    {
+        _shadow.Active = IsOverBowl;
+        foreach (var part in _hoop.GetAllInTree<MeshRenderer>()) part.CastsShadow = !IsOverBowl;
     }
 
     void Press()
