@@ -6,7 +6,10 @@ namespace Kelu.MiniGames.MG054;
 /// </summary>
 sealed class CutterHand : Component
 {
-    const float Haste = 45, Calm = 6, Bob = 0.25f, SecondsABob = 1.6f;
+    const float Haste = 45, Calm = 6;
+
+    /// <summary>So near its place it comes to rest, and is no longer drawn anew.</summary>
+    const float Near = 0.03f;
 
     /// <summary>
     /// How far it lifts the cutter, and as a share of the cutter's diameter, how large it is and where it holds.
@@ -40,8 +43,9 @@ sealed class CutterHand : Component
         _hand.Active = works || Next != null;
         var goal = works ? Working.LocalPosition : Next ?? _rest;
         if (works) goal = goal.WithY(Math.Min(goal.Y, Highest));
-        else if (Next != null) goal.Y = WaitingHeight + Bob * Maths.Sin(360 * Time.Now / SecondsABob);
-        Object.LocalPosition = Vector3.Lerp(goal, Object.LocalPosition, MathF.Exp(-(works ? Haste : Calm) * Time.Delta));
+        else if (Next != null) goal.Y = WaitingHeight;
+        var place = Vector3.Lerp(goal, Object.LocalPosition, MathF.Exp(-(works ? Haste : Calm) * Time.Delta));
+        Object.LocalPosition = Vector3.Distance(place, goal) < Near ? goal : place;
         Object.LocalAngles = works ? Working.LocalAngles : Vector3.Zero;
     }
 }
