@@ -106,6 +106,8 @@ sealed partial class MG045_BowlAeru : StepwiseGame<Tip>
             }
 
             _isMixed = true;
+            // While the bowl rests, only what moves in it is drawn anew.
+            s_BowlObj.Moving = false;
             if (s_GameData.CLEAR_MAX > 1) MG_Count.plusMgCnt();
             eff_PT_ox.EntryEff_Heart(p_MaruData, p_CommandObj);
             yield return FrameCounter.Frames(END_WAIT_CNT);
@@ -132,6 +134,7 @@ sealed partial class MG045_BowlAeru : StepwiseGame<Tip>
 
     void Toss()
     {
+        s_BowlObj.Moving = true;
         _food.Toss((s_OneCommandNum + 1f) / s_GameData.ONE_AERU_NUM);
         _right.Toss();
         _left?.Toss();

@@ -79,6 +79,7 @@ sealed partial class MG045_BowlAeru
         full.SetParent(Object, keepWorldPose: false);
         Finished.Take(full, p_IngredMoveEffect).SetAutoKill();
         ShowBowl(false);
+        s_BowlObj.Moving = true;
         var bowl = Entry(s_BowlObj, OUT)!;
         yield return Wait.Until(bowl.Get_End);
         tool.Release();
@@ -90,6 +91,7 @@ sealed partial class MG045_BowlAeru
         s_OneCommandNum = 0;
         bowl = Entry(s_BowlObj.At(0, 0, 0), IN, null, -MOVE_WIDTH, MOVE_HEIGHT, MOVE_FRAME)!;
         yield return Wait.Until(bowl.Finish);
+        s_BowlObj.Moving = false;
     }
 
     /// <summary>All but the hand that holds it.</summary>
