@@ -14,6 +14,9 @@ sealed class DoughRoll : Component
     /// <summary>The ends' lag in seconds, and their spring.</summary>
     const float Lag = 0.035f, MostLag = 2, Stiffness = 300, Damping = 14;
 
+    /// <summary>Nobody sees the ends swing less than this, so they come to rest.</summary>
+    const float LeastBend = 0.04f, LeastSpeed = 0.6f;
+
     /// <summary>Along the rope from 1 to −1, and around it.</summary>
     static readonly (float Along, float Angle)[] Points =
         [.. Enumerable.Range(0, (Rings + 1) * Around)
@@ -74,7 +77,7 @@ sealed class DoughRoll : Component
         _depth = Object.Position.Z;
         _bendSpeed += ((goal - _bend) * Stiffness - _bendSpeed * Damping) * seconds;
         _bend += _bendSpeed * seconds;
-        if (MathF.Abs(_bend) + MathF.Abs(_bendSpeed) < 0.01f) (_bend, _bendSpeed) = (0, 0);
+        if (goal == 0 && MathF.Abs(_bend) < LeastBend && MathF.Abs(_bendSpeed) < LeastSpeed) (_bend, _bendSpeed) = (0, 0);
     }
 
     static Vector3 PlaceOf((float Along, float Angle) point, Vector3 scale, float turn, float bend)
