@@ -13,7 +13,8 @@ static class KnifeFace
         var model = knife.Descendant(Tools.Knife.Name)!;
         model.TurnAround(knife.PointToWorld(Edge), knife.DirectionToWorld(Vector3.UnitZ), Lean);
         var face = FruitFace.Build(model, new(-0.35f, -0.4f, 3.6f));
-        face.Object.Turned(0, -90, 0).Scaled(1.2f);
+        // Its shadow is lost in the knife's, and would be drawn anew with every blink.
+        face.Object.Turned(0, -90, 0).Scaled(1.2f).WithoutShadow();
         return face;
     }
 }
