@@ -22,6 +22,9 @@ sealed class MG317_Catch_Ingred : Component, ITriggerListener
     const float FALL_SPD_MAX_CNT = 20, FALL_SPD_MAX = -1, P_Y_NG_MOVE_TOP = 5, P_Y_GOAL_MOVE_TOP = 5, DIV_Y_HIT = 1.5f;
     const float JumpTurn = 540, FallTurn = 180;
 
+    /// <summary>Just above the pie.</summary>
+    const float HighestWithShadow = 26;
+
     const SE JumpSound = SE.SE_KYOTSU_TOBUOTO_HANYOU, RimSound = SE.SE_KYOTSU_CHAKUCHI1, CatchSound = SE.SE_WD1_KYOTSU_BOFUN;
     const SE TraySound = SE.SE_JYOUCHU_SOZAI_OKU, BumpSound = SE.SE_HOTDOG_SAUSAGE_OCHIRU;
 
@@ -218,7 +221,12 @@ sealed class MG317_Catch_Ingred : Component, ITriggerListener
         Enter(JUNP_DOWN_ANIM);
     }
 
-    void SetHeight(float height) => Object.LocalPosition = Object.LocalPosition.WithY(height);
+    /// <summary>In the air it throws a shadow only as it comes down: for each that moves, half the table is drawn anew.</summary>
+    void SetHeight(float height)
+    {
+        Object.LocalPosition = Object.LocalPosition.WithY(height);
+        Object.GetInTree<MeshRenderer>()!.CastsShadow = s_MoveFlag == JUNP_DOWN_ANIM && height < HighestWithShadow;
+    }
 
     void Turn(float angle) => p_RotCenterObj.LocalAngles = new(0, 0, angle);
 }
