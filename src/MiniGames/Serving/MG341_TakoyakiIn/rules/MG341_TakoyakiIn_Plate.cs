@@ -21,13 +21,13 @@ sealed class MG341_TakoyakiIn_Plate : Component
     public SceneObject GetPosObj(int in_PointNo) =>
         Object.Child($"{eRES_TOOL_COMMON.tool_takoyaki_00}/pos_food_{in_PointNo:00}")!;
 
-    public void MoveStart() => (s_Cnt, s_BaseX, s_MoveStartFlag) = (0, Object.LocalPosition.X, true);
+    public void MoveStart() => (s_Cnt, s_BaseX, s_MoveStartFlag, Object.Moving) = (0, Object.LocalPosition.X, true, true);
 
     protected override void OnUpdate()
     {
         if (!s_MoveStartFlag) return;
         s_Cnt = MathF.Min(s_Cnt + qzSysDef.qzCOUNT_UP(), s_MoveCntMax);
         Object.LocalPosition = Object.LocalPosition with { X = s_BaseX + s_OneMoveDiv * s_Cnt / s_MoveCntMax };
-        s_MoveStartFlag = s_Cnt < s_MoveCntMax;
+        s_MoveStartFlag = Object.Moving = s_Cnt < s_MoveCntMax;
     }
 }
