@@ -43,11 +43,12 @@ sealed partial class MG615_IcecreamShop : ScoreGame
     /// <summary>The ice cream can be dragged.</summary>
     public bool IsReady => m_eProcCmd == Step.Play && _inUse is { IsFilled: true };
 
+    /// <summary>Customers may be served in any order.</summary>
     public Tip? Advice => _served >= LastExplained || m_liOrder.Count == 0 ? null
-        : Filled is not { } container || container.Use != m_liOrder[0].Wish.Use ? Tip.Container
-        : container.Flavours.SequenceEqual(m_liOrder[0].Wish.Flavours) ? Tip.Serve
-        : m_liOrder[0].Wish.Flavours.Take(container.Flavours.Count).SequenceEqual(container.Flavours) ? Tip.Flavours
-        : Tip.StartOver;
+        : Filled is not { } container || !m_liOrder.Exists(order => order.Wish.Use == container.Use) ? Tip.Container
+        : m_liOrder.FindAll(order => order.Wish.BeginsWith(container)) is not { Count: > 0 } suited ? Tip.StartOver
+        : suited.Exists(order => order.Wish.Flavours.Length == container.Flavours.Count) ? Tip.Serve
+        : Tip.Flavours;
 
     protected override bool HasLongCombos => true;
 
