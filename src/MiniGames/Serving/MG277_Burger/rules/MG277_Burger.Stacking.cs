@@ -19,6 +19,8 @@ sealed partial class MG277_Burger
 
     public bool CanPick => s_MoveFlag == COMMAND && !s_NowDlagFlag && s_SetIngredNum < s_GameData.Count;
 
+    bool HoldsExpected => s_NowDlagFlag && s_FallIngredTask[^1].s_KindNo == s_AnsNo[s_SetIngredNum];
+
     /// <summary>The burgers.</summary>
     public override int Done => s_ClearNum;
 
@@ -27,7 +29,9 @@ sealed partial class MG277_Burger
     protected override bool IsBusy =>
         s_MoveFlag is not (COMMAND or END) || s_FallIngredTask.Exists(static food => food.CheckMoveBoyon);
 
-    public Tip? Advice => s_NowDlagFlag ? Tip.LetGo : s_MoveFlag is COMMAND or GUSHA_ANIM ? Tip.Stack : null;
+    public Tip? Advice => HoldsExpected ? Tip.LetGo
+        : !s_NowDlagFlag && s_MoveFlag is COMMAND or GUSHA_ANIM ? Tip.Stack
+        : null;
 
     protected override void Play()
     {
@@ -78,21 +82,23 @@ sealed partial class MG277_Burger
         var place = s_SetIngredObj[kind].LocalPosition.WithY(bun.Y + s_IngredSetY);
         s_FallIngredTask.Add(MG277_Burger_FallIngred.Init(s_GameData.p_IngredData[kind], m_objMainParent, place, kind));
         s_NowDlagFlag = true;
+        Caption.ReportSuccess();
     }
 
     void Judge(MG277_Burger_FallIngred food)
     {
         s_NowDlagFlag = false;
+        bool isExpected = food.s_KindNo == s_AnsNo[s_SetIngredNum];
         if (!food.CheckPointIn(s_BaseIngredTask.Object.Position))
         {
             s_FallIngredTask.Remove(food);
             food.Object.Destroy();
             SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
-            Caption.Say(Tip.Beside);
+            if (isExpected) Caption.Say(Tip.Beside);
             return;
         }
 
-        if (food.s_KindNo == s_AnsNo[s_SetIngredNum]) Stack(food);
+        if (isExpected) Stack(food);
         else Reject(food);
     }
 
