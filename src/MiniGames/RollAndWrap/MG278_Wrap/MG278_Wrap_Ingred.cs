@@ -40,7 +40,7 @@ sealed class MG278_Wrap_Ingred : Component
     /// <summary>Whether a circle has been drawn since the last <see cref="RestartTouch"/>.</summary>
     public bool IsTouchOK { get; private set; }
 
-    /// <summary>Whether the last circle went the wrong way round.</summary>
+    /// <summary>Whether the last circle went the wrong way round, and the finger hasn't turned back since.</summary>
     public bool HasTurnedWrong { get; private set; }
 
     public static MG278_Wrap_Ingred Entry(SceneObject in_Prefab, SceneObject in_Parent)
@@ -111,7 +111,8 @@ sealed class MG278_Wrap_Ingred : Component
         if (!IsTouched || IsTouchOK) return;
 
         BringArrowBack();
-        if (!m_compRollTouch!.qz_CheckRollCommand()) return;
+        HasTurnedWrong &= m_compRollTouch!.s_Muki != m_eRollType;
+        if (!m_compRollTouch.qz_CheckRollCommand()) return;
 
         if (m_compRollTouch.s_Muki != m_eRollType)
         {
