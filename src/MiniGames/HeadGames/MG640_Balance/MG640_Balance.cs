@@ -34,7 +34,10 @@ sealed partial class MG640_Balance : ScoreGame
     public bool IsSameWeight => Seesaw.Moment == Question.Moment;
 
     /// <summary>Beginners are told what to do.</summary>
-    public Tip? Advice => !IsAsking || _level.Number > 0 ? null : IsSameWeight ? Tip.Ready : Tip.Hang;
+    public Tip? Advice => !IsAsking || _level.Number > 0 ? null
+        : IsSameWeight ? Tip.Ready
+        : Seesaw.PlaceForNext == null ? null
+        : Tip.Hang;
 
     protected override bool IsBusy => !IsAsking;
 

@@ -47,6 +47,10 @@ sealed class MG640_Balance_task_Seesaw : Component
         }
     }
 
+    /// <summary>Where another weight helps most. If there is none, one must come off first.</summary>
+    public Hook? PlaceForNext =>
+        Hooks.Take(Math.Max(_asked - Moment, 0)).LastOrDefault(static hook => !hook.HasWeight);
+
     public static MG640_Balance_task_Seesaw Entry(SceneObject parent)
     {
         var root = Ui.Group(parent, "Seesaw", VEC_POS_SEESAW.X, VEC_POS_SEESAW.Y, VEC_POS_SEESAW.Z);
@@ -74,12 +78,12 @@ sealed class MG640_Balance_task_Seesaw : Component
     }
 
     /// <summary>
-    /// A hand comes to the place where the next weight helps most. Once the player has shown to know how it goes, it stays away.
+    /// A hand comes to the place where the next weight helps most, or to a weight that must come off. Once the player has shown
+    /// to know how it goes, it stays away.
     /// </summary>
     public void Guide()
     {
-        int missing = _isKnown ? 0 : _asked - Moment;
-        var next = Hooks.Take(Math.Max(missing, 0)).LastOrDefault(static hook => !hook.HasWeight);
+        var next = _isKnown || _asked == Moment ? null : PlaceForNext ?? Hooks.LastOrDefault(static hook => hook.HasWeight);
         foreach (var hook in Hooks) hook.Guide(hook == next ? INST_OUT_IN_WAIT : INST_OUT);
     }
 
