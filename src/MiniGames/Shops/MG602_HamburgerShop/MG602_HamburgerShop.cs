@@ -37,7 +37,7 @@ sealed partial class MG602_HamburgerShop : ScoreGame
     {
         Step.Choose or Step.Drag when IsSomeToCome => WhyItWaits,
         _ when m_iClearNum > 1 => null,
-        Step.Choose or Step.Drag => IsTrayFull ? Tip.Serve : Tip.Drag,
+        Step.Choose or Step.Drag => MissingHoles.Any() ? Tip.Drag : Tip.Serve,
         Step.BoardComes or Step.Board => Tip.Remember,
         _ => null,
     };

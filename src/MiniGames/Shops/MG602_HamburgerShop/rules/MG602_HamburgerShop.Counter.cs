@@ -43,7 +43,7 @@ sealed partial class MG602_HamburgerShop
         {
             foreach (var food in m_compFoodOnHole)
                 if (m_compBatData.IsMissing(food.m_iPlacementHoleNum))
-                    return m_clsQuestionData.Contains(food.Food) ? Tip.Swapped : Tip.NotOrdered;
+                    return IsTooOftenOnTray(food.Food) ? Tip.NotOrdered : Tip.Swapped;
             return Tip.ToCome;
         }
     }
@@ -51,6 +51,9 @@ sealed partial class MG602_HamburgerShop
     /// <summary>All that was ordered is there, but not each food where the order shows it.</summary>
     bool IsTraySwapped => m_compFoodOnHole.Select(static food => food.Food.Number).Order()
         .SequenceEqual(m_clsQuestionData.Select(static food => food.Number).Order());
+
+    bool IsTooOftenOnTray(FoodData wanted) =>
+        m_compFoodOnHole.Count(food => food.Food == wanted) > m_clsQuestionData.Count(food => food == wanted);
 
     bool IsOnCounter(FoodData wanted)
     {
