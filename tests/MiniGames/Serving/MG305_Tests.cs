@@ -16,7 +16,7 @@ public class MG305_Tests : MiniGameTest
     {
         Begin(swipes);
         Hand.WaitUntil(() => !Game.IsCharging);
-        Hand.WaitUntil(() => Game.IsCharging);
+        Hand.WaitUntil(() => Game.Advice != null);
 
         Assert.Equal((landed, advice), (Game.Done, $"{Caption.Said ?? Game.Advice}"));
     }

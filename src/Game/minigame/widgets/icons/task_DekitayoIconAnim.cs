@@ -24,7 +24,10 @@ public sealed class task_DekitayoIconAnim : Component
 
     enum MOVE_DEKITAYO { START_WAIT, IN_ANIM, DISP_ANIM, OUT_ANIM }
 
-    bool IsWithheld => !m_notMG && keluGameInfo.GET_MG_RANK() == MG_RANK_DEF.HARD;
+    /// <summary>Whether a mini-game gets it.</summary>
+    public static bool ComesInGames => keluGameInfo.GET_MG_RANK() != MG_RANK_DEF.HARD;
+
+    bool IsWithheld => !m_notMG && !ComesInGames;
 
     public static SceneObject Load()
     {

@@ -46,10 +46,12 @@ sealed partial class MG305_PutOut
 
     public bool IsCharging { get; private set; }
 
+    /// <summary>Only a cake that still sticks is shaken on; after one that flew off comes another.</summary>
     public Tip? Advice =>
-        nDragPast == 0 && nResult != GOOD ? nResult == WEAK ? Tip.TooWeak : Tip.TooMuch
-        : !IsCharging ? null
-        : nDragPast >= DRAG_MAX ? Tip.Stop : Tip.Shake;
+        nDragPast == 0 && nResult == WEAK ? Tip.TooWeak
+        : IsCharging ? nDragPast >= DRAG_MAX ? Tip.Stop : Tip.Shake
+        : nDragPast == 0 && nResult == OVER && task_DekitayoIconAnim.ComesInGames ? Tip.TooMuch
+        : null;
 
     IEnumerator<Wait> PutOutCakes()
     {
