@@ -14,6 +14,7 @@ sealed partial class MG184_shifter
     float s_Cnt, s_EntCnt = TAP_ENT_FRM, s_Frame;
     int _sifted, s_ClearNum;
     MG184_MOVE s_MoveFlag;
+    bool _isTooSoon;
 
     /// <summary>Good clicks, which a challenge doesn't count.</summary>
     public override int Done => s_ClearNum;
@@ -24,7 +25,7 @@ sealed partial class MG184_shifter
 
     public Tip? Advice => s_MoveFlag switch
     {
-        MISS => Tip.Missed,
+        MISS => _isTooSoon ? Tip.Missed : null,
         END_WAIT or END => Tip.Done,
         _ => _sifted > 0 ? Tip.GoOn : Tip.Wait,
     };
@@ -115,7 +116,8 @@ sealed partial class MG184_shifter
             FlourCloud, Object, eEFF_SMOKE_TYPE._16_00, eEFF_SMOKE_APP_COLOR._DEF, eEFF_SMOKE_APP_PAT._NORMAL,
             Object.PointFromWorld(_mesh.Position) + new Vector3(0, Tools.FlourSifter.Hollow!.Rim, 0));
         if (IsChallenge) task_ChallengeCombo.ResetComboNum();
-        s_TapBar!.SetStop(true);
+        _isTooSoon = !s_TapBar!.HasMissedOne;
+        s_TapBar.SetStop(true);
         return MISS;
     }
 

@@ -38,6 +38,9 @@ public sealed class MG_TapBar : Component
 
     public MG_TAPBAR_MODE Mode { get; private set; }
 
+    /// <summary>The player has let the last icon go by. A tap after it is rather too late than too soon.</summary>
+    public bool HasMissedOne { get; private set; }
+
     static float fAccelAdd => (1 - ACCEL_MAX) / task_ChallengeCombo.GetMaxComboNum();
 
     /// <param name="set">The number of the icons' looks.</param>
@@ -146,6 +149,7 @@ public sealed class MG_TapBar : Component
         if (keluGameInfo.CHK_MENU_MODE_CHALLENGE() && !bPush)
             ResetSpeed();
         bPush = false;
+        HasMissedOne = Mode == MOVE && Judge != MG_TAPBAR_JUDGE.OK;
         front.SetClose();
         myList.RemoveAt(0);
     }
