@@ -93,6 +93,7 @@ sealed partial class MG368_PanHozi
         }
 
         lid.Active = Knife.Active = false;
+        Spoon.At(0, SpoonHeight, 0);
         s_YajiZigData.Line360_MdlPosOfs_3D(_food, ZIG_YAJI_POS, MG_LINE_PAT_ZIGZAG, Vector3.Zero);
         (s_MoveFlag, s_TouchFlag) = (HOZI_COMMAND, false);
     }
@@ -127,10 +128,12 @@ sealed partial class MG368_PanHozi
         return s_HozikuriNum == HOZIKURI_MAX;
     }
 
-    /// <summary>The spoon goes where the finger is, as far as the opening lets it, and deeper and deeper.</summary>
+    /// <summary>
+    /// The spoon waits over the opening. It goes where the finger is, as far as the opening lets it, and deeper and deeper.
+    /// </summary>
     void Dig(bool isOnFood)
     {
-        Spoon.Active = isOnFood;
+        Spoon.Active = isOnFood || !qzInput.IsTpDat();
         if (Finger(SpoonHeight) is not { } finger) return;
         float reach = finger.WithY(0).Length();
         Spoon.LocalPosition = (finger * MathF.Min(SpoonReach / MathF.Max(reach, 0.01f), 1))
