@@ -48,9 +48,11 @@ sealed class MG207_MakeTakoyaki : CookingGame
     protected override bool IsOver => _finale?.IsDone == true;
 
     public Tip? Advice =>
-        _finale != null ? null
+        !IsAnyLeft ? null
         : Array.Exists(s_IngredTask, static ball => ball.IsAboutToBurn) ? Tip.Hurry
         : Tip.Turn;
+
+    bool IsAnyLeft => Array.Exists(s_IngredTask, static ball => ball.IsLeft);
 
     protected override int GameStatusFlag => GAME_COMMON_TASK_TBL.F_GAME_STATUS_NO_TIMER;
 
@@ -128,6 +130,7 @@ sealed class MG207_MakeTakoyaki : CookingGame
             MG_Count.missMgCnt();
         }
 
-        if (ball.TakeMistake() is { } mistake) Caption.Say(mistake);
+        // "Burnt!" goes on about the next one.
+        if (ball.TakeMistake() is { } mistake && (mistake != Tip.Burnt || IsAnyLeft)) Caption.Say(mistake);
     }
 }

@@ -37,7 +37,10 @@ sealed partial class MG207_MakeTakoyaki_Ingred : Component
     /// <summary>Shows before play what will be asked for, and comes back when the ball is about to burn.</summary>
     public MG_Line Arrow { get; private set; } = null!;
 
-    public bool IsReady => s_MoveFlag == COMMAND && s_StatusFlag == OK;
+    /// <summary>It is neither turned nor lost.</summary>
+    public bool IsLeft => s_MoveFlag == COMMAND;
+
+    public bool IsReady => IsLeft && s_StatusFlag == OK;
 
     public bool IsAboutToBurn => IsReady && s_KogeCnt >= BurningFrames * 0.5f;
 
