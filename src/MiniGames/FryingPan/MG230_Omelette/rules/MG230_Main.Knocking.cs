@@ -61,7 +61,7 @@ sealed partial class MG230_Main
         if (m_cmpTimingTouch.IsWait()) return Knock();
 
         SoundManager.playSE(c_seMiss);
-        _wasHasty = true;
+        _wasHasty = m_cmpTimingTouch.m_eProc != eTIMING_TOUCH_PROC._DIS_APP;
         FallBack();
         m_cmpTimingTouch.SetForceDisApp();
         return WaitTonTonTimingEnd;
