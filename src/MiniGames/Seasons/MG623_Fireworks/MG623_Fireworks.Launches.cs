@@ -21,6 +21,9 @@ sealed partial class MG623_Fireworks
 
     bool _isSeriesDue, _isSeriesSpoilt;
 
+    /// <summary>One of the series has fallen back, so that it can't win time any more.</summary>
+    bool _hasSeriesGap;
+
     bool IsSeriesLaunched => _series is { } series && m_iFixNum == series.Steps;
 
     void Launch()
@@ -61,7 +64,7 @@ sealed partial class MG623_Fireworks
     {
         SoundManager.playSEone(SE.SE_KYOTSU_EXCLAMATION);
         _series = Series.Draw(isLong: m_iSuccessCnt >= LongSeriesLevel);
-        (m_fTimeCnt, m_iFixNum, m_iFixSetNum, m_iFixSuccess) = (0, 0, 0, 0);
+        (m_fTimeCnt, m_iFixNum, m_iFixSetNum, m_iFixSuccess, _hasSeriesGap) = (0, 0, 0, 0, false);
     }
 
     void LaunchSeries(Series series)

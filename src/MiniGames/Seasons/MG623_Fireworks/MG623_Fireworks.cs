@@ -28,7 +28,7 @@ sealed partial class MG623_Fireworks : ScoreGame
 
     public Tip? Advice =>
         m_bMissFlag ? Tip.Smoke
-        : _series != null ? Tip.CatchAll
+        : _series != null && !_hasSeriesGap ? Tip.CatchAll
         : m_iSuccessTouchCnt == 0 ? Tip.Click
         : null;
 
@@ -139,6 +139,7 @@ sealed partial class MG623_Fireworks : ScoreGame
     void FallBack()
     {
         task_ChallengeCombo.ResetComboNum();
+        _hasSeriesGap = true;
         // Until then the caption says what to do.
         if (m_iSuccessTouchCnt > 0) Caption.Say(Tip.FellBack);
     }
