@@ -68,6 +68,7 @@ sealed partial class scr202_Have
             var flight = m_scrFood[target].Set_Fry(m_scrPut.Get_Locater(target), _resources.Light);
             if (Torn == Count)
             {
+                Advice = null;
                 yield return Wait.For(flight);
                 m_eStatus = eMG202_HAVE_STATUS.SUCCESS;
                 break;
