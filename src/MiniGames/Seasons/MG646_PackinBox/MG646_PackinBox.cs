@@ -170,6 +170,7 @@ sealed class MG646_PackinBox : ScoreGame
         var finger = PlaceOfFinger();
         if (Parts.Find(part => part.IsTouch(finger)) is not { } touched) return;
         _held = touched;
+        if (Caption.Said is Tip.NoRoom) Caption.ReportSuccess();
         if (_held.IsInBox) TakeOut();
         _held.PickUp();
         SoundManager.playSEone(Touches);
@@ -258,7 +259,7 @@ sealed class MG646_PackinBox : ScoreGame
         _box.TieUp();
         Family.Thank();
         After(StarAfterFrames / qzSysDef._FPS_UPDATE, () => eff_foodChange.Entry(_star, CHANGE_STAR_FRAME));
-        (m_bUseMark, m_nProcNo) = (false, Step.Thanks);
+        (m_bUseMark, _isFull, m_nProcNo) = (false, false, Step.Thanks);
     }
 
     /// <summary>The faster, the more points; who is fast enough also wins time.</summary>
