@@ -57,8 +57,8 @@ sealed class MG662_Macaroon : ScoreGame
     public bool IsMoving => Array.Exists(m_cmpLane, static lane => lane.IsMove);
 
     public Tip? Advice =>
-        !m_bFirst && !m_cmpOrder.Exists(static order => order.IsImpatient) ? null
-        : m_cmpOrder.Exists(HasAllBefore) ? Tip.ClickCustomer : Tip.SlideTrains;
+        !Waiting.Any() || (!m_bFirst && !Waiting.Any(static order => order.IsImpatient)) ? null
+        : Waiting.Any(HasAllBefore) ? Tip.ClickCustomer : Tip.SlideTrains;
 
     protected override bool IsBusy => IsMoving || m_cmpOrder.Exists(static order => order.IsBusy);
 
