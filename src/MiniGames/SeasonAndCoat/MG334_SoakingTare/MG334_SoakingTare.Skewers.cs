@@ -32,7 +32,7 @@ sealed partial class MG334_SoakingTare
     void BringSkewer(int[] pattern)
     {
         foreach (var piece in s_IngredTask) piece.Release();
-        _pattern = pattern;
+        (_pattern, _comment) = (pattern, null);
         var stick = _skewer.Get<tool_kusi_02>()!;
         s_IngredTask = [.. _pattern.Select((kind, place) => MG334_SoakingTare_Ingred.SetInit(
             s_GameData.IngredData[kind], stick.GetLocatoObj(place)!, s_WaterY, _surface, Object))];
