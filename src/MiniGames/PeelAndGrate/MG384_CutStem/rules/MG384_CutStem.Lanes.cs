@@ -22,7 +22,7 @@ sealed partial class MG384_CutStem
 
     enum Picking { Turning, ToothpickComes, Twisting, Leaving }
 
-    public Tip? Advice => Tip.Pick;
+    public Tip? Advice => Done < Goal ? Tip.Pick : null;
 
     /// <summary>The tomatoes that can be clicked.</summary>
     public IEnumerable<MG384_CutStem_Ingred> Rolling =>
