@@ -56,7 +56,7 @@ sealed partial class MG337_BurnGyouza : CookingGame
         IN_COMMAND => Tip.Fry,
         IN_INGRED_COMMAND => Tip.Pour,
         FUTA_IN_COMMAND => Tip.Close,
-        FUTA_OUT_COMMAND => IsDone && TellsWhenDone ? Tip.Open : Tip.Wait,
+        FUTA_OUT_COMMAND when TellsWhenDone => IsDone ? Tip.Open : Tip.Wait,
         FUTA_OUT_ANIM or END_WAIT or END when IsBurnt => Tip.Burnt,
         FUTA_OUT_FAST_WAIT or FUTA_OUT_RETURN => Tip.TooEarly,
         _ => null,
@@ -71,7 +71,7 @@ sealed partial class MG337_BurnGyouza : CookingGame
     public MG_Line SwipeArrow => _swipeArrow;
 
     /// <summary>In hard play one must see from the lid when the dumplings are done.</summary>
-    static bool TellsWhenDone => keluGameInfo.GET_MG_RANK() != MG_RANK_DEF.HARD;
+    static bool TellsWhenDone => task_DekitayoIconAnim.ComesInGames;
 
     /// <summary>The dumplings that are in the pan.</summary>
     public override int Done => s_IngredInNum;
