@@ -103,6 +103,8 @@ sealed class MG161_Ajituke_Item : Component
 
         Show(1);
         (s_MoveFlag, s_Cnt) = (COMMAND, 0);
+        // Nobody is to wait any longer.
+        Caption.ReportSuccess();
         s_BofunTask = task_Bofun.Entry_RelativeFrame(
             s_BaseModel, s_BaseModel, BOFUN_SIZE_MIN, BOFUN_SIZE_MAX, s_WaitCntMax * 0.25f, SE.SE_NONE, 1, bKill: true);
         SoundManager.playSE(SE.SE_KATA_OTOSU_BOUND);
