@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG003;
 
-/// <summary>The face of the end switch. It says what it does, is grey until it works, and turns green when all is done.</summary>
+/// <summary>The face of the end switch. It says what it does, is grey until it works, and turns green when it is time.</summary>
 sealed class EndSign : Component
 {
     SpriteRenderer _picture = null!;
@@ -22,5 +22,5 @@ sealed class EndSign : Component
     });
 
     protected override void OnUpdate() => _picture.Sprite =
-        _game.m_bEndIconExpand ? _inviting : _game.IsWorthServing ? _early : _quiet;
+        _game.IsAtItsBest && !_game.m_bSmokeChanged ? _inviting : _game.IsWorthServing ? _early : _quiet;
 }

@@ -51,7 +51,7 @@ sealed partial class MG003_Saute_Main
         // From where one sees what is poured in, the pan lies so low that the arrow would cover the food's name.
         bool isPanLow = Dish is { IsInPot: false, Containers.Length: > 0 };
         MG_Line.EntryWithObject(Object, MG_LINE_PAT_ROLL)
-            .When(() => IsCooking && m_iIntoNum > 0 && !IsToldToFinish && !m_cmpLinkedSaibashi.m_bHitCubeMove, isReminder: true)
+            .When(() => IsCooking && m_iIntoNum > 0 && !IsAtItsBest && !m_cmpLinkedSaibashi.m_bHitCubeMove, isReminder: true)
             .Line3D(m_cmpLinkedSaibashi.c_objTpChecker.Position - (isPanLow ? 2.6f : 0) * Vector3.UnitZ);
         entryMark(MG_Icon.EndSwitchPlace, () => IsCooking && IsToldToFinish);
     }

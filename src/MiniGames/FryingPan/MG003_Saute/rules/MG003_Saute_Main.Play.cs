@@ -29,8 +29,12 @@ sealed partial class MG003_Saute_Main
     /// <summary>The end switch works: what is in the pan would earn a star.</summary>
     public bool IsWorthServing => m_objEndIcon.GetIconType() != _MG_ICON_TYPE_NOT_PUSH;
 
-    /// <summary>All is done, and the player is told so. Hard play leaves him to judge that himself.</summary>
-    public bool IsToldToFinish => m_bEndIconExpand && keluGameInfo.GET_MG_RANK() != MG_RANK_DEF.HARD;
+    /// <summary>All that belongs in the pan is in, and what hasn't burnt is done.</summary>
+    public bool IsAtItsBest => !HasContainersLeft
+        && Array.TrueForAll(Slots, static slot => slot.m_objIngred is { IsDone: true } or { IsBurnt: true });
+
+    /// <summary>The player is told that it gets no better. Hard play leaves him to judge that himself.</summary>
+    public bool IsToldToFinish => IsAtItsBest && keluGameInfo.GET_MG_RANK() != MG_RANK_DEF.HARD;
 
     protected override void Play()
     {
