@@ -14,12 +14,13 @@ sealed partial class MG020_Main
 
     const float c_fParameterKogeMoreSafeMin = 40, c_fParameterKogeMoreSafeMax = 60;
     const float c_fParameterKogeSafeMin = 35, c_fParameterKogeSafeMax = 65;
-    const float MiddleHeat = 50, c_fDecreaseKoge = -3.5f, c_fAddSpeed = 0.3f, HalfProgress = 0.5f;
+    const float MiddleHeat = 50, StirredEnough = 45, c_fDecreaseKoge = -3.5f, c_fAddSpeed = 0.3f, HalfProgress = 0.5f;
     const float c_fDifficulty_Easy = 0.75f, c_fDifficulty_Normal = 1, c_fDifficulty_Hard = 1.5f;
     const SE c_seMazeru = SE.SE_KYOTSU_BOUL_MAZERU;
 
     float m_fParameterClear, m_fParameterKoge = MiddleHeat, m_fCounter;
     int m_iInIngred;
+    bool _needsStirring;
     ROLL_CHECK_MUKI_ m_eSaveRotMuki;
     qzTouchCheck_Roll? m_cmpRoll;
 
@@ -42,7 +43,7 @@ sealed partial class MG020_Main
     {
         Playing when m_fParameterKoge > c_fParameterKogeMoreSafeMax => Tip.Cool,
         Playing when m_fParameterKoge < c_fParameterKogeMoreSafeMin => Tip.Warm,
-        Playing => Tip.Keep,
+        Playing when _needsStirring => Tip.Keep,
         AwaitSwipe => Tip.Pour,
         Scorching => Tip.Burnt,
         _ => null,
@@ -79,6 +80,7 @@ sealed partial class MG020_Main
     {
         HeatUp(_fire.Rise);
         Stir(m_cmpRoll!);
+        _needsStirring = m_fParameterKoge >= (_needsStirring ? StirredEnough : MiddleHeat);
         _fire.Run();
         AdvanceProgress();
         ShowState();
