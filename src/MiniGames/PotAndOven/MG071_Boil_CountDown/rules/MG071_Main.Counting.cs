@@ -39,7 +39,7 @@ sealed partial class MG071_Main
 
     public Tip? Advice => m_iProc switch
     {
-        WaitInput => m_cmpTimeWatch!.IsEnd() ? Tip.GoOn : Tip.Count,
+        WaitInput => m_cmpTimeWatch!.IsEnd() && VanishSecond() > 0 ? Tip.GoOn : Tip.Count,
         WaitEffectEnd when IsRight => Tip.Good,
         _ => null,
     };
@@ -148,7 +148,8 @@ sealed partial class MG071_Main
         m_iRetry++;
         if (IsLost) MG_Count.missMgCnt();
         _GameMainCommon.SetBouns(IsLate ? _OSOI : _HAYAI, eMG_BONUS_MODE._MODEL_ANIM_ONLY, c_vec3AppTextPosition);
-        Caption.Say(IsLate ? Tip.TooLate : Tip.TooSoon);
+        if (IsLate) Caption.Say(Tip.TooLate);
+        else if (!IsLost) Caption.Say(Tip.TooSoon);
         m_iConsecutive = 0;
     }
 
