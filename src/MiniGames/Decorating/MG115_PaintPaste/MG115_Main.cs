@@ -88,7 +88,7 @@ sealed partial class MG115_Main : CookingGame
         m_cmpMeter?.SetMaxAndBlink(LumpsInAll);
         m_cmpMeter?.Set(0, 0);
         m_cmpLinkedYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_ZIGZAG)
-            .When(() => IsPlaying && !m_cmpPaintTool.IsShown, isReminder: true);
+            .When(() => IsPlaying && !m_cmpPaintTool.IsHeld, isReminder: true);
         TimeSystem.setLimit(MG115_Tbl.TimeLimit(m_iMgParameter));
     }
 
@@ -108,7 +108,11 @@ sealed partial class MG115_Main : CookingGame
         return true;
     }
 
-    protected override void JustStart() => BeginLayer();
+    protected override void JustStart()
+    {
+        BeginLayer();
+        m_cmpPaintTool.Offer();
+    }
 
     protected override void Play()
     {

@@ -1,6 +1,8 @@
 namespace Kelu.MiniGames.MG115;
 
-/// <summary>The knife, spoon or paddle, which is there while a finger is down and follows it over the food.</summary>
+/// <summary>
+/// The knife, spoon or paddle. It waits to be taken. From then on it is there while a finger is down, and follows it.
+/// </summary>
 sealed class MG115_pKnife : Component
 {
     /// <summary>Beyond this distance from the middle it stays behind.</summary>
@@ -25,26 +27,38 @@ sealed class MG115_pKnife : Component
     /// <summary>It comes with its load of sauce, which plops the first time.</summary>
     public bool IsLaden;
 
+    /// <summary>Of food that is seen from 100 units away.</summary>
+    static readonly Vector3 WaitingPlace = new(-9, 0, 5);
+
     float _lean;
 
-    public bool IsShown => m_objLinkedTool.Active;
+    /// <summary>A finger leads it.</summary>
+    public bool IsHeld { get; private set; }
 
     /// <summary>On the food, as (x, z).</summary>
     Vector2 Place => new(Object.LocalPosition.X, Object.LocalPosition.Z);
+
+    /// <summary>Shows what is to be held.</summary>
+    public void Offer()
+    {
+        m_objLinkedTool.Active = true;
+        MoveTo((Object.LocalScale.X * WaitingPlace).WithY(m_cmpMain.PasteHeight));
+    }
 
     protected override void OnStarted() => m_objLinkedTool.Active = false;
 
     protected override void OnUpdate()
     {
         bool isAtWork = m_cmpMain.IsPlaying && qzInput.IsTpDat();
-        if (isAtWork && IsShown) Follow();
+        if (isAtWork && IsHeld) Follow();
         else if (isAtWork) Appear();
-        else if (IsShown) Disappear();
+        else if (IsHeld) Disappear();
     }
 
     void Appear()
     {
-        m_objLinkedTool.Active = true;
+        m_objLinkedTool.Active = IsHeld = true;
+        m_objLinkedTool.Get<ReachingHand>()!.Hurry();
         if (IsLaden) SoundManager.playSEone(SE.SE_KYOTSU_OTOSU_BECHA2);
         IsLaden = false;
         _lean = 0;
@@ -54,7 +68,7 @@ sealed class MG115_pKnife : Component
 
     void Disappear()
     {
-        m_objLinkedTool.Active = false;
+        m_objLinkedTool.Active = IsHeld = false;
         m_cmpMain.LiftTool();
     }
 
