@@ -63,8 +63,8 @@ sealed partial class MG018_Butter : CookingGame
     public bool IsInPan => s_MoveFlag == COMMAND;
 
     public Tip? Advice => !IsInPan ? null
-        : s_PreIngredSize < 0.3f ? Tip.Low
         : Greased > 0.55f ? Tip.Dry
+        : s_PreIngredSize < 0.3f ? Tip.Low
         : s_TouchFlag || s_MoveDivCnt < FLYPAN_DIV ? Tip.Drag : Tip.Again;
 
     /// <summary>The places that are greased.</summary>
