@@ -19,7 +19,7 @@ public class MG046_Tests : MiniGameTest
         var beside = Food + new Vector2(0, 210);
 
         Hand.Trace(share => beside + new Vector2(60 * Maths.Sin(1440 * share), 0), 1);
-        Assert.Equal((0, Tip.Beside), (Station.GetCommandRatio(), Caption.Said));
+        Assert.Equal(0, Station.GetCommandRatio());
 
         // Half of it stays when the finger is lifted.
         Hand.Release();

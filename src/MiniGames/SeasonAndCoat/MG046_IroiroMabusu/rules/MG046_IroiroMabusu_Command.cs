@@ -21,9 +21,6 @@ sealed partial class MG046_IroiroMabusu_Command : Component
 
     const float PuffHeight = 1.5f;
 
-    /// <summary>So long may a finger press beside the food until it is told so.</summary>
-    const float LongestMissSeconds = 0.5f;
-
     public MG046_COMMAND_TOOL_TYPE p_ToolType;
     public MG046_COMMAND_TYPE p_CommandType;
 
@@ -51,7 +48,7 @@ sealed partial class MG046_IroiroMabusu_Command : Component
     Camera s_pCamera = null!;
     MG_Line? s_YajiTask;
     int s_CommandNum, s_MoveFlag;
-    float s_CommandRatio, s_Cnt, _missSeconds;
+    float s_CommandRatio, s_Cnt;
     bool s_CommandStartFlag, _isHeld;
 
     public bool s_CommandEndFlag { get; private set; }
@@ -88,7 +85,7 @@ sealed partial class MG046_IroiroMabusu_Command : Component
         s_IngredData = food.Get<MG046_IroiroMabusu_IngredData>()!;
         food.SetParent(p_IngredOyaObj);
         food.LocalPosition = p_IngredSetDiv + new Vector3(0, HeightOf(food), 0);
-        (s_CommandNum, s_MoveFlag, s_CommandRatio, s_Cnt, _missSeconds) = (0, 0, 0, 0, 0);
+        (s_CommandNum, s_MoveFlag, s_CommandRatio, s_Cnt) = (0, 0, 0, 0);
         (s_CommandStartFlag, s_CommandEndFlag) = (true, false);
         switch (p_CommandType)
         {
@@ -117,9 +114,6 @@ sealed partial class MG046_IroiroMabusu_Command : Component
             case KOROGASU: Roll(); break;
             default: Pat(); break;
         }
-
-        _missSeconds = qzInput.IsTpDat() && !_isHeld ? _missSeconds + Time.Delta : 0;
-        if (_missSeconds >= LongestMissSeconds) Caption.Say(Tip.Beside);
     }
 
     /// <summary>What floats has its middle at the surface.</summary>
