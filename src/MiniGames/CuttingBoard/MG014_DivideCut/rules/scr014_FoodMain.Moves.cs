@@ -105,6 +105,7 @@ public sealed partial class scr014_FoodMain
     {
         m_scrHotyo.Set_MoveOut();
         m_scrHand.Set_MoveOut();
+        _isRowCut = true;
     }
 
     IEnumerator<Wait> PutKnifeAway()

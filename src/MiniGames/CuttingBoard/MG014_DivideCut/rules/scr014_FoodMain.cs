@@ -41,6 +41,10 @@ public sealed partial class scr014_FoodMain : Component
 
     /// <summary>A staged move is playing, which the end of time must not cut short.</summary>
     bool m_bDirection;
+
+    /// <summary>Knife and hand have left the present row, which is all cut.</summary>
+    bool _isRowCut;
+
     Camera MAIN_CAMERA = null!;
     SceneObject? m_resEffCut;
     eff_PT_LightEx m_scrPtLight = null!;
@@ -67,7 +71,7 @@ public sealed partial class scr014_FoodMain : Component
     enum Step { Idle = 0, Entering = 10, Cutting = 20, ChangingRow = 50, Finishing = 70, IntoBowl = 80 }
 
     /// <summary>Nothing is asked of the player until the next row, or the sweep, begins.</summary>
-    public bool IsBetweenTasks => m_iProc != Step.Cutting && (m_iProc != Step.IntoBowl || m_bDirection);
+    public bool IsBetweenTasks => m_iProc switch { Step.Cutting => _isRowCut, Step.IntoBowl => m_bDirection, _ => true };
 
     /// <summary>The present row takes one tap after another.</summary>
     public bool IsChopped => m_iProc == Step.Cutting && Row.m_eCutType is MIJINGIRI or TAP;
@@ -131,7 +135,7 @@ public sealed partial class scr014_FoodMain : Component
         m_scrHotyo = in_scrHotyo ?? m_scrHotyo;
         m_scrHotyo.m_UseLocatorNo = scr014_FoodSub.Get_UseToolLocator(Model);
         SE_CUT = scr014_FoodSub.Get_SE(Model);
-        m_iProc = Step.Cutting;
+        (m_iProc, _isRowCut) = (Step.Cutting, false);
         StartRoutine(WorkOnRow());
     }
 
