@@ -49,7 +49,8 @@ sealed partial class MG108_Surikomu : CookingGame
     protected override bool IsBusy => MoveCmd is not (MG108_CMD.COMMAND or MG108_CMD.END);
 
     public Tip? Advice => IsOver ? Tip.Done
-        : fRubCnt > 0 ? Tip.Rub
+        : CanRub ? Tip.Rub
+        : fRubCnt > 0 ? null
         : _rubsInVain > Patience ? Tip.Empty : Tip.Pour;
 
     protected override void Load()
