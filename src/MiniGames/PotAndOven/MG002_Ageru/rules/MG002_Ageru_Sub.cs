@@ -51,7 +51,7 @@ sealed partial class MG002_Ageru_Sub : Component
         : m_listFood.Exists(static food => food.IsRipe) ? Tip.TakeOut
         : m_sFoodNabeCnt > HotUpTo ? Tip.Cool
         : m_listFood.Count(static food => food.IsFrying) < HotUpTo && m_listFood.Exists(static food => food.IsRaw) ? Tip.Fry
-        : m_listFood.Exists(static food => food.IsFrying) ? Tip.Cook
+        : m_listFood.Exists(static food => food.IsFrying && !food.IsOverdone) ? Tip.Cook
         : null;
 
     int HotUpTo => Crowds(m_listFood.Count).Fast;
