@@ -15,9 +15,9 @@ public class MG003_Tests : MiniGameTest
     {
         var onion = Begin(Onion);
 
-        Hand.Wait(1.1f);
+        Hand.Wait(2.1f);
         Assert.True(onion.IsSticking);
-        Hand.Wait(3.4f);
+        Hand.Wait(2.4f);
         Assert.False(onion.IsBurnt);
         Hand.Wait(0.7f);
         Assert.Equal(4, onion.m_iSauteLevel);

@@ -41,8 +41,8 @@ sealed class MG003_Saute_Ingred : Component
 
     public bool IsDone => !IsBurnt && HasReached(m_fSauteBlue);
 
-    /// <summary>It has lain still for so long that the player should be warned.</summary>
-    public bool IsSticking => !IsBurnt && m_fScorchPoint > c_fScorchLimit / 5;
+    /// <summary>It has lain still for so long that the player should be warned: longer than it takes to add the next.</summary>
+    public bool IsSticking => !IsBurnt && m_fScorchPoint > c_fScorchLimit * 0.4f;
 
     /// <summary>It has lain still for so long that it smokes.</summary>
     public bool IsSmoking => !IsBurnt && m_fScorchPoint > c_fScorchLimit / 2;
