@@ -17,7 +17,7 @@ sealed partial class MG021_Slide
     const float P_Y_CUT_ITEM_END = 3;
 
     /// <summary>Keeps the guide's hand off the caption.</summary>
-    const float GuideSize = 0.8f;
+    const float GuideSize = 0.75f;
 
     /// <summary>After so many frames without a stroke the player is told which way it goes.</summary>
     const float StuckFrames = 75;

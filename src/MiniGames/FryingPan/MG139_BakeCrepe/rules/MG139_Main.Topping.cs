@@ -17,7 +17,7 @@ sealed partial class MG139_Main
     static readonly (Vector3 Knife, float Swipe, Vector3 Arrow, float Turn)[] Folds =
     [
         (new(-37, 2.75f, 0), 180, new(-19, 3, 0), 90), (new(37, 2.75f, 0), 0, new(19, 3, 0), -90),
-        (new(0, 2.75f, -37), 270, new(0, 3, -19), 0), (new(0, 2.75f, 37), 90, new(0, 3, 19), 180),
+        (new(0, 2.75f, -37), 270, new(0, 3, -19), 0), (new(0, 2.75f, 37), 90, new(0, 3, 13.5f), 180),
     ];
 
     int m_iAppName, m_iInIngredNum, m_iCollapseNum;
