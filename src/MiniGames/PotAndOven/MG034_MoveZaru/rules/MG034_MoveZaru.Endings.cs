@@ -28,7 +28,7 @@ sealed partial class MG034_MoveZaru
         MAIN_FUNC when IsAllOut => null,
         MAIN_FUNC when !_isHeld || _angle == NABE_MOVE_R_MIN => Tip.Tilt,
         MAIN_FUNC when FliesPast => Tip.Less,
-        MAIN_FUNC when _speedToCome >= WATER_SPD_INGRED || IsAlmostDry => Tip.Good,
+        MAIN_FUNC when _speedToCome >= (IsAlmostDry ? WATER_SPD_MIN : WATER_SPD_INGRED) => Tip.Good,
         MAIN_FUNC => s_WaterInFlag && _speed >= _speedToCome ? Tip.More : Tip.Tilt,
         NOWATER_GUSHA or NOWATER_MOVE_NABE => Tip.Empty,
         NOWATER_COMMAND => Tip.Knock,
