@@ -55,6 +55,7 @@ sealed partial class MG120_koneru : CookingGame
         : s_nThrowResult == ThrowResult.Slow ? Tip.Slow
         : s_nThrowResult == ThrowResult.Hard ? Tip.Hard
         : IsThrowAsked ? Tip.Throw
+        : s_sProc is MG120_PROC.LIFT or MG120_PROC.RISE ? null
         : Tip.Knead;
 
     protected override void Load()
