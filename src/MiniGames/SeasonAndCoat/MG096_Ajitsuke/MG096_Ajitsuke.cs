@@ -54,7 +54,8 @@ sealed partial class MG096_Ajitsuke : CookingGame
 
     public bool CanChoose { get; private set; }
 
-    public Tip? Advice => IsOver ? Tip.Done : CanChoose ? Tip.Choose : m_bResult ? Tip.Right : null;
+    public Tip? Advice =>
+        IsOver && IngredObj.IsSeasoned ? Tip.Done : CanChoose ? Tip.Choose : m_bResult ? Tip.Right : null;
 
     int[] Candidates => s_ObjNo == 1 ? sio : [.. Enumerable.Range(0, m_Bins.Length)];
 

@@ -13,6 +13,8 @@ sealed class MG096_00 : Component
 
     SceneObject? _powder;
 
+    public bool IsSeasoned => Portions[^1].Active;
+
     /// <summary>Powder flies from the mouth of a bottle to the middle of the dish.</summary>
     public void Sprinkle(Color color, Vector3 mouth)
     {
