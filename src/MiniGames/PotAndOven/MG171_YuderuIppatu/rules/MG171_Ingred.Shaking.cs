@@ -68,7 +68,12 @@ sealed partial class MG171_Ingred
         m_fStopFrm = fall > c_fChargeMin ? 0 : m_fStopFrm + frames;
         if (MathF.Abs(fall) <= c_fChargeMin) return;
 
-        if (m_fFrm_Charge > 0 && MathF.Sign(fall) != MathF.Sign(m_fLen_Charge)) (m_fFrm_Charge, m_fLen_Charge) = (0, 0);
+        if (m_fFrm_Charge > 0 && MathF.Sign(fall) != MathF.Sign(m_fLen_Charge))
+        {
+            // Who shakes quickly leaves no rest between strokes.
+            if (fall > 0) CloseStroke();
+            (m_fFrm_Charge, m_fLen_Charge) = (0, 0);
+        }
         else (m_fFrm_Charge, m_fLen_Charge) = (m_fFrm_Charge + frames, m_fLen_Charge + fall);
         if (MathF.Abs(m_fLen_Charge) < c_fCnt_FuriOk) return;
 
