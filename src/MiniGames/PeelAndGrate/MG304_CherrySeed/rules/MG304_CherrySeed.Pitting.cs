@@ -33,6 +33,9 @@ sealed partial class MG304_CherrySeed
     float s_Cnt, s_ScoreCnt;
     MOVE_CHERRY_SEED_TAKE s_MoveFlag;
 
+    /// <summary>The pitter has snapped at nothing while a cherry was on its way.</summary>
+    bool _wasHasty;
+
     enum MOVE_CHERRY_SEED_TAKE { COMMAND, COMMAND_ANIM, LAST_CAMERA, END_WAIT, END }
 
     public Tip? Advice => s_MoveFlag > MOVE_CHERRY_SEED_TAKE.COMMAND_ANIM ? null : Tip.Press;
@@ -61,6 +64,7 @@ sealed partial class MG304_CherrySeed
     /// <summary>A cherry is tossed.</summary>
     public void IngredStartFunc()
     {
+        _wasHasty = false;
         _hand.Get<Animator>()!.Play(TossingHand.Toss);
         SoundManager.playSE(TossSound);
     }
@@ -71,7 +75,7 @@ sealed partial class MG304_CherrySeed
     /// <summary>A cherry got through the pitter with its stone. Who has stoned none yet goes on reading what to do.</summary>
     public void Miss()
     {
-        if (Done > 0) Caption.Say(Tip.Missed);
+        if (Done > 0) Caption.Say(_wasHasty ? Tip.Early : Tip.Missed);
     }
 
     protected override void Play()
@@ -190,6 +194,7 @@ sealed partial class MG304_CherrySeed
         s_ScoreCnt = Math.Min(s_ScoreCnt + qzSysDef.qzCOUNT_UP(), CHALLENGE_SCORE_TIME);
         if (!IsPressed()) return;
 
+        _wasHasty |= Coming is { IsExpected: true };
         CherryPitter.Press(_pitter);
         SoundManager.playSE(PressSound);
         s_MoveFlag = MOVE_CHERRY_SEED_TAKE.COMMAND_ANIM;

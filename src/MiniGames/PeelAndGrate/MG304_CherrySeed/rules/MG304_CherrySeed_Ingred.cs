@@ -7,6 +7,9 @@ namespace Kelu.MiniGames.MG304;
 /// </summary>
 sealed class MG304_CherrySeed_Ingred : Component
 {
+    /// <summary>Who clicks sooner after the toss may still have meant the cherry before.</summary>
+    const float ReactionFrames = 15;
+
     const float StartFrames = 10, CHERRY_SEED_TAKE_INGRED_AUTO_END_CNT = 180, NG_ANIM_SPD_CNT = 60;
 
     /// <summary>A stoned cherry slides into the pitter's middle, loses its stone, and rests.</summary>
@@ -41,6 +44,8 @@ sealed class MG304_CherrySeed_Ingred : Component
     public bool IsAtRest => s_MoveFlag == MOVE_CHERRY_SEED_TAKE_INGRED.NONE;
 
     public bool IsComing => s_MoveFlag == MOVE_CHERRY_SEED_TAKE_INGRED.MOVE_FIRST;
+
+    public bool IsExpected => IsComing && s_Cnt > ReactionFrames;
 
     public bool IsInPitter => CheckIngredIn(Object.LocalPosition);
 
