@@ -40,6 +40,9 @@ sealed class MG622_Banana : ScoreGame
     float m_fFirstCnt;
     int _catches;
 
+    /// <summary>The hand has closed long before the banana was there.</summary>
+    bool _wasHasty;
+
     /// <summary>The space in which all places are reckoned.</summary>
     public SceneObject Clearing { get; set; } = null!;
 
@@ -120,6 +123,7 @@ sealed class MG622_Banana : ScoreGame
         if (m_tkBanana != null) m_tkBanana.Object.Destroy();
         m_tkBanana = MG622_Banana_Banana.Entry(Clearing, _pace);
         m_tkGorilla.Pace = m_tkHand.Pace = _pace;
+        _wasHasty = false;
     }
 
     void GrabIt()
@@ -127,7 +131,11 @@ sealed class MG622_Banana : ScoreGame
         m_tkHand.Close();
         if (Height is not { } height) return;
         var grab = new Grab(height, LateFrames * m_tkBanana!.FallAFrame);
-        if (!grab.Counts) return;
+        if (!grab.Counts)
+        {
+            _wasHasty |= height > 0;
+            return;
+        }
         if (grab.Miss is { } miss) _lost = StartRoutine(Lose(miss));
         else _caught = StartRoutine(Catch(grab));
     }
@@ -169,7 +177,7 @@ sealed class MG622_Banana : ScoreGame
         {
             Miss.TooEarly => Tip.TooEarly,
             Miss.TooLate => Tip.TooLate,
-            _ => Tip.FellPast,
+            _ => _wasHasty ? Tip.TooEarly : Tip.FellPast,
         });
         m_oBanana!.Active = false;
         m_tkHand.IsHolding = miss != Miss.FellPast;
