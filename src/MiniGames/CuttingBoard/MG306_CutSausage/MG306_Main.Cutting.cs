@@ -39,7 +39,7 @@ sealed partial class MG306_Main
 
     public Tip? Advice => m_iProc switch
     {
-        <= Step.Touched => IsInSight ? Tip.Cut : Tip.Wait,
+        <= Step.Touched => CanCut ? Tip.Cut : Tip.Wait,
         Step.Praising or Step.Opening when Done < Goal => Tip.Wait,
         Step.Over => Tip.TooLate,
         >= Step.Striking and < Step.End => Tip.Struck,
