@@ -41,10 +41,14 @@ sealed partial class MG602_HamburgerShop
     {
         get
         {
+            int misplaced = 0;
             foreach (var food in m_compFoodOnHole)
-                if (m_compBatData.IsMissing(food.m_iPlacementHoleNum))
-                    return IsTooOftenOnTray(food.Food) ? Tip.NotOrdered : Tip.Swapped;
-            return Tip.ToCome;
+            {
+                if (!m_compBatData.IsMissing(food.m_iPlacementHoleNum)) continue;
+                if (IsTooOftenOnTray(food.Food)) return Tip.NotOrdered;
+                misplaced++;
+            }
+            return misplaced switch { 0 => Tip.ToCome, 1 => Tip.NotFull, _ => Tip.Swapped };
         }
     }
 
