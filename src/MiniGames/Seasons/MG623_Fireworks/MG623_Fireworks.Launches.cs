@@ -26,6 +26,9 @@ sealed partial class MG623_Fireworks
 
     bool IsSeriesLaunched => _series is { } series && m_iFixNum == series.Steps;
 
+    /// <summary>All of them were clicked.</summary>
+    bool IsSeriesCaught => IsSeriesLaunched && m_iFixSuccess == m_iFixSetNum;
+
     void Launch()
     {
         _isSeriesDue |= m_iFixStartPlayCnt >= I_CHANGE_FIX_NUM && m_PlayTimeCnt >= I_FIX_START_COUNT;
@@ -84,7 +87,7 @@ sealed partial class MG623_Fireworks
     void CountSeries()
     {
         m_iFixSuccess++;
-        if (!IsSeriesLaunched || m_iFixSuccess != m_iFixSetNum || _isSeriesSpoilt) return;
+        if (!IsSeriesCaught || _isSeriesSpoilt) return;
         SoundManager.playSEone(SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI);
         WinFrames(I_PLUS_TIME_COUNT);
         Festival.Celebrate();

@@ -28,7 +28,7 @@ sealed partial class MG623_Fireworks : ScoreGame
 
     public Tip? Advice =>
         m_bMissFlag ? Tip.Smoke
-        : _series != null && !_hasSeriesGap ? Tip.CatchAll
+        : _series != null && !_hasSeriesGap && !IsSeriesCaught ? Tip.CatchAll
         : m_iSuccessTouchCnt == 0 ? Tip.Click
         : null;
 
