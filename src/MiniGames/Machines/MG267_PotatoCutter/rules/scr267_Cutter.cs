@@ -12,6 +12,9 @@ sealed class scr267_Cutter : Component
 {
     public const int CHARGE_MAX = 10, CHARGE_MAX_OVER = 14;
 
+    /// <summary>In design units, so that the lever can be dragged by its grip as well as along the arrow.</summary>
+    const int TouchWidth = 700;
+
     const float CHARGE_ROT = -90, CHARGE_STAND = 90, ANIM_PER = 0.3f;
     const float ANIM_SPEED_NONE = 0.5f, ANIM_SPEED_NORMAL = 0.8f;
     const float MOVE_FRAME_NONE = 20, MOVE_FRAME_NORMAL = 17.5f, MOVE_FRAME_STRONG = 7.5f;
@@ -90,6 +93,7 @@ sealed class scr267_Cutter : Component
         m_scrCharge = task_ChargeCommand.EntryTask_XRoll(SceneCameras.Main, LOCATER_LINE, CHARGE_ROT, CHARGE_STAND, CHARGE_MAX,
             m_scrMGLine_Charge, m_scrMGLine_Slide2, m_ChargeCommandEffectData, CHARGE_MAX_OVER);
         m_scrCharge.SetYubi(m_scrMGLine_Yubi);
+        m_scrCharge.GetCheckTask()!.qzSetCheckLineCommandStartTouchWid(TouchWidth);
         yield return Wait.Until(m_scrCharge.CheckJustPlay);
 
         m_bDirection = true;
