@@ -58,7 +58,7 @@ sealed partial class MG341_TakoyakiIn
         MG341_TakoyakiIn_Pick.SetInit(p_PickData, ball.Object.Parent, Vector3.Zero);
         ball.SetFlight(PlaceOnBoat(place), s_OneLineCommandNum++, timeRatio: 1 - s_ScoreCnt / CHALLENGE_SCORE_TIME);
         if (ball.CheckCommandGood) s_InNum++;
-        _lastFlicked = ball;
+        _lastFlick = ball.Result;
     }
 
     SceneObject PlaceOnBoat(int number) =>

@@ -14,7 +14,7 @@ sealed partial class MG341_TakoyakiIn
 
     float s_Cnt, s_ScoreCnt;
     int s_ClearNum;
-    MG341_TakoyakiIn_Ingred? _lastFlicked;
+    TAKOYAKI_IN_INGRED_SPD? _lastFlick;
 
     public MOVE_TAKOYAKI_IN s_MoveFlag { get; private set; }
 
@@ -26,8 +26,9 @@ sealed partial class MG341_TakoyakiIn
     protected override bool IsBusy => s_MoveFlag == COMMAND ? IsAnyInFlight : s_MoveFlag != END;
 
     /// <summary>A mistake is told until the next flick.</summary>
-    public Tip? Advice => _lastFlicked == null ? Tip.Flick : _lastFlicked.Result switch
+    public Tip? Advice => _lastFlick switch
     {
+        null => Tip.Flick,
         TAKOYAKI_IN_INGRED_SPD.NOT_REATH => Tip.TooWeak,
         TAKOYAKI_IN_INGRED_SPD.OUT => Tip.TooHard,
         _ => s_MoveFlag == COMMAND ? Tip.Flick : null,
