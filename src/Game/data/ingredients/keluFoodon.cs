@@ -47,6 +47,9 @@ public static partial class keluFoodon
     /// <summary>Whether the recipe can be cooked in short form.</summary>
     public static bool IsLitleRecipe(RECIPE_NO_DEF eRecipeNo) => keluGameInfo.IsOtameshiRecipe(eRecipeNo);
 
+    /// <summary>Whether any recipe can. While none is closed, the items only make dishes for the restaurant.</summary>
+    public static bool HasLittleRecipes => keluGameInfo.CountRecipes(IsLitleRecipe) > 0;
+
     /// <summary>Whether the stocks cover the recipe.</summary>
     public static bool IsHave_FoodonNo(RECIPE_NO_DEF eRecipeNo)
     {

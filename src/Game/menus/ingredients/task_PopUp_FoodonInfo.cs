@@ -14,6 +14,9 @@ public sealed class task_PopUp_FoodonInfo : Component
 
     static readonly eKELU_TEXT[] TEXT_TBL = [LIT_MESS_FIRST, TIPS_HAPPY_FOOD, TIPS_AD_FOOD, TIPS_MAKE_FOOD];
 
+    /// <summary>For players who have every recipe that the items could open.</summary>
+    static readonly eKELU_TEXT[] TipsWithoutRecipes = [TIPS_HAPPY_FOOD, TIPS_AD_FOOD, TIPS_REST_RECIPESTOCK];
+
     public SceneObject p_Data_FoodonIcon = null!;
 
     /// <summary>For the publisher's advert, above the board.</summary>
@@ -56,7 +59,8 @@ public sealed class task_PopUp_FoodonInfo : Component
         if (_MenuSystem.GET_MENU_CHOICE_MODE() != MENUCHOICE_MODE.MN_COMBI) return keluTextTable.Get(TIPS_REST_RECIPESTOCK);
         if (keluFoodon.IsHave_FoodonAll()) return keluTextTable.Get(LIT_MESS_FOOD);
         // Nothing is promised for a video where there is none.
-        eKELU_TEXT[] tips = [.. TEXT_TBL.Where(tip => tip != TIPS_AD_FOOD || keluGameInfo.IsAbleToShow(eAdType.PICTURE))];
+        eKELU_TEXT[] tips = [.. (keluFoodon.HasLittleRecipes ? TEXT_TBL : TipsWithoutRecipes)
+            .Where(tip => tip != TIPS_AD_FOOD || keluGameInfo.IsAbleToShow(eAdType.PICTURE))];
         int draw = qzRand.qzGetRand(tips.Length);
         var tip = tips[tips[draw] == _MenuSystem.GET_LAST_FOODON_DISP() ? (draw + 1) % tips.Length : draw];
         _MenuSystem.SET_LAST_FOODON_DISP(tip);

@@ -67,7 +67,7 @@ public sealed partial class Menu_Combi
         if (CHK_MM_MODE_FOODON_FIRST())
         {
             CLR_MM_MODE_FOODON_FIRST();
-            toast = Toast(LIT_MESS_FIRST, Lines._THREE);
+            if (keluFoodon.HasLittleRecipes) toast = Toast(LIT_MESS_FIRST, Lines._THREE);
         }
         else if (CHK_MM_FOODON_TOAST_PLAYON())
         {
@@ -112,6 +112,7 @@ public sealed partial class Menu_Combi
     {
         NO_JOKEN_TOAST_TYPE.CHALLENGE_RANKING => qzSnsIF.isNetOn(),
         NO_JOKEN_TOAST_TYPE.FOOD_AD => keluGameInfo.IsAbleToShow(eAdType.PICTURE),
+        NO_JOKEN_TOAST_TYPE.FOOD_RECIPE => keluFoodon.HasLittleRecipes,
         _ => true,
     };
 
