@@ -36,7 +36,8 @@ public sealed partial class Menu_RecipeResult_Hyouka2
 
     IEnumerator<Wait> OfferRestaurant()
     {
-        if (!GivesRewards) yield break;
+        // A dish that has failed is not served.
+        if (!GivesRewards || !Menu_Restaurant_Tbl.IsRecipeStock()) yield break;
         if (IsFirstNoticeDue)
         {
             var tutorial = keluDialog.EntryHappyRestaurant_Kokucih_Tutorial(m_prefab_keluDialog_2DCom, Object, Vector3.Zero);
