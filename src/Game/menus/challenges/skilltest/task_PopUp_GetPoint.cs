@@ -119,6 +119,8 @@ public sealed class task_PopUp_GetPoint : Component
         task_ModelEffect_In? effect = null;
         for (int line = 0; line < Lines.Length; line++)
         {
+            // Only an advert earns it, and there may be none to watch.
+            if (Lines[line].Label == CHA_UDEDAMESHI_BONUS_POINT && _points[line] == 0) continue;
             yield return FrameCounter.Frames(F_TIME_MESSAGE_ON);
             effect = ShowLine(Lines[line], _points[line]);
         }
