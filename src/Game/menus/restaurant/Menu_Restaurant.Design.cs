@@ -90,11 +90,15 @@ public sealed partial class Menu_Restaurant
             case task_CustomBoardTabs.ICON_OPEN_CHECK.RSLT._OK:
                 Use(category, touched);
                 break;
-            case task_CustomBoardTabs.ICON_OPEN_CHECK.RSLT._OFF when category == TABLE:
+            case task_CustomBoardTabs.ICON_OPEN_CHECK.RSLT._OFF when category == TABLE && IsRoomForTablesToCome:
                 TellHowToGrow();
                 break;
         }
     }
+
+    /// <summary>Whether a later level lets in another table. The largest restaurant, or one full of furniture, gets no more.</summary>
+    static bool IsRoomForTablesToCome => GetItemCount(TABLE, -1) is var tables
+        && tables >= ENABLE_SET_TABLE[keluSaveData.GET_SAVE_RESTAURANT_LV()] && tables < ENABLE_SET_TABLE[^1];
 
     /// <summary>A larger restaurant has room for more tables, and more to buy.</summary>
     void TellHowToGrow()

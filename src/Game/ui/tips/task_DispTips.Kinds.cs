@@ -51,14 +51,20 @@ public sealed partial class task_DispTips
         _ => null,
     };
 
+    /// <summary>Nothing is promised for a video where there is none, nor that the largest restaurant grows.</summary>
+    static bool IsTrueNow(TIPS_TYPE tip) => tip switch
+    {
+        TIPS_RST_FOOD2 => keluGameInfo.IsAbleToShow(eAdType.PICTURE),
+        TIPS_RST_LV => keluSaveData.GET_SAVE_RESTAURANT_LV() < Menu_Restaurant_Tbl.RESTAURANT_EXP_TABLE.Length - 1,
+        _ => true,
+    };
+
     static TIPS_TYPE Draw(TIPS_TYPE type)
     {
         if (GroupOf(type) is not { } group) return type;
         bool isAdvert = type == TIPS_KOUKOKU;
         var last = isAdvert ? GET_LAST_KOUKOKU_DISP() : GET_LAST_RESTAURANT_DISP();
-        // Nothing is promised for a video where there is none.
-        var others = Array.FindAll(group, tip => tip != last
-            && (tip != TIPS_RST_FOOD2 || keluGameInfo.IsAbleToShow(eAdType.PICTURE)));
+        var others = Array.FindAll(group, tip => tip != last && IsTrueNow(tip));
         var drawn = others[qzRand.qzGetRand(others.Length)];
         if (isAdvert) SET_LAST_KOUKOKU_DISP(drawn);
         else SET_LAST_RESTAURANT_DISP(drawn);
