@@ -170,6 +170,8 @@ public sealed partial class MENU_ItemStore
     IEnumerator<Wait> ShowGift(int slot)
     {
         if (!IsEntered(slot)) return ExplainDraw();
+        // Midnight has passed meanwhile, and nobody has to come back for what is ready.
+        if (CHECK_SAVE_ITEM_GIFT_CAMPAIGN() > 0) return DrawGifts();
         var (goods, color) = EntryOf(slot);
         return Show(goods, color, PopUp.POPUP_TYPE.ORDER, slot);
     }
