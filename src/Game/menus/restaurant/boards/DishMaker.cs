@@ -29,9 +29,11 @@ sealed class DishMaker : Component
         });
         Ui.Picture(maker._list.Content, "basket", 46);
         IngredientRow.Build(board, icons, recipe, 0, -62, 92, 1.3f);
-        if (keluFoodon.IsHave_FoodonNo(recipe)) task_ModelEffect_Yureru.Change_Yureru(
+        // The ingredients would be gone, and no dish would come of them.
+        if (keluSaveData.GET_SAVE_RESTAURANT_RECIPE_STOCK(recipe) >= keluSaveData.RESTAURANT_RECIPE_STOCK_MAX) maker._make.Refuse();
+        else if (keluFoodon.IsHave_FoodonNo(recipe)) task_ModelEffect_Yureru.Change_Yureru(
             maker._picture, eMODELEFFECT_MODE_DEF.ROT_Z, SwaySpeed, -SwayAngle, SwayAngle, bRand: false, bInit: false);
-        else maker._make.Disable(eKELU_TEXT.LIT_MESS_FIRST);
+        else maker._make.Disable(keluMgNameText.Shared("DishesBring"));
         root.SetLayerOfTree(root.Layer);
         return maker;
     }
