@@ -63,7 +63,9 @@ public sealed partial class Menu_Restaurant
         timeUp.Release();
         if (setAdBoard2() is { } advert) yield return Wait.For(StartRoutine(Finish(advert, KELU_GAI_ACTION.eACTION_ADREWD)));
         yield return keluFunc_Menu.Brighten(dark);
-        yield return Wait.For(StartRoutine(TellClosed()));
+        // Past midnight the next day can begin at once.
+        setOpenCloseStatField(false);
+        yield return Wait.For(StartRoutine(BeginDay()));
     }
 
     IEnumerator<Wait> TellClosed()
