@@ -34,9 +34,8 @@ sealed class HappyFarmScene : IContent
             const float Width = 760, Height = 236, Enlarged = 1.7f;
             var photo = Photos.Of("welcome to the farm", Width / Enlarged, Height / Enlarged, static place =>
             {
-                place.Part("Harbour", Materials.Clay, Meshes.Of(Village.Harbour)).At(46, 0, 0);
-                place.Part("Restaurant", Materials.Clay, Meshes.Of(Village.Restaurant)).At(0, 0, 8);
-                place.Part("Orchard", Materials.Clay, Meshes.Of(Village.Orchard)).At(-46, 0, 0);
+                place.Part("Harbour", Materials.Clay, Meshes.Of(Village.Harbour)).At(27, 0, 0);
+                place.Part("Restaurant", Materials.Clay, Meshes.Of(Village.Restaurant)).At(-27, 0, 0);
             }, pitch: 24);
             return photo with { Size = photo.Size * Enlarged };
         }
