@@ -35,8 +35,9 @@ public sealed class MENU_HappyFarm : Component
     IEnumerator<Wait> Visit()
     {
         yield return Curtains.Open();
-        m_cmpToast = task_TitleTag.SetInit(task_TitleTag.Template, Object, MENUCHOICE_MODE.HAPPY_FARM);
+        // The welcome has the same title.
         if (!keluSaveData.IS_SAVE_HAPPY_FARM_OPEN()) yield return Wait.For(StartRoutine(Introduce()));
+        else m_cmpToast = task_TitleTag.SetInit(task_TitleTag.Template, Object, MENUCHOICE_MODE.HAPPY_FARM);
 
         m_cmpLinkedMenuRoot.Set_ButtonAnimIn();
         while (m_eNextScene == MENUCHOICE_MODE.HAPPY_FARM)
@@ -54,8 +55,6 @@ public sealed class MENU_HappyFarm : Component
     /// <summary>Welcomes a player who has never been here.</summary>
     IEnumerator<Wait> Introduce()
     {
-        // The board has the same title.
-        if (m_cmpToast != null) m_cmpToast.SetOut();
         var board = keluDialog.Entry_HappyFarm_First(task_keluDialog_2DCom.Template, Object, POPUP_POS, true,
             FirstVisitPicture);
         yield return Wait.Until(board.IsEnd);
