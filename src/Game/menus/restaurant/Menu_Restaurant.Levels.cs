@@ -6,6 +6,8 @@ namespace Kelu.Game;
 // Experience, and what the levels bring.
 public sealed partial class Menu_Restaurant
 {
+    const float FramesToHideRoom = 24;
+
     /// <summary>Levels that the player has gained and not been told of.</summary>
     int m_LvUpCnt;
 
@@ -67,9 +69,15 @@ public sealed partial class Menu_Restaurant
         for (; m_LvUpCnt > 0; m_LvUpCnt--)
         {
             var bonus = LV_UP_BONUS[GET_SAVE_RESTAURANT_LV() - m_LvUpCnt + 1];
-            if (bonus == REST_LVLUP_RECEIVE.AREA) resetField();
             if (isUseAutoTouchLv()) AllowAutoTouch();
-            yield return Wait.For(StartRoutine(Show(bonus)));
+            var board = StartRoutine(Show(bonus));
+            if (bonus == REST_LVLUP_RECEIVE.AREA)
+            {
+                // The walls leap outwards, so the board hides them first.
+                yield return FrameCounter.Frames(FramesToHideRoom);
+                resetField();
+            }
+            yield return Wait.For(board);
             m_expDsp.SetRestart();
             yield return Wait.Until(m_expDsp.IsMeterStop);
         }
