@@ -5,7 +5,7 @@ namespace Kelu.Game;
 /// </summary>
 public sealed class task_FishingGetEffect : Component
 {
-    const float F_DIS = 10, Seconds = 1.25f;
+    const float F_DIS = 10, Seconds = 1.25f, OutOfPicture = -460;
     const string Leap = "Leap";
 
     static readonly Color Gold = new(1, 1, 0);
@@ -47,7 +47,7 @@ public sealed class task_FishingGetEffect : Component
         Ui.Image(stage, m_WavePrefab, name: "Wave").Object.At(WavePlace - new Vector3(0, 0, F_DIS));
         stage.SetLayerOfTree(Object.Layer);
         stage.Animate(Clip.Once(Leap, Seconds).Show("Fish", false, (0.16f, true))
-            .MoveY("Fish", -60, (0.42f, 150, Ease.OutQuad), (0.7f, 160), (Seconds, 20, Ease.InQuad))
+            .MoveY("Fish", -60, (0.42f, 150, Ease.OutQuad), (0.7f, 160), (Seconds, OutOfPicture, Ease.InQuad))
             .TurnZ("Fish", -78, (0.45f, -20), (0.75f, 40), (Seconds, 78)).Scale("Fish", 0.5f, (0.5f, 1.2f), (Seconds, 1.8f))
             .Stretch("Wave", new Vector3(0.4f, 0, 1), (0.16f, new Vector3(1.1f, 1.25f, 1)), (0.4f, new Vector3(1.2f, 0.8f, 1)),
                 (0.75f, new Vector3(1.5f, 0, 1)), new Vector3(1.5f, 0, 1)));
