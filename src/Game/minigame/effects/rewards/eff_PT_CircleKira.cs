@@ -30,6 +30,7 @@ public sealed class eff_PT_CircleKira : Component
 
     float m_fFrame;
     float m_iAppNum;
+    int? m_iSortingOrder;
     SceneObject? m_objLastOne;
 
     /// <param name="in_fHeight">The upright radius.</param>
@@ -77,6 +78,9 @@ public sealed class eff_PT_CircleKira : Component
 
     public void SetScale(float fScale) => m_fScale = fScale;
 
+    /// <summary>By default the sparkles lie before all that is flat.</summary>
+    public void SetSortingOrder(int iSortingOrder) => m_iSortingOrder = iSortingOrder;
+
     public void SetLayer(eSYS_LAYER_DEF eLayer) => Object.SetLayerOfTree((int)eLayer);
 
     public void SetPosion(Vector3 vec3Pos) => Object.LocalPosition = vec3Pos;
@@ -100,6 +104,7 @@ public sealed class eff_PT_CircleKira : Component
         var sparkle = ParticleFamily.Spawn(m_resPtKira, Object, place, removesItself: !isLast);
         qzParticle.SetLayer(sparkle, Object.Layer, true);
         qzParticle.SetScaleAll(sparkle, m_fScale);
+        if (m_iSortingOrder is { } order) qzModel_Material.SetSortingOrder(sparkle, order);
         if (isLast) (m_objLastOne, m_eProc) = (sparkle, eEFF_CIRCLE_KIRA_PROC_LAST_APP);
     }
 
