@@ -37,7 +37,7 @@ public sealed partial class Menu_Combi
         if (setGameInfo())
         {
             var leastWait = FrameCounter.Frames(FRAME_GAMESTART_WAIT);
-            SetKeluMessage(eKELUCOMMENT.MESS_KELU_U520);
+            if (destination == Choice.MGSELECT_SCENE) SetKeluMessage(eKELUCOMMENT.MESS_KELU_U520);
             m_compLoading = task_Loading.EntryLoading(m_prefabLoading, Object);
             yield return Wait.Until(m_compLoading.IsEnd);
             yield return Wait.For(StartRoutine(LoadAhead(cooks: destination == Choice.MGSELECT_SCENE)));
