@@ -175,6 +175,7 @@ public sealed partial class Menu_Combi : Component
     void Greet()
     {
         SetKeluMessage(m_bOtameshiStart_Mess ? eKELUCOMMENT.MESS_KELU_U710 : m_bRetRecipeGame ? eKELUCOMMENT.MESS_KELU_U680
+            : Book.m_eCombieMode is eCM_TYPE.SUBMENU00 or eCM_TYPE.SUBMENU01 ? eKELUCOMMENT.MESS_KELU_U690
             : eKELUCOMMENT.MESS_KELU_U010);
         m_bOtameshiStart_Mess = false;
         setOtameshi();
