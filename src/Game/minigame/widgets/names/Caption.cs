@@ -105,7 +105,8 @@ public sealed class Caption<TTip> : Caption where TTip : struct, Enum
                 Show(_open());
                 break;
             case MG_STATE_DEF.RUN: Show(Choose(_advise())); break;
-            case MG_STATE_DEF.END: Show(Said as TTip?); break;
+            // A dish may have ended by a mistake, but a game for points only by its time.
+            case MG_STATE_DEF.END when _GameMainCommon.s_GameMainObj is not ScoreGame: Show(Said as TTip?); break;
             default: Show(null); break;
         }
     }
