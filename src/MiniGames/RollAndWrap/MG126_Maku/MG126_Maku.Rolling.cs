@@ -124,10 +124,10 @@ sealed partial class MG126_Maku
 
         qzMoveCamera.Entry_Kill(p_Camera, BASE_CAMERA_DATA, MG_IngredMove.MOVE_FRAME);
         yield return Wait.Until(leaving.Finish);
+        // The dish may still be asked for, with the whole roll.
         if (s_NgFlag) Cake.Destroy();
+        else Cake.Descendant(RollFruit.Slice)!.Active = true;
         s_NgFlag = false;
-
-        // It may still be asked for, with its roll.
         p_DishObj.At(DISH_POS).Active = false;
         SetKiji();
         yield return Wait.Until(MG_IngredMove.Entry(Cake, IN, null, -MG_IngredMove.MOVE_WIDTH)!.Finish);
