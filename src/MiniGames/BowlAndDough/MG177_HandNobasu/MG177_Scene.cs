@@ -29,10 +29,10 @@ sealed class MG177_Scene : IContent
             Baker = baker,
             p_Parent3D = stage.Root.AddChild("Dough", new(0, DoughFloor, 0)),
             Waiting = [.. Enumerable.Range(0, Lumps).Select(i =>
-                tray.Part("Lump", Materials.Clay, SmallLump)
+                tray.Part("Lump", RolledDough.DustedPicture, SmallLump)
                     .At(10 * (i - 1), BakeryTable.TrayFloor, 1.9f + 0.2f * i).Turned(0, 8 - 8 * i, 0))],
             Ropes = [.. Enumerable.Range(0, Lumps).Select(i =>
-                tray.Part("Rope", Materials.Clay, () => DoughRoll.Model(Rope))
+                tray.Part("Rope", RolledDough.DustedPicture, () => DoughRoll.Model(Rope))
                     .At(0, BakeryTable.TrayFloor, 0.5f + 2.2f * (i - 1)).Scaled(0.86f, 0.72f, 0.72f).Hidden())],
         });
         Caption<Tip>.Build(stage.Root2D, game: 177, () => game.Advice, warnings: [Tip.Back, Tip.Sideways]);

@@ -6,7 +6,7 @@ namespace Kelu.MiniGames.MG177;
 /// </summary>
 sealed class DoughRoll : Component
 {
-    const int Rings = 160, Around = 22;
+    const int Rings = 60, Around = 22;
 
     /// <summary>At a scale of 1.</summary>
     const float HalfLength = 16, Radius = 2.6f;
@@ -22,8 +22,6 @@ sealed class DoughRoll : Component
         [.. Enumerable.Range(0, (Rings + 1) * Around)
             .Select(i => (Maths.Cos(180f * (i / Around) / Rings), 360f * (i % Around) / Around))];
 
-    static readonly Color[] Colors = Array.ConvertAll(Points, static point => RolledDough.Dusted(point.Along, point.Angle));
-
     SceneObject _turning = null!;
     MeshRenderer _renderer = null!;
     (Vector3 Scale, float Turn, float Bend) _shown;
@@ -34,7 +32,7 @@ sealed class DoughRoll : Component
     /// <param name="turning">Its angle about z tells how far the dough has rolled.</param>
     public static SceneObject Build(SceneObject parent, out SceneObject turning)
     {
-        var model = parent.Part("Dough", Materials.Clay, () => Model(Vector3.One));
+        var model = parent.Part("Dough", RolledDough.DustedPicture, () => Model(Vector3.One));
         turning = model.AddChild("Turning");
         return model.Add(new DoughRoll { _turning = turning, _renderer = model.Get<MeshRenderer>()! }).Object;
     }
@@ -43,7 +41,8 @@ sealed class DoughRoll : Component
     public static Shape Model(Vector3 scale)
     {
         var shape = new Shape();
-        for (int i = 0; i < Points.Length; i++) shape.AddVertex(PlaceOf(Points[i], scale, turn: 0, bend: 0), color: Colors[i]);
+        foreach (var point in Points)
+            shape.AddVertex(PlaceOf(point, scale, turn: 0, bend: 0), RolledDough.PlaceOnPicture(point.Along, point.Angle));
         for (int i = 0; i < Rings * Around; i++)
         {
             int beside = i % Around == Around - 1 ? i + 1 - Around : i + 1;
