@@ -10,6 +10,9 @@ sealed partial class MG059_Main
     const float CHALLENGE_BONUS_TIME = 15, CHALLENGE_SCORE_TIME = 600;
     const int CHALLENGE_PLUS_TIME = 400, NORMAL_SCORE = 400, PLUS_SCORE = 100;
 
+    /// <summary>So high a bowl jumps down from the scales without sinking through their plate.</summary>
+    const float ClearOfPlate = 22;
+
     /// <summary>How the tipped bowl turns, so that the player sees into it.</summary>
     const float PouringTurn = -36, SecondsToTurn = 0.25f;
 
@@ -99,8 +102,8 @@ sealed partial class MG059_Main
         return true;
     }
 
-    void JumpTo(Vector3 place, float frames) => m_cmpMove = task_ModelCircleJump.Entry(
-        MeasuringBowl, place, c_fHeight_PlayMove, frames);
+    void JumpTo(Vector3 place, float frames, float height = c_fHeight_PlayMove) => m_cmpMove = task_ModelCircleJump.Entry(
+        MeasuringBowl, place, height, frames);
 
     bool HasArrived()
     {
@@ -221,7 +224,7 @@ sealed partial class MG059_Main
         if (IsChallenge) Score();
         EndInput();
         eff_PT_ox.EntryEff_Heart(m_resEffectGood, MeasuringBowl);
-        JumpTo(c_vec3OutPosition_BowlMeasureEx, c_fFrm_EscapeMove);
+        JumpTo(c_vec3OutPosition_BowlMeasureEx, c_fFrm_EscapeMove, ClearOfPlate);
         WeighedBowls.Await(m_objTool_BowlPut, m_cmpMove!, m_iNowOrder);
         return Step.CarriedAway;
     }
