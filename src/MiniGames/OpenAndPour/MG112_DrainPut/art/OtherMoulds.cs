@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG112;
 /// <summary>The moulds on a tray behind the one that is being filled. They are filled as the player goes on.</summary>
 sealed class OtherMoulds : Component
 {
-    const float Size = 0.42f, Spacing = 9.6f, TrayHeight = 0.9f;
+    const float Size = 0.42f, Spacing = 9.6f, TrayHeight = 0.9f, GoSeconds = 0.1f;
 
     SceneObject[] _moulds = [];
     int _filled;
@@ -21,13 +21,18 @@ sealed class OtherMoulds : Component
         });
     }
 
-    /// <summary>The one whose place the next full mould takes.</summary>
-    public SceneObject Next => _moulds[_filled];
+    /// <summary>Lets the hop of a full mould end here. The empty one whose place it takes makes room.</summary>
+    public void Await(MG_IngredMove hop)
+    {
+        var empty = _moulds[_filled];
+        hop.EndAt(hop.Object.Parent!.PointFromWorld(empty.Position), empty.Scale);
+        Tween.ScaleTo(empty, Vector3.Zero, GoSeconds, Ease.InQuad);
+    }
 
     /// <summary>What has been poured well is seen here from now on.</summary>
     public void Take(Filling filling)
     {
-        filling.Object.SetParent(_moulds[_filled++], keepWorldPose: false);
+        filling.Object.SetParent(_moulds[_filled++].Scaled(Size), keepWorldPose: false);
         foreach (var part in filling.Object.Tree()) part.Moving = false;
     }
 }

@@ -125,8 +125,8 @@ sealed partial class MG112_DrainPut
 
         _filling.Set();
         Carry(eINGRED_MOVE_MODE.OUT, s_ClearFlag ? p_IngredMoveData : null, MG_IngredMove.MOVE_WIDTH);
-        if (s_ClearFlag) s_IngredMove!.EndAt(Object.PointFromWorld(_others.Next.Position), _others.Next.Scale);
-        if (!s_ClearFlag) SoundManager.playSE(SE.SE_JYOUCHU_CANCEL);
+        if (s_ClearFlag) _others.Await(s_IngredMove!);
+        else SoundManager.playSE(SE.SE_JYOUCHU_CANCEL);
         return OUT_MOVE;
     }
 
