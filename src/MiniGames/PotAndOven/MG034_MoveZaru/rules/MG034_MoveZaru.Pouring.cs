@@ -200,9 +200,14 @@ sealed partial class MG034_MoveZaru
         flying.Push(push);
         s_IngredTask.Add(flying);
         s_IngredSetNum++;
-        // Once enough is in the colander, the pot leaves, and must be empty.
-        float toGo = (float)(s_ClearNum + s_IngredTask.Count) / p_VeryGoodNum;
-        _load.Share = MathF.Max(1 - MathF.Max(toGo, (float)s_IngredSetNum / p_MaxIngredNum), 0);
+        ShowLoad();
+    }
+
+    /// <summary>Once enough is in the colander, the pot leaves, and must be empty.</summary>
+    void ShowLoad()
+    {
+        float landed = (float)s_ClearNum / p_VeryGoodNum, thrown = (float)s_IngredSetNum / p_MaxIngredNum;
+        _load.Share = 1 - Maths.Clamp01(MathF.Max(landed, thrown));
     }
 
     void IngredDataListFunc()
@@ -221,6 +226,7 @@ sealed partial class MG034_MoveZaru
     {
         SoundManager.playSE(p_FileData.p_SoundTypeNo == 0 ? SE.SE_KYOTSU_DANGO_MARUKUSURU : SE.SE_KYOTSU_OTOSU_BECHA2);
         s_ClearNum++;
+        ShowLoad();
         s_ZaruIngredModel.Show((float)s_ClearNum / p_MaxIngredNum);
         p_MeterTask.SetTarget(s_ClearNum, 2);
     }
