@@ -51,6 +51,16 @@ public sealed class PlayerHand : Component
         return hand;
     }
 
+    /// <summary>A right hand closed around something thin that stands upright.</summary>
+    /// <param name="turn">About that, in degrees.</param>
+    public static PlayerHand Clasping(SceneObject wrist, Vector3 place, float turn, float size)
+    {
+        var hand = Right(wrist, HandPose.Cupped);
+        hand.Squeeze = 1;
+        hand.Object.At(place).Turned(0, turn, 90).Scaled(size);
+        return hand;
+    }
+
     /// <summary>A right hand around the model of a <see cref="Tools.PipingBag"/>, which it can squeeze.</summary>
     public static PlayerHand AroundPipingBag(SceneObject bag)
     {

@@ -50,9 +50,8 @@ static class MilkBottle
     {
         var root = new SceneObject("Held toothpick").AsMover();
         root.Add(new BoxCollider { Center = new(0, 7, 0), Size = new(5.5f, 14, 5.5f), IsTrigger = true });
-        var hand = PlayerHand.Right(root.AddChild("Wrist", new(0, 11, 0)).Turned(0, 0, -60), HandPose.Cupped);
-        hand.Squeeze = 1;
-        hand.Object.At(-1.2f, 0, 1.05f).Turned(0, -60, 90).Scaled(0.72f);
+        var wrist = root.AddChild("Wrist", new(0, 11, 0)).Turned(0, 0, -60);
+        PlayerHand.Clasping(wrist, new(-1.2f, 0, 1.05f), turn: -60, size: 0.72f);
         root.Add<ReachingHand>();
         return root.Add(new MG353_ToothPick()).Object;
     }

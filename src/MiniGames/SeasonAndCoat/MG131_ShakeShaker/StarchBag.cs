@@ -20,10 +20,8 @@ static class StarchBag
         AddFilm(bag.AddChild("Open"), OpenSide);
         var closed = bag.AddChild("Closed").Hidden();
         AddFilm(closed, ClosedSide);
-        var hand = PlayerHand.Right(closed.AddChild("Wrist", new(0, Neck + 1.8f, 0)).Turned(0, -100, 0), HandPose.Cupped)
-            .WithArmTurned(0, 30);
-        hand.Squeeze = 1;
-        hand.Object.At(-2, 0, 1.75f).Turned(0, 0, 90).Scaled(1.25f).Add<ReachingHand>();
+        var wrist = closed.AddChild("Wrist", new(0, Neck + 1.8f, 0)).Turned(0, -100, 0);
+        PlayerHand.Clasping(wrist, new(-2, 0, 1.75f), turn: 0, size: 1.25f).WithArmTurned(0, 30).Object.Add<ReachingHand>();
         root.Add(new tool_hukuro_00_00 { m_cmpLinkedAnimator = bag.Animate(Closing) });
     }
 

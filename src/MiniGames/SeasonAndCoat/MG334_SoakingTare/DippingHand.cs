@@ -6,9 +6,8 @@ static class DippingHand
     public static SceneObject Build(SceneObject parent)
     {
         var root = parent.AddChild("Dipping hand").AsMover();
-        var hand = PlayerHand.Right(root.AddChild("Wrist", new(0, 2.4f, 0)).Turned(0, 0, -60), HandPose.Cupped);
-        hand.Squeeze = 1;
-        hand.Object.At(-1.6f, 0, 1.4f).Turned(0, -60, 90).Scaled(0.95f);
+        var wrist = root.AddChild("Wrist", new(0, 2.4f, 0)).Turned(0, 0, -60);
+        PlayerHand.Clasping(wrist, new(-1.6f, 0, 1.4f), turn: -60, size: 0.95f);
         root.Add(new BoxCollider { Center = new(0, 3, 0), Size = new(9, 9, 8), IsTrigger = true });
         return root;
     }
