@@ -42,10 +42,10 @@ public sealed class PlayerHand : Component
 
     public static PlayerHand Left(SceneObject? parent, HandPose pose = HandPose.Open) => Build("Left hand", parent, pose, -1);
 
-    /// <summary>A right hand closed around the handle of a tool's model, which it then follows.</summary>
-    public static PlayerHand Gripping(SceneObject model, Tool tool)
+    /// <summary>A hand closed around the handle of a tool's model, which it then follows.</summary>
+    public static PlayerHand Gripping(SceneObject model, Tool tool, bool isLeft = false)
     {
-        var hand = Right(model, HandPose.Grip);
+        var hand = isLeft ? Left(model, HandPose.Grip) : Right(model, HandPose.Grip);
         hand.Object.Scaled(GripSize)
             .At(tool.Grip ?? throw new ArgumentException($"The {tool.Name} has no handle.", nameof(tool)));
         return hand;

@@ -32,7 +32,7 @@ sealed class MG090_Scene : IContent
         var pan = Tool_Common.Load(eRES_TOOL_COMMON.tool_frypan_00_00)!.Copy(root).At(tool_frypan_00_00.BASE_POS).AsMover();
         // Turned aside, the handle is seen in the left hand, and beside the caption.
         pan.Children[0].TurnAround(pan.PointToWorld(PanMiddle), Vector3.UnitY, 38);
-        PlayerHand.Gripping(pan.Children[0], Tools.Pan).Object.LocalScale *= new Vector3(-1, 1, 1);
+        PlayerHand.Gripping(pan.Children[0], Tools.Pan, isLeft: true);
         var game = stage.Add(new MG090_Main
         {
             m_cmpLinkedTool = tool_frypan_00_00.GetComponentSub(pan)!,

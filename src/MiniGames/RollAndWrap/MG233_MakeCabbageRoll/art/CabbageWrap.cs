@@ -80,7 +80,7 @@ static partial class CabbageWrap
     public static void Hold(SceneObject strainer)
     {
         // The arm comes from the side: straight below, the caption hides all but the hand's back.
-        PlayerHand.Gripping(strainer, Tools.TeaStrainer).Object.Turned(0, 60, -40).LocalScale *= new Vector3(-1, 1, 1);
+        PlayerHand.Gripping(strainer, Tools.TeaStrainer, isLeft: true).Object.Turned(0, 60, -40);
 
         // It spreads beyond the rim: seen from above, what falls straight down is hidden.
         strainer.AddChild("Falling flour", new(0, -2, 0)).Add(new ParticleEmitter
