@@ -116,7 +116,7 @@ sealed partial class MG010_MakeShape : CookingGame
         s_MoveFlag = GO_NEXT_MEAT;
     }
 
-    /// <summary>The right hand comes in and takes the first lump from the bowl.</summary>
+    /// <summary>The hands come in, and the right one takes the first lump from the bowl.</summary>
     protected override bool PreMainFunc()
     {
         if (!HasArrived(s_objTool_Bowl_MENU)) return false;

@@ -78,7 +78,7 @@ sealed class MG246_Ingred : Component
     }
 
     /// <summary>Only a shaped or squashed one leaves.</summary>
-    /// <param name="plate">Where it goes when it is shaped.</param>
+    /// <param name="plate">Where a star announces the next one, if this one is shaped.</param>
     public void SetProcEscape(SceneObject plate)
     {
         if (m_iProc is not (Success or Failure)) return;

@@ -20,15 +20,16 @@ sealed class MG024_Hand : Component
     Proc m_iProc;
     task_ModelCircleJump? m_cmpMove;
     MG_InIngredAnim? m_cmpInIngred;
-    Vector3 _grip;
+    Vector3 _fromVessel;
 
     enum Proc { Out, GoFieldIn, FieldIn, GoPourPosition, PourReady, Pour, PourEnd, Escape, EscapeEnd }
 
     public MG_InIngredAnim Ingredient => m_cmpInIngred!;
 
-    Vector3 Hold => m_cmpInIngred!.CLS_INGRED!.m_eType == eIN_INGRED_ANIM_TYPE.BIN ? AroundBottle : AroundBowl;
+    Vector3 HandPlace => m_cmpInIngred!.CLS_INGRED!.m_eType == eIN_INGRED_ANIM_TYPE.BIN ? AroundBottle : AroundBowl;
 
-    Vector3 Held => m_cmpInIngred!.Get_Locater(eIN_INGRED_ANIM_LOCATER.LINE)!.Position;
+    /// <summary>In the scene. It moves as the vessel is tipped.</summary>
+    Vector3 VesselPlace => m_cmpInIngred!.Get_Locater(eIN_INGRED_ANIM_LOCATER.LINE)!.Position;
 
     public bool IsFieldIn() => m_iProc == Proc.FieldIn;
 
@@ -52,7 +53,7 @@ sealed class MG024_Hand : Component
             m_cmpInIngred.m_fPartEmitterSpeed = StreamSpeed;
         }
 
-        m_objLinkedHand.Object.At(Hold);
+        m_objLinkedHand.Object.At(HandPlace);
         Go(c_vec3FieldInPosition, Proc.GoFieldIn);
     }
 
@@ -64,7 +65,7 @@ sealed class MG024_Hand : Component
 
     public void SetPour()
     {
-        _grip = m_objLinkedHand.Object.Position - Held;
+        _fromVessel = m_objLinkedHand.Object.Position - VesselPlace;
         m_cmpInIngred!.m_bAnimStart = true;
         m_iProc = Proc.Pour;
     }
@@ -79,7 +80,7 @@ sealed class MG024_Hand : Component
     {
         if (m_iProc == Proc.Pour && m_cmpInIngred!.IsEnd())
         {
-            m_objLinkedHand.Object.At(Hold);
+            m_objLinkedHand.Object.At(HandPlace);
             m_iProc = Proc.PourEnd;
         }
         else if (m_iProc is Proc.GoFieldIn or Proc.GoPourPosition or Proc.Escape && m_cmpMove!.IsEnd()) Arrive();
@@ -88,7 +89,7 @@ sealed class MG024_Hand : Component
     /// <summary>The hand goes along with what it tips, but its arm stays below.</summary>
     protected override void OnLateUpdate()
     {
-        if (m_iProc == Proc.Pour) m_objLinkedHand.Object.Position = Held + _grip;
+        if (m_iProc == Proc.Pour) m_objLinkedHand.Object.Position = VesselPlace + _fromVessel;
     }
 
     void Go(Vector3 place, Proc step)
