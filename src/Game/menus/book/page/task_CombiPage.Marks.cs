@@ -142,8 +142,8 @@ public sealed partial class task_CombiPage
         slot.m_objRIcon!.At(0, y, RECIPEICON_POS.Z).Scaled(scale, scale, 1);
         // Its double in a show leaves the name as much room, and jumps from there.
         if (slot.m_objRIcon == m_objSprite_RecipeIcon)
-            (m_objSprite_Hakken == null ? m_objRecipeIconEffect : m_objSprite_Hakken)!.Put(
-                Ui.Group(slot.Holder, "Show", 0, y).Scaled(scale, scale, 1), VEC_POS_HAKKEN);
+            (m_objSprite_Hakken == null ? m_objRecipeIconEffect : m_objSprite_Hakken)!.SetParent(
+                Ui.Group(slot.Holder, "Show", 0, y).Scaled(scale, scale, 1), keepWorldPose: false);
         if (waitsForDiscovery) _secrets.Add(name.Hidden());
     }
 
