@@ -94,7 +94,7 @@ sealed partial class MG602_HamburgerShop
     void TakeUp(int taken)
     {
         _held = m_compFoodData[taken];
-        m_compBatData.CheckTouch(_held.Food);
+        m_compBatData.CheckTouch();
         m_compBatData.Shine(on: true);
         HideGuide();
         SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
@@ -104,8 +104,8 @@ sealed partial class MG602_HamburgerShop
     {
         bool isHeld = _held.Follow();
         Reception.Watch(_held.Object.Position);
-        if (isHeld) m_compBatData.CheckTouch(_held.Food);
-        else if (m_compBatData.m_bIsTouch) PutIntoHole();
+        if (isHeld) m_compBatData.CheckTouch();
+        else if (m_compBatData.m_bIsTouch && m_compBatData.Fits(_held.Food)) PutIntoHole();
         else PutBack();
     }
 

@@ -52,14 +52,15 @@ sealed class MG602_HamburgerShop_Bat : Component
 
     public SceneObject HoleOf(int number) => m_objHole[number];
 
-    /// <summary>Looks for a hole under the finger into which a food fits. What is in a hole already is a part of it.</summary>
-    public void CheckTouch(FoodData food)
+    /// <summary>Looks for the hole under the finger.</summary>
+    public void CheckTouch()
     {
-        m_bIsTouch = false;
-        for (int hole = 0; hole < _order.Length && !m_bIsTouch; hole++)
-            if (_order[hole].c_eHoleType == food.c_eHoleType && qzCommon.chkTPcell(m_objHole[hole]))
-                (m_bIsTouch, m_iTouchNum) = (true, hole);
+        int touched = Array.FindIndex(m_objHole, static hole => qzCommon.chkTPcell(hole));
+        m_bIsTouch = touched >= 0;
+        if (m_bIsTouch) m_iTouchNum = touched;
     }
+
+    public bool Fits(FoodData food) => _order[m_iTouchNum].c_eHoleType == food.c_eHoleType;
 
     /// <summary>Notes which food is in the touched hole, and answers whether it is the right one.</summary>
     public bool SetSameType(FoodData food) => m_bIsPutType[m_iTouchNum] = food == _order[m_iTouchNum];

@@ -78,7 +78,7 @@ sealed class MG602_HamburgerShop_Food : Component
     {
         Object.SetParent(hole, keepWorldPose: true);
         (Object.LocalPosition, Object.LocalAngles) = (Vector3.Zero, Vector3.Zero);
-        m_iPlacementHoleNum = number;
+        (_touched.Enabled, m_iPlacementHoleNum) = (false, number);
         if (!isRight) return;
         SoundManager.playSEone(SE.SE_WD1_KYOTSU_SCROLL_IDO);
         StartRoutine(Squash(VEC_SCA_BOFUN, Vector3.One));
