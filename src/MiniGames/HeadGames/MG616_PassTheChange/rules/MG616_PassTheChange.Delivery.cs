@@ -141,6 +141,8 @@ sealed partial class MG616_PassTheChange
         SlidePurse(0);
         m_compChangeCoin.Clear();
         m_objPayCoin.Destroy();
+        // Its jump would end in the paw's space, far beside it.
+        m_objFruit.Get<task_ModelCircleJump>()?.Release();
         m_objFruit.SetParent(_hand.Object, keepWorldPose: true);
         _display.Clear();
         _hand = MG616_PassTheChange_Hand.Entry(Object);
