@@ -9,7 +9,7 @@ namespace Kelu.Art;
 /// <param name="Length">Of the body without head and arms.</param>
 /// <param name="Radius">Of the body where it is thickest.</param>
 /// <param name="Dorsal">
-/// The colour of the skin along the back; the sides are paler. Violet: a hand that drew pink skin off looked improper.
+/// The colour of the skin along the back; the sides are paler. Pink would look like a person's.
 /// </param>
 /// <param name="Freckles">The colour of its spots.</param>
 public sealed record RawSquid(string Name, float Length, float Radius, Color Dorsal, Color Freckles) : IShared

@@ -57,7 +57,7 @@ static class Servings
         return root;
     }
 
-    /// <summary>Around a piping bag: two plain ones beside an éclair looked like a body.</summary>
+    /// <summary>Around a piping bag, whose plain cloth looks like skin.</summary>
     static Shape Stripes() => Shape.Lathe(48, (1.48f, 2.7f), (2.03f, 4)).Add(Shape.Lathe(48, (2.69f, 5.6f), (3.34f, 7.2f)))
         .Add(Shape.Lathe(48, (4.1f, 8.9f), (4.22f, 9.6f), (4.18f, 10.2f), (3.95f, 10.8f))).Paint(Sky);
 
