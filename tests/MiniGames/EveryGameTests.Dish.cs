@@ -73,8 +73,8 @@ public partial class EveryGameTests
     }
 
     /// <summary>
-    /// After the last piece no star announces another, and "Well done!" is said over what was made, not over an empty place. Where
-    /// that still waits hidden, the last piece is there.
+    /// After the last piece no star announces another, and "Well done!" is said over what was made, not over an empty place.
+    /// Where that still waits hidden, the last piece is there.
     /// </summary>
     void MustEndBeforeDish(string scene)
     {

@@ -138,8 +138,8 @@ public static class Garnish
         Bit(i % 2 == 0 ? Leaf : DarkLeaf, 0.17f, 0.14f, 0.17f).Move(1.38f - 0.06f * i, 0.35f + 0.105f * i, 0).Turn(0, 137 * i, 0)));
 
     public static Shape Berry() => Shape.Lathe((0, 0), (1.4f, 0.1f, 0.9f), (0.5f, 2.5f, 0.7f), (0, 2.6f)).Paint(Tomato)
-        .Add(Shape.Many(12,
-            i => Bit(Butter, 0.07f, 0.12f, 0.07f).Move(MathF.Min(1, 1.18f - 0.045f * i), 0.7f + 0.12f * i, 0).Turn(0, 137 * i, 0)));
+        .Add(Shape.Many(12, i => Bit(Butter, 0.07f, 0.12f, 0.07f)
+            .Move(MathF.Min(1, 1.18f - 0.045f * i), 0.7f + 0.12f * i, 0).Turn(0, 137 * i, 0)));
 
     static Shape Lobed(Shape round, float depth) => round.Deform(point =>
     {

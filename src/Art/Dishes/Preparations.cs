@@ -155,7 +155,8 @@ public static partial class Preparations
             .Add(knob.Paint(PickColors[kind]).Move(0, 4.6f, 0));
     }
 
-    public static Shape Clam(Color shell) => Blob(shell, 1.2f, 0.35f, 1.5f).Add(Blob(ClamBelly, 0.7f, 0.3f, 0.9f).Move(0, 0.4f, 0))
+    public static Shape Clam(Color shell) => Blob(shell, 1.2f, 0.35f, 1.5f)
+        .Add(Blob(ClamBelly, 0.7f, 0.3f, 0.9f).Move(0, 0.4f, 0))
         .Add(Blob(shell, 1.2f, 0.25f, 1.5f).Add(Blob(shell.Lighter(0.6f), 0.95f, 0.2f, 1.2f).Move(0, -0.06f, 0))
             .Move(0, 0, 1.4f).Turn(-68, 0, 0).Move(0, 0.3f, -1.2f));
 

@@ -8,7 +8,9 @@ public sealed record Paste(Color Color, Color Smear) : IShared
 
     public float Thickness { get; init; } = 0.7f;
 
-    /// <summary>Where there is none, its surface lies so deep in the food. On another paste its bits need more to be hidden.</summary>
+    /// <summary>
+    /// Where there is none, its surface lies so deep in the food. On another paste its bits need more to be hidden.
+    /// </summary>
     public float Depth { get; init; } = 0.3f;
 
     /// <summary>The ridges that a tool leaves.</summary>

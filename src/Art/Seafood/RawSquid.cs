@@ -19,7 +19,8 @@ public sealed record RawSquid(string Name, float Length, float Radius, Color Dor
     const float Wall = 0.62f, SkinThickness = 0.13f;
 
     /// <summary>Plump, with a short arrowhead of fins: for rings.</summary>
-    public static readonly RawSquid Plump = new("plump squid", 15, 3, Color.Lerp(Aubergine, Lilac, 0.4f), Aubergine.Darker(0.45f));
+    public static readonly RawSquid Plump =
+        new("plump squid", 15, 3, Color.Lerp(Aubergine, Lilac, 0.4f), Aubergine.Darker(0.45f));
 
     /// <summary>Slender, with fins along most of its body: for sushi.</summary>
     public static readonly RawSquid Spear = new("spear squid", 16.5f, 2.25f, Lilac, Aubergine)

@@ -19,7 +19,8 @@ public static partial class Tools
     /// <summary>The <see cref="Bottle"/> to pour from: its cap is off, and its mouth at y = 13 is open.</summary>
     public static readonly Tool OpenBottle = new("open bottle", Oil,
         () => Shape.Lathe(20, (0, 0), (2.3f, 0, 0.6f), (2.3f, 7.8f, 1.6f), (0.9f, 9.8f, 0.7f), (0.9f, 12.1f),
-            (1.25f, 12.2f, 0.15f), (1.25f, 13, 0.25f), (0.8f, 13, 0.1f), (0.75f, 12.8f, 0, SteelShade), (0.7f, 10.8f), (0, 10.8f)),
+            (1.25f, 12.2f, 0.15f), (1.25f, 13, 0.25f), (0.8f, 13, 0.1f), (0.75f, 12.8f, 0, SteelShade), (0.7f, 10.8f),
+            (0, 10.8f)),
         () => Label(2.36f, 2, 3.8f, segments: 20));
 
     /// <summary>The nozzle's tip is at y = 12.</summary>

@@ -15,7 +15,9 @@ public sealed class MeshRenderer() : Renderer(Material.Default)
     /// <summary>Throws its shadow but is not seen, like the flat ball under a standing card.</summary>
     public bool ShadowOnly { get; set; }
 
-    /// <summary>How far from its object it is shown, in world space. For what physics moves, and must not be moved by others.</summary>
+    /// <summary>
+    /// How far from its object it is shown, in world space. For what physics moves, and must not be moved by others.
+    /// </summary>
     public Vector3 Shift { get; set; }
 
     public override Bounds Bounds => (Mesh?.Bounds ?? default).Transformed(ShownAt);

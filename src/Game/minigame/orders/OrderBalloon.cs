@@ -6,7 +6,8 @@ namespace Kelu.Game;
 /// </summary>
 public sealed class OrderBalloon : Component
 {
-    const float GuestSize = 0.64f, GuestAt = 18, OnGround = -54, OutOfSight = -180, SinkFrames = 10, SecondsToStay = 0.8f, TreatSize = 0.8f;
+    const float GuestSize = 0.64f, GuestAt = 18, OnGround = -54, OutOfSight = -180, SinkFrames = 10, SecondsToStay = 0.8f;
+    const float TreatSize = 0.8f;
 
     /// <summary>From the guest's feet, beside the marks of praise.</summary>
     static readonly Vector2 Paw = new(66, 30);

@@ -28,7 +28,9 @@ public abstract class CookingGame : MiniGame
 
     protected internal abstract override SceneObject[] Pictured { get; }
 
-    /// <summary>What is done stands aside. After the last piece the camera glides there: praise isn't for an empty place.</summary>
+    /// <summary>
+    /// What is done stands aside. After the last piece the camera glides there: praise isn't for an empty place.
+    /// </summary>
     protected virtual bool EndsAside => false;
 
     /// <summary>Every frame of play.</summary>

@@ -55,7 +55,8 @@ static class Sausages
     static Shape Sausage()
     {
         const float End = 6.4f, Arc = 6;
-        var end = Shape.Sweep([new(0, End - 1.4f, 0), new(0, End + 0.3f, 0)], along => 0.8f - 0.35f * along, steps: 4, segments: 8);
+        var end = Shape.Sweep(
+            [new(0, End - 1.4f, 0), new(0, End + 0.3f, 0)], along => 0.8f - 0.35f * along, steps: 4, segments: 8);
         return Shape.Sweep([new(0, -End, 0), new(0, End, 0)], RadiusAt, steps: 28, segments: 24)
             .Add(end.Copy().Scale(1, -1, 1)).Add(end)
             .Paint(point => Foods.SausageSkin.Darker(0.012f * point.Y * point.Y))

@@ -18,7 +18,8 @@ sealed class MG611_Vocablary : ScoreGame
     static readonly Vector3 TEXT_MGNAME_POS = new(50, 82, -1), KELUICON_POS = new(-150, 80, -1);
 
     /// <summary>
-    /// A guide goes below a letter, so that it can still be read, or beside it when it leads up or down or another one lies there.
+    /// A guide goes below a letter, so that it can still be read, or beside it when it leads up or down or another one lies
+    /// there.
     /// </summary>
     static readonly Vector3 BelowLetter = new(0, -44, 0), BesideLetter = new(44, 0, 0);
 

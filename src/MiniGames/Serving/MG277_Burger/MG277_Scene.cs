@@ -31,7 +31,8 @@ sealed class MG277_Scene : IContent
     /// <summary>What the steps before have made ready.</summary>
     static MG277_Burger_Data Layers(int variant) => variant switch
     {
-        1 => Data(Base(2, () => BagelHalf().Add(Shape.Torus(2.95f, 1.3f).Scale(1, 0.25f, 1).Paint(Garnish.Cream).Move(0, 1.75f, 0))),
+        1 => Data(
+            Base(2, () => BagelHalf().Add(Shape.Torus(2.95f, 1.3f).Scale(1, 0.25f, 1).Paint(Garnish.Cream).Move(0, 1.75f, 0))),
             Layer(0.6f, () => Garnish.Lettuce(5.4f)), Layer(0.7f, TomatoSlices),
             Layer(0.6f, () => RawHamSlices().Scale(1, 0.55f, 1)), Layer(1.8f, BagelTop)),
         2 => Data(Base(1.6f, BunFoot), Layer(0.5f, () => Garnish.Lettuce(5.8f)), Layer(2.2f, CheesyPatty),

@@ -117,7 +117,7 @@ sealed partial class MG317_Catch : CookingGame
         piece.SetStart();
     }
 
-    /// <summary>From above and the side, with the fingertips on the plate: a level arm would lie across the whole table.</summary>
+    /// <summary>From above and the side, with the fingertips on the plate: a level arm would lie across the table.</summary>
     void HoldPie(eKELU_HAND_FILE_NO file, int side)
     {
         var hand = Hand_Common.SetInit(Hand_Common.Load(file)!, null, s_GoalObj.Object);

@@ -9,7 +9,7 @@ sealed class MG613_FeedCat_Cat : Component
     const float START_HEIGHT = -85, WaitHeight = -4.2f, MOVE_FRAME = 15, APPEAR_EXPAND_FRAME = 5, FadeFrames = 5;
     const float WAIT_EAT_FRAME = 4, HAND_ANIM_FRAME = 10, HAND_ANIM_FRAME_MIN = 4, HuffFrames = 15;
 
-    /// <summary>Arms as short as this don't reach over the fence, and a cat on its way keeps them behind it for so long.</summary>
+    /// <summary>Arms this short don't reach over the fence, and a cat on its way keeps them behind it for so long.</summary>
     const float ShortArms = 0.45f, ArmsBehind = 0.8f;
 
     /// <summary>With so many fish to wait for, its head gets faster only bit by bit.</summary>

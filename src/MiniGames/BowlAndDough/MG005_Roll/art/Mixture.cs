@@ -59,7 +59,8 @@ sealed record Mixture(int Number, LiquidLook[] Looks, params Pour[] Pours) : ISh
 
         // Dough for galettes, as thin as cream.
         new(5,
-            [Liquids.Water, new(Color.Hex(0xF6EBD6), Color.Hex(0xFFFAEE)), new(Color.Hex(0xEBCFA4), Color.Hex(0xFBEBD0)), Galette],
+            [Liquids.Water, new(Color.Hex(0xF6EBD6), Color.Hex(0xFFFAEE)), new(Color.Hex(0xEBCFA4), Color.Hex(0xFBEBD0)),
+                Galette],
             Salt, new(ingred_in_02_00_Water, null, 0.42f))
         {
             Fill = 0,

@@ -12,7 +12,9 @@ sealed partial class Preparation
 
     /// <summary>The inside of a skin from which all flesh is gone: dark at the bottom.</summary>
     static readonly (float, Color)[] EmptySkin =
-        [(0.3f, Palette.Leaf.Darker(0.35f)), (0.85f, Palette.Leaf), (0.93f, Palette.PaleLeaf), (1, Palette.DarkLeaf.Darker(0.4f))];
+    [
+        (0.3f, Palette.Leaf.Darker(0.35f)), (0.85f, Palette.Leaf), (0.93f, Palette.PaleLeaf), (1, Palette.DarkLeaf.Darker(0.4f)),
+    ];
 
     /// <summary>Where the hand waits while it has nothing to hold: out of the picture, also in a close-up.</summary>
     static readonly Vector3 HandAside = new(17, 4, 30);

@@ -71,8 +71,8 @@ static class Servings
             drops[i].Part("Paper", Materials.Clay, Meshes.Of(PaperColors[i % PaperColors.Length], Paper)).Scaled(Size);
         }
 
-        // Never in the middle, where a single round piece makes a breast of a round chocolate. Along its rim: an almond that stood
-        // upright above two round pieces looked no better.
+        // Never in the middle, where a single round piece makes a breast of a round chocolate. Along its rim: an almond that
+        // stood upright above two round pieces looked no better.
         return [.. Enumerable.Range(0, 3).Select(stage => drops.Select((drop, i) =>
         {
             int angle = 120 * stage + 70 * i + 60;

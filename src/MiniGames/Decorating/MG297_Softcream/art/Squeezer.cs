@@ -11,7 +11,9 @@ static class Squeezer
 
     const string Drop = "Drop";
 
-    /// <summary>The bag lies to the right and the far side, so that the cream can be seen from above, and its hand on top.</summary>
+    /// <summary>
+    /// The bag lies to the right and the far side, so that the cream can be seen from above, and its hand on top.
+    /// </summary>
     public static SceneObject Build()
     {
         var squeezer = new SceneObject("Squeezer").AsMover();

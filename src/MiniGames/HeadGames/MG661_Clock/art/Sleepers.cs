@@ -15,7 +15,8 @@ sealed class Sleepers : Component
         var sleepers = Ui.Group(parent, "Sleepers", z: 305);
         return sleepers.Add(new Sleepers
         {
-            _bear = Put("Bear", BearsBody, BearsHead, -float.Lerp(334, 396, room), Mood.Sleepy).WithNose(Palette.Cocoa.Darker(0.3f)),
+            _bear = Put("Bear", BearsBody, BearsHead, -float.Lerp(334, 396, room), Mood.Sleepy)
+                .WithNose(Palette.Cocoa.Darker(0.3f)),
             _rooster = Put("Rooster", RoostersBody, RoostersHead, float.Lerp(334, 396, room), Mood.Proud),
         });
 

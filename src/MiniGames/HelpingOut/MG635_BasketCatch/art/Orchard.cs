@@ -123,7 +123,8 @@ sealed class Orchard : Component
         {
             float v = 0.25f + 0.7f * Shape.Jitter(i, 2);
             return Shape.Ball(1.5f, 0.1f, 0.17f, segments: 6).Turn(90 - 70 * v, 0, 0).Turn(0, 0, 180 * Shape.Jitter(i, 3))
-                .Move(On((StrawWidth - 2) * (Shape.Jitter(i, 1) - 0.5f), v) + new Vector3(0, 0.05f, 0.12f)).Paint(Straw[i % Straw.Length]);
+                .Move(On((StrawWidth - 2) * (Shape.Jitter(i, 1) - 0.5f), v) + new Vector3(0, 0.05f, 0.12f))
+                .Paint(Straw[i % Straw.Length]);
         }));
 
     /// <summary>A long mound, from its foot in front over its top.</summary>

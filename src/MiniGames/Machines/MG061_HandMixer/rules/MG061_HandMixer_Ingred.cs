@@ -68,7 +68,8 @@ sealed class MG061_HandMixer_Ingred : Component
         {
             var surface = p_ModelData.Object.AddChild("Heaps", new(0, p_ModelData.HeightAt(0, 0) - 0.2f, 0));
             _heaps = [.. Enumerable.Range(0, Heaps).Select(i => PowderHeap.Build(
-                surface.AddChild("Heap", Shape.Spread(i, Heaps, HeapsSpread)), color, HeapRadius * (1 - 0.4f * Shape.Jitter(i))))];
+                surface.AddChild("Heap", Shape.Spread(i, Heaps, HeapsSpread)), color,
+                HeapRadius * (1 - 0.4f * Shape.Jitter(i))))];
         }
 
         SetHeaps(poured);

@@ -3,8 +3,8 @@ using static Kelu.Art.Palette;
 namespace Kelu.MiniGames.MG310;
 
 /// <summary>
-/// A peeled pineapple that lies in the slicer, along x. Its animation is the cut: it is in rings, which fall apart and turn to the
-/// player.
+/// A peeled pineapple that lies in the slicer, along x. Its animation is the cut: it is in rings, which fall apart and turn to
+/// the player.
 /// </summary>
 static class Pineapple
 {

@@ -2,7 +2,8 @@ using static Kelu.Game.qzSysDef;
 
 namespace Kelu.MiniGames.MG636;
 
-// A crash knocks the present out of the hands and crushes it. For a while after it nothing can happen to them, and they are empty.
+// A crash knocks the present out of the hands and crushes it. For a while after it nothing can happen to them, and they are
+// empty.
 sealed partial class MG636_ScrollDeliver_Player
 {
     const float HAND_ALPHA_FRAME = 90, HAND_ALPHA_CHANGE_FRAME = 2, HAND_ALPHA = 0.7f;

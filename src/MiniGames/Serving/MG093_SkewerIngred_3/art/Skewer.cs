@@ -23,7 +23,8 @@ static class Skewer
     {
         var hand = skewer.Child(Hand)!.AsMover();
         hand.SetParent(skewer.Parent);
-        Tween.MoveToLocal(hand, new(Z: hand.LocalPosition.Z + HandsWayOut), LeavingSeconds, Ease.InQuad).Then(() => hand.Destroy());
+        Tween.MoveToLocal(hand, new(Z: hand.LocalPosition.Z + HandsWayOut), LeavingSeconds, Ease.InQuad)
+            .Then(() => hand.Destroy());
         skewer.Child(Feelers)!.Destroy();
     }
 

@@ -91,7 +91,8 @@ static class Cakes
             float start = 0.15f + 0.07f * i;
             var place = topping.AddChild($"Place {i}", new(0, Cream, 0)).Turned(0, 360f / Slices * i, 0);
             place.Part(name, Materials.Wet, LeaningLemon).At(0, 0.2f, 5.6f).AsMover();
-            drop.Show(name, false, (start, true)).MoveY(name, AbovePicture, (start, AbovePicture), (start + 0.2f, 0, Ease.InQuad));
+            drop.Show(name, false, (start, true))
+                .MoveY(name, AbovePicture, (start, AbovePicture), (start + 0.2f, 0, Ease.InQuad));
         }
 
         topping.Animate(drop);
