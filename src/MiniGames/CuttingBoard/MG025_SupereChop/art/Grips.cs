@@ -18,8 +18,13 @@ static class Grips
         knife.Add(new BoxCollider { Center = new(-9, 2, 0), Size = new(32, 10, 17), IsTrigger = true });
     }
 
-    public static void PressTip(SceneObject hand) =>
-        hand.GetInTree<PlayerHand>()!.WithArmTurned(0, 20).Object.At(0.5f, 1.5f, 1.5f).Turned(0, 30, 0);
+    /// <summary>The hand lies flat on the back of the blade, well away from its edge.</summary>
+    public static void PressTip(SceneObject hand)
+    {
+        var model = hand.GetInTree<PlayerHand>()!.WithArmTurned(0, 20);
+        model.Pose = HandPose.Flat;
+        model.Object.At(0.8f, 3.2f, 4.2f).Turned(0, 12, 0);
+    }
 
     public static void Show(SceneObject model, bool isShown)
     {
