@@ -31,6 +31,10 @@ sealed class JamJar : Component
 
     IEnumerator<Wait> Pour(Vector3 place)
     {
+        // In its shadow, yellow jam would look brown.
+        var glass = Model.GetInTree<MeshRenderer>()!;
+        glass.CastsShadow = false;
+
         // It leans in from its own side of the table.
         float side = Object.LocalPosition.X < 0 ? -1 : 1;
         Tween.MoveTo(Model, place + new Vector3(side * Mouth * Maths.Sin(Tilt), Above, 0), HopSeconds, Ease.OutCubic);
@@ -45,6 +49,9 @@ sealed class JamJar : Component
         yield return Wait.Seconds(DripSeconds);
         Tween.MoveToLocal(Model, Vector3.Zero, BackSeconds, Ease.InOutSine);
         Tween.TurnToLocal(Model, Vector3.Zero, BackSeconds, Ease.OutBack);
+        yield return Wait.Seconds(BackSeconds);
+
+        glass.CastsShadow = true;
     }
 
     static Shape Jar(int kind)

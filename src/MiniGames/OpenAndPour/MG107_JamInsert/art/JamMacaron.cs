@@ -3,7 +3,7 @@ namespace Kelu.MiniGames.MG107;
 /// <summary>The parts of a macaron, by kind: the shell that waits for jam, the jam, and the shell that closes it.</summary>
 static class JamMacaron
 {
-    /// <summary>The animations of the jam: it spreads as it is poured, and bulges once it is covered.</summary>
+    /// <summary>The animations of the jam: it spreads as it is poured, and once it is covered, out to the rim.</summary>
     public const string Pour = "Pour", Press = "Press";
 
     public const float Size = 1.5f, PourSeconds = 0.75f;
@@ -13,6 +13,9 @@ static class JamMacaron
 
     /// <summary>What the shell lies on is so high.</summary>
     const float Ground = 0.6f;
+
+    /// <summary>The jam keeps the shells so much further apart than in other macarons, so that it shows.</summary>
+    const float Thick = 0.35f;
 
     /// <summary>When the jam arrives.</summary>
     const float Falling = 0.43f;
@@ -30,16 +33,18 @@ static class JamMacaron
         var root = new SceneObject("Jam").AsMover();
         root.Part("Drop", Materials.Wet, Meshes.Of(("macaron jam", kind), static it => JamPool(it.kind)))
             .At(0, Ground + Size * (FilledMacaron.JamAt - 0.05f), 0).Scaled(Size).AsMover();
+        root.Part("Layer", Materials.Wet, Meshes.Of(("macaron jam, pressed", kind), static it => JamLayer(it.kind)))
+            .At(0, Ground + Size * (FilledMacaron.JamAt - 0.1f), 0).Scaled(Size).Hidden().AsMover();
         root.Animate(
             Clip.Once(Pour, PourSeconds).Show("Drop", false, (Falling, true), (PourSeconds, true)).Computed(static (pose, time) =>
             {
                 float share = Maths.InverseLerp(Falling, PourSeconds, time), width = MathF.Sqrt(share);
                 pose.Scale("Drop", new(0.2f + 0.8f * width, 0.5f * (1 + share + Maths.Sin(180 * share)), 0.2f + 0.8f * width));
             }),
-            Clip.Once(Press, 0.2f).Computed(static (pose, time) =>
+            Clip.Once(Press, 0.2f).Show("Drop", false).Show("Layer", true).Computed(static (pose, time) =>
             {
-                float share = Ease.OutBack.At(time / 0.2f);
-                pose.Scale("Drop", new(1 + 0.14f * share, 1 - 0.2f * share, 1 + 0.14f * share));
+                float width = 0.8f + 0.2f * Ease.OutBack.At(time / 0.2f);
+                pose.Scale("Layer", new(width, 1, width));
             }));
         return root;
     }
@@ -48,13 +53,15 @@ static class JamMacaron
     {
         var root = new SceneObject("Lid").AsMover();
         root.Part("Shell", Materials.Vegetable, Meshes.Of(("upper macaron", kind), static it => FilledMacaron.Upper(it.kind)))
-            .At(0, Ground + Size * FilledMacaron.LidAt, 0).Scaled(Size);
+            .At(0, Ground + Size * (FilledMacaron.LidAt + Thick), 0).Scaled(Size);
         return root;
     }
 
     /// <summary>It runs into the form of the mark.</summary>
     static Shape JamPool(int kind) => FilledMacaron.Mark(kind, FilledMacaron.JamColors[kind]).Scale(1.75f, 2.6f, 1.75f)
         .Add(FilledMacaron.Jam(kind).Scale(0.55f, 0.85f, 0.55f));
+
+    static Shape JamLayer(int kind) => FilledMacaron.Jam(kind).Scale(1.24f, 1.25f, 1.24f);
 
     /// <summary>The mark is on its flat side.</summary>
     static Shape MarkedShell(int kind) => FilledMacaron.Lower(kind).Add(FilledMacaron.Mark(kind, FilledMacaron.JamColors[kind])
