@@ -40,16 +40,15 @@ static class Balls
     {
         if (done == 0) return Shape.Cylinder(3.5f, 0.8f, 0.39f, 44).Wobble(0.03f, 5).Paint(Rice).Move(0, -0.3f, 0);
 
-        // Its rim rises and closes; the crease at the top is rolled out last.
-        float open = Math.Max(0, 1 - 2.6f * done), crease = 1 - done;
+        // Its rim rises around the beans, and then closes over them; the crease at the top is rolled out last.
+        float crease = 1 - done, open = done < 0.3f ? 1.9f : 0;
         var skin = Shape.Ball(2.5f - 0.2f * done, 2.1f + 0.2f * done, 2.5f - 0.2f * done, 2, 36).Deform(point =>
         {
             float angle = Maths.Atan2(point.Z, point.X), top = Maths.SmoothStep(0.6f, 2.2f, point.Y);
+            if (point.Y > 0 && point.WithY(0).Length() < open) return point.WithY(0.8f);
             return point * (1 + 0.16f * crease * top * Maths.Sin(7 * angle)) + 0.5f * crease * top * Vector3.UnitY;
         }).Paint(Rice).Wobble(0.05f * crease, 2);
-        return open > 0
-            ? skin.Add(Beans(0.9f + 1.6f * open, 0.5f, 0.9f + 1.6f * open).Move(0, 2.05f, 0))
-            : skin;
+        return open > 0 ? skin.Add(Beans(1.6f, 0.8f, 1.6f).Move(0, 1.1f, 0)) : skin;
     }
 
     /// <summary>A spoonful of sweet bean paste, in which one still sees the beans.</summary>
