@@ -25,6 +25,9 @@ static class SpongeSheet
     const float PressSeconds = 0.3f, RolledWhenTorn = 0.6f;
     const int Ridges = 9, Scraps = 9;
 
+    /// <summary>As thick as the roll looks beside it.</summary>
+    const float SliceRadius = 3.1f;
+
     public static readonly Vector3 TraySize = new(1.52f, 0.5f, 1.92f);
 
     static readonly Roll Rolling = new(Vector3.UnitZ, FarEdge, Length, Turn, core: 0.9f);
@@ -88,7 +91,7 @@ static class SpongeSheet
         cake.Object.At(0, 0, -FarEdge);
         cake[Rolling] = 1;
         middle.Part("Cream between the turns", Materials.Wet, Core).At(0, RadiusAt(1) - 0.25f * Turn, 0.25f * Turn);
-        fruit.BuildSlice(root, RadiusAt(1)).At(-5.2f, 3.4f, FarEdge + 1.35f * RadiusAt(1)).Turned(52, -8, 0).Hidden();
+        fruit.BuildSlice(root, SliceRadius).At(-5.2f, 2.7f, FarEdge + 4.8f).Turned(52, -8, 0).Hidden();
         return root;
     }
 
