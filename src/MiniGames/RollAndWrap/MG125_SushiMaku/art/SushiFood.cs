@@ -114,9 +114,13 @@ static class SushiFood
         .Add(Shape.Box(0.09f, PieceLength + 0.54f, 1.2f, 0.04f).Turn(0, 24, 0).Paint(Preparations.TunaRed.Lighter(0.4f)))
         .Move(1.32f * i - 0.66f, 0, 0));
 
-    static Shape CucumberCore() => Upright(1.22f, PieceLength + 0.44f).Paint(DarkLeaf)
-        .Add(Upright(1.05f, PieceLength + 0.5f).Paint(Color.Lerp(Leaf, PaleLeaf, 0.6f)))
-        .Add(Shape.Ball(0.1f, PieceLength / 2 + 0.32f, 0.2f, segments: 6).Paint(Cream).Move(0, 0, 0.5f).Around(7));
+    /// <summary>Both strips side by side, with their skin at one edge and seeds at the other.</summary>
+    static Shape CucumberCore() => Shape.Many(2, static i => Shape.Box(1.3f, PieceLength + 0.5f, 1.6f, 0.3f)
+        .Paint(Color.Lerp(Leaf, PaleLeaf, 0.6f))
+        .Add(Shape.Box(1.3f, PieceLength + 0.54f, 0.4f, 0.15f).Paint(DarkLeaf).Move(0, 0, 0.62f))
+        .Add(Shape.Many(2, static seed => Shape.Ball(0.14f, PieceLength / 2 + 0.42f, 0.26f, segments: 8).Paint(Cream)
+            .Move(0.5f * seed - 0.25f, 0, -0.3f)))
+        .Move(1.32f * i - 0.66f, 0, 0));
 
     static Shape Upright(float radius, float length) => Shape.Cylinder(radius, length, 0.12f, 32).Move(0, -length / 2, 0);
 
