@@ -22,6 +22,9 @@ sealed partial class MG037_DivideKimi
     /// <summary>A hand is slower than the eye: so many frames after the tick, a click still counts as with it.</summary>
     const float FramesOfGrace = 9;
 
+    /// <summary>A drop begins so far within the shell.</summary>
+    const float DropFrom = 1.6f;
+
     /// <summary>Or half of a large drop would miss the bowl.</summary>
     const float DropInwards = 2;
 
@@ -119,8 +122,8 @@ sealed partial class MG037_DivideKimi
         float useful = amount - Math.Max(s_KimiCnt - DIVIDE_KIMI_CLEAR_CNT, 0);
         float size = isJust ? DIVIDE_KIMI_FALL_SIROMI_SIZE_JUST_MAX
             : DIVIDE_KIMI_FALL_SIROMI_SIZE_MIN + useful * (2 * DIVIDE_KIMI_FALL_SIROMI_SIZE_MAX - 1) / DIVIDE_KIMI_CLEAR_CNT;
-        var lip = to.Object.LocalPosition - new Vector3(to.Side * DropInwards, 0, 0);
-        MG037_DivideKimi_FallSiromi.SetInit(Object, lip, size, _whites.Take);
+        var (lip, inwards) = (to.Object.LocalPosition, new Vector3(-to.Side, 0, 0));
+        MG037_DivideKimi_FallSiromi.SetInit(Object, lip - DropFrom * inwards, lip + DropInwards * inwards, size, _whites.Take);
         if (s_KimiCnt < DIVIDE_KIMI_CLEAR_CNT) eff_PT_ox.SpreadHearts(p_Part_Maru, to.Middle);
         s_MoveCntMax = DIVIDE_KIMI_MOVE_CNT_MAX - DIVIDE_KIMI_MOVE_CNT_DIV * Separated;
     }

@@ -1,19 +1,22 @@
 namespace Kelu.MiniGames.MG037;
 
-/// <summary>White that swells below a shell, lets go and drops into the bowl.</summary>
+/// <summary>White that swells out of a shell over its lip, lets go and drops into the bowl.</summary>
 sealed class MG037_DivideKimi_FallSiromi : Component
 {
     const float P_Y_DIVIDE_KIMI_FALL = 10, DIVIDE_KIMI_SIROMI_SIZE_CHANGE_SPD = 0.5f, DIVIDE_KIMI_FALL_SPD = 0.25f;
 
     Action<float> _land = null!;
+    Vector3 _lip, _place;
     float s_MaxSize, _size = 1;
 
+    /// <param name="place">Where it lets go.</param>
     /// <param name="land">Called with the size when it arrives.</param>
-    public static void SetInit(SceneObject parent, Vector3 place, float size, Action<float> land)
+    public static void SetInit(SceneObject parent, Vector3 lip, Vector3 place, float size, Action<float> land)
     {
-        var drop = parent.AddChild("White", place).AsMover();
-        drop.Part("Drop", EggInShell.White, static () => Shape.Ball(0.5f, 0.62f, 0.5f, segments: 28)).WithoutShadow();
-        drop.Add(new MG037_DivideKimi_FallSiromi { s_MaxSize = size, _land = land });
+        var drop = parent.AddChild("White", lip).AsMover();
+        drop.Part("Drop", EggInShell.White, static () => Shape.Ball(0.5f, 0.62f, 0.5f, segments: 28).Deform(Tapered))
+            .WithoutShadow();
+        drop.Add(new MG037_DivideKimi_FallSiromi { _lip = lip, _place = place, s_MaxSize = size, _land = land });
     }
 
     protected override void OnUpdate()
@@ -22,7 +25,7 @@ sealed class MG037_DivideKimi_FallSiromi : Component
         if (_size < s_MaxSize)
         {
             _size = Math.Min(_size + DIVIDE_KIMI_SIROMI_SIZE_CHANGE_SPD * frames, s_MaxSize);
-            Object.Scaled(_size);
+            Object.At(Vector3.Lerp(_lip, _place, _size / s_MaxSize)).Scaled(_size);
             return;
         }
 
@@ -30,5 +33,12 @@ sealed class MG037_DivideKimi_FallSiromi : Component
         if (Object.LocalPosition.Y > P_Y_DIVIDE_KIMI_FALL) return;
         _land(s_MaxSize);
         Object.Destroy();
+    }
+
+    /// <summary>Drawn out into a tip, by which it hung on the shell.</summary>
+    static Vector3 Tapered(Vector3 point)
+    {
+        float share = Math.Max(point.Y, 0) / 0.62f, width = 1 - 0.6f * Maths.SmoothStep(0, 1, share);
+        return new(width * point.X, point.Y * (1 + 0.4f * share), width * point.Z);
     }
 }
