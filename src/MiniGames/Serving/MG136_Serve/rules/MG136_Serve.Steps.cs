@@ -171,13 +171,13 @@ sealed partial class MG136_Serve
         _stream.AimAt(s_IngredTask.p_IngredObj_Main.Object.Position + Vector3.UnitY);
         task_CellFade.EntryTask_Kill(p_OtamaObj_Ingred[s_NowOtamaIngredNum - 1], eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT,
             SERVE_IN_ANIM_CNT[s_NowOtamaIngredNum - 1]);
+        s_IngredTask.SetIngredInAnim(s_NowOtamaIngredNum, SERVE_IN_ANIM_CNT[s_NowOtamaIngredNum - 1] / qzSysDef._FPS_UPDATE);
         return Enter(SERVE_IN_ANIM);
     }
 
     MG136_MOVE EndPour()
     {
         _stream.Flow = 0;
-        s_IngredTask.SetIngredInAnim(s_NowOtamaIngredNum);
         return Enter(SERVE_CHANGE_ANIM);
     }
 

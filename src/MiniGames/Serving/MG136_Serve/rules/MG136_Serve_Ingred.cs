@@ -3,12 +3,16 @@ namespace Kelu.MiniGames.MG136;
 /// <summary>A plate of rice that asks for one to three units of curry.</summary>
 sealed class MG136_Serve_Ingred : Component
 {
-    const float SHADOW_ALPHA = 0.5f, UnitsASecond = 5, SlowerWhenOver = 0.5f;
+    const float SHADOW_ALPHA = 0.5f, SecondsAUnit = 0.2f;
+
+    /// <summary>Until the first of what is poured reaches the plate.</summary>
+    const float SecondsToFall = 0.3f;
 
     /// <summary>The curry on the plate, and how much it would be with what is in the ladle.</summary>
     public CurryPool p_IngredObj_Main = null!, p_IngredObj_Shadow = null!;
 
     MG136_Serve_Ingred_Blink? s_BlinkTask;
+    float _before;
 
     public int s_AnsIngredNum { get; private set; }
 
@@ -35,11 +39,22 @@ sealed class MG136_Serve_Ingred : Component
 
     public void SetBlinkAnimStart() => s_BlinkTask?.AnimStart();
 
-    /// <summary>What was shown as a preview now arrives; both at once would flicker.</summary>
-    public void SetIngredInAnim(int units)
+    /// <summary>
+    /// What was shown as a preview arrives, most of it while the ladle is still tipped. Both at once would flicker.
+    /// </summary>
+    /// <param name="pouring">The seconds for which it runs out of the ladle.</param>
+    public void SetIngredInAnim(int units, float pouring)
     {
+        _before = s_NowIngredNum;
         s_NowIngredNum = Math.Min(s_NowIngredNum + units, CurryPool.TooMuch);
-        SetIngredShadow(0);
+        // What runs over the rim takes longer.
+        float over = Math.Max(s_NowIngredNum - MG136_Serve.SERVE_KIND_NUM, 0), falling = Math.Min(SecondsToFall, pouring);
+        float seconds = pouring - falling + SecondsAUnit * (s_NowIngredNum - _before + over);
+        After(falling, () =>
+        {
+            SetIngredShadow(0);
+            Tween.Value(Object, _before, s_NowIngredNum, seconds, Ease.OutQuad, amount => p_IngredObj_Main.Amount = amount);
+        });
     }
 
     /// <summary>Shows it with so much curry at once.</summary>
@@ -61,13 +76,5 @@ sealed class MG136_Serve_Ingred : Component
         qzModel_Material.SetShaderAuto_Alpha(preview, qzShader.GetShader(eSHADER_TYPE_DEF.eQZ_UNLIT_TRANSPARENT));
         qzModel_Material.SetAlpha_AllRendersEx(preview, SHADOW_ALPHA);
         Reset();
-    }
-
-    protected override void OnUpdate()
-    {
-        float shown = p_IngredObj_Main.Amount;
-        if (shown >= s_NowIngredNum) return;
-        float speed = shown < MG136_Serve.SERVE_KIND_NUM ? UnitsASecond : SlowerWhenOver * UnitsASecond;
-        p_IngredObj_Main.Amount = Maths.MoveTowards(shown, s_NowIngredNum, speed * Time.Delta);
     }
 }
