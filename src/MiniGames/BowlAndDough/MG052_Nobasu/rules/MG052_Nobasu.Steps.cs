@@ -109,14 +109,16 @@ sealed partial class MG052_Nobasu
         s_TouchFlag = false;
         s_ClearCnt++;
         if (CheckMultiNorma) MG_Count.plusMgCnt();
+        // A sheet that is folded next would fold up through it.
+        if (s_IngredTask.p_EndIngredData.Length > 0) _pin.Leave(MG_IngredMove.MOVE_FRAME / 2);
         Enter(END_ANIM_WAIT);
     }
 
     void Finish()
     {
-        _pin.Leave(MG_IngredMove.MOVE_FRAME / 2);
         if (s_IngredTask.p_EndIngredData.Length == 0)
         {
+            _pin.Leave(MG_IngredMove.MOVE_FRAME / 2);
             Praise();
             Enter(END_EFFECT_WAIT);
             return;
