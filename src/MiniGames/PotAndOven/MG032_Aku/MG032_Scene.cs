@@ -34,17 +34,10 @@ sealed class MG032_Scene : IContent
             Contents = PotContents.Build(root, dish, surface),
             Surface = liquid.Object.Parent!.Add(new MG032_Suimen { Liquid = liquid, Level = Level, Boil = Simmering }),
             RimPatch = root.AddChild("Rim").Add(new MG032_Aku_00 { Liquid = liquid }),
-            Bowl = Bowl(root),
+            Bowl = ScumBowl.Build(root.AddChild("Bowl for foam", BowlPlace), BowlSize, BowlLevel, foam),
             m_objLinkedTpCollider = root.AddChild("Touch area", new(0, surface, 0))
                 .Add(new BoxCollider { Size = new(90, 0.1f, 90), IsTrigger = true }).Object,
         });
         Caption<Tip>.Build(stage.Root2D, game: 32, () => game.Advice, warnings: [Tip.Long, Tip.Rim, Tip.Spilt]);
-    }
-
-    static ScumBowl Bowl(SceneObject root)
-    {
-        var bowl = root.AddChild("Bowl for foam", BowlPlace);
-        var model = Tools.Bowl.Build(bowl, Palette.Sky).Scaled(BowlSize);
-        return bowl.Add(new ScumBowl { Water = Liquid.In(model, Tools.Bowl, BowlLevel, Liquids.Water) });
     }
 }

@@ -5,7 +5,24 @@ sealed class ScumBowl : Component
 {
     const float HopSeconds = 0.38f, HopHeight = 9, Dwindles = 0.5f;
 
-    public Liquid Water = null!;
+    /// <summary>It covers the water when all is out of the pot.</summary>
+    const int Clumps = 12;
+
+    Liquid _water = null!;
+    SceneObject[] _foam = [];
+
+    public static ScumBowl Build(SceneObject place, float size, float level, Color foam)
+    {
+        var hollow = Tools.Bowl.Hollow!;
+        var model = Tools.Bowl.Build(place, Palette.Sky).Scaled(size);
+        float height = hollow.HeightAt(level), reach = 0.9f * hollow.FloorRadius;
+        return place.Add(new ScumBowl
+        {
+            _water = Liquid.In(model, Tools.Bowl, level, Liquids.Water),
+            _foam = [.. Enumerable.Range(0, Clumps).Select(i => model.Part("Foam", Materials.Wet.Tinted(foam), FoamLump.Clump)
+                .At(Shape.Spread(i, Clumps, reach).WithY(height)).Turned(0, 77 * i, 0).Scaled(1.15f, 0.7f, 1.15f).Hidden())],
+        });
+    }
 
     /// <summary>Takes a lump over from the pot.</summary>
     /// <param name="share">How much of all the foam is out of the pot now.</param>
@@ -20,8 +37,9 @@ sealed class ScumBowl : Component
             foam.LocalScale = size * (1 - Dwindles * way);
         }).Then(() =>
         {
-            Water.Plop(0, 0);
-            Water.Foam = share;
+            _water.Plop(0, 0);
+            foreach (var clump in _foam.Take((int)MathF.Ceiling(share * Clumps)))
+                if (!clump.Active) Gathering.Pop(clump);
             foam.Destroy();
         });
     }
