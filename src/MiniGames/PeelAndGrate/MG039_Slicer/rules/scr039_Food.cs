@@ -8,6 +8,9 @@ sealed class scr039_Food : Component, IContactListener
     /// <summary>What it touches there is out of the game.</summary>
     public const string End = "FloorEnd";
 
+    /// <summary>From the tin's middle: where a slice begins to rise over its wall, and the wall. And how high it goes.</summary>
+    const float NearTin = 22, TinRim = 11, AboveTin = 8;
+
     static readonly Vector3 FORCE_JUMP = new(100, 20, 0);
     static readonly Vector2 EFF_POS_OVER = new(350, 200), EFF_POS_OFS = new(0, -100);
 
@@ -52,6 +55,17 @@ sealed class scr039_Food : Component, IContactListener
     protected override void OnUpdate()
     {
         if (s_bRelease && m_comRigidbody != null) Object.Destroy();
+    }
+
+    /// <summary>It is seen above the wall of the tin, through which its way may lead.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (m_scrFloor.MG_NUM != eMG039_MG_NO.BABAROA) return;
+
+        var way = Object.Position - m_objTool.Position;
+        float distance = way.WithY(0).Length();
+        float over = Maths.SmoothStep(NearTin, TinRim, distance) * Maths.SmoothStep(0, TinRim - 2, distance);
+        Object.Children[0].Position = Object.Position + over * Math.Max(AboveTin - way.Y, 0) * Vector3.UnitY;
     }
 
     protected override void OnFixedStep()
