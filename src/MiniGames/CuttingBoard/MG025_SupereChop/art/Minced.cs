@@ -14,8 +14,9 @@ static class Minced
     /// <summary>From the third stage on, the number of bits and their size.</summary>
     static readonly (int Count, float Size)[] Fineness = [(48, 2.3f), (78, 1.8f), (120, 1.4f), (156, 1.2f), (198, 1.02f)];
 
+    /// <summary>White and green leek, garlic, and as much chilli as there was.</summary>
     static readonly Color[] Aromatics =
-        [PaleLeaf, Leaf, PaleLeaf.Lighter(0.6f), DarkLeaf.Lighter(0.2f), Tomato, Leaf.Lighter(0.4f)];
+        [PaleLeaf.Lighter(0.6f), Tomato, EggCream, Leaf.Lighter(0.2f), Tomato.Lighter(0.12f), PaleLeaf];
 
     static readonly Color[] Pickles = [Pea, PaleLeaf, DarkLeaf, Leaf];
     static readonly Color[] Shavings = [Chocolate, Chocolate.Lighter(0.15f), Chocolate.Darker(0.25f)];
