@@ -10,7 +10,7 @@ static class Mixtures
 {
     const float FirstFill = 0.42f, LastFill = 0.62f;
 
-    static readonly Color Ginger = Color.Hex(0xC98048), CocoaDough = Color.Hex(0x9A6048);
+    static readonly Color Ginger = Color.Hex(0xE0AC6C), CocoaDough = Color.Hex(0x9A6048);
 
     static readonly LiquidLook RawEggs = new(Color.Hex(0xFFE7A0), Color.Hex(0xFFF3CC)) { StreakShare = 0.25f };
     static readonly LiquidLook EggWhite = new(Color.Hex(0xF6F1DF), Color.Hex(0xFFFFFF)) { Opacity = 0.85f };
@@ -70,7 +70,7 @@ static class Mixtures
         null);
 
     static SceneObject Gingerbread() => Build(
-        [RawEggs, Liquids.Egg, Batter(0xF6D086, 0xFFE9BC, 0.9f), Batter(0xEDBE76, 0xF8D8A0, 1), Batter(0xC98048, 0xDD9A60, 1)],
+        [RawEggs, Liquids.Egg, Batter(0xF6D086, 0xFFE9BC, 0.9f), Batter(0xEDBE76, 0xF8D8A0, 1), Batter(0xE0AC6C, 0xEEC590, 1)],
         Yolks, new(Color.Hex(0xEDBE76), Ginger, [], []), doughFrom: 3);
 
     static SceneObject HeartCookies() => Build(
