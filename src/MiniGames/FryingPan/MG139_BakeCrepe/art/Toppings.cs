@@ -36,7 +36,12 @@ static class Toppings
         return clip;
     }
 
-    static Shape Ham() => Preparations.RawHamSlice().Scale(0.58f, 0.8f, 0.66f).Move(0, 0.4f, 5).Around(4).Turn(0, 45, 0);
+    /// <summary>With a rim of fat, and streaks of it.</summary>
+    static Shape Ham() => Shape.Cylinder(2.1f, 0.3f, 0.1f, 36).Paint(Palette.Fat)
+        .Add(Shape.Cylinder(1.8f, 0.2f, 0.08f, 36).Paint(Palette.RawHam.Lighter(0.1f)).Move(0, 0.16f, 0))
+        .Add(Shape.Many(3, static i => Shape.Capsule(new(-0.7f, 0, 0), new(0.7f, 0, 0.25f), 0.09f).Paint(Palette.Fat)
+            .Turn(0, 25, 0).Move(0.5f * i - 0.5f, 0.36f, 0.75f * i - 0.75f)))
+        .Scale(1.15f, 1, 0.92f).Move(0, 0.4f, 5).Around(4).Turn(0, 45, 0);
 
     static Shape Tomatoes() => Foods.Tomato.Slice().Scale(0.42f).Move(0, 0.5f, 5.2f).Around(4);
 }
