@@ -14,7 +14,7 @@ public sealed class task_DispSeasonChallengeCombo : Component
 
     static readonly Vector3 POS_ONE_BOARD_LEFT = new(-195, 0, -1), SIZE_ONE_BOARD = new(0.75f, 0.75f, 1);
     static readonly Vector3 POS_FONT = new(0, 0, -1);
-    static readonly Vector3 POS_PLUS_SCORE = new(0, 0, -10), POS_PLUS_SCORE_END = new(0, 60, -10);
+    static readonly Vector3 POS_PLUS_SCORE = new(320, 0, -10), POS_PLUS_SCORE_END = new(320, 60, -10);
 
     public Color32 COL_BOARD_ON = new(255, 60, 60), COL_BOARD_OFF = new(155, 155, 155);
     public SceneObject p_BaseBoardObj = null!, p_crFontText = null!, m_resNumber = null!;
@@ -88,11 +88,6 @@ public sealed class task_DispSeasonChallengeCombo : Component
         SoundManager.playSE(SE.KELU4_MGCOM_NEWREC);
         s_BaseBoard.LocalPosition += new Vector3(0, 0, DIZ_Z_ANIM_START);
         Scaling.Once(s_BaseBoard, eCELLFADE_MODE.INOUT, ANIM_CNT / 2, ClearedScale, 1, useBase: true, destroy: true);
-        foreach (var letter in s_DispList)
-            letter.Text.Release();
-        // In front of the lit boards, which would hide it.
-        Widget.Write(p_crFontText, s_BaseBoard, POS_FONT + new Vector3(0, 0, P_Z_BOARD_ON), s_DispString, COL_FONT_ON, RowLayer);
-
         if (task_Number.EntryAuto(bonus, m_resNumber, Object, POS_PLUS_SCORE, eNUMBER_LAYOUT_DEF._CENTER) is not { } points)
             return;
         points.SetLayer(RowLayer);
