@@ -20,7 +20,7 @@ sealed class MG663_Hotcake_task : Component, IContactListener
 
     const Freeze FREEZE_STAT = Freeze.PositionZ | Freeze.RotationX | Freeze.RotationY;
 
-    static readonly Vector3 VEC3_FORCE = new(20, 40, 0), VEC3_TORQUE = new(0, 0, -100);
+    static readonly Vector3 VEC3_FORCE = new(20, 10, 0), VEC3_TORQUE = new(0, 0, -100);
 
     RigidBody _body = null!;
     Jelly _softness = null!;
