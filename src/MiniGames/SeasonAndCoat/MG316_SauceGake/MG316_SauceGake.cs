@@ -169,6 +169,7 @@ sealed partial class MG316_SauceGake : CookingGame
 
         m_cmpMoveCamera = qzMoveCamera.Entry(p_Camera, END_CAMERA_DATA, LAST_CAMERA_MOVE_CNT);
         foreach (var bottle in s_pModel) bottle.Leave();
+        foreach (var waiting in s_IngredData.Skip(1)) waiting.GoBack();
         s_MoveFlag = LAST_CAMERA_MOVE;
     }
 

@@ -105,6 +105,7 @@ sealed class SpriteEffectTemplates : IContent
         ];
         return kind switch
         {
+            BICHA_TYPE_.B02 => Palette.Custard,
             BICHA_TYPE_.B04 => Palette.Aubergine.Darker(0.7f),   // squid ink
             BICHA_TYPE_.B09 => Palette.Sunshine,
             BICHA_TYPE_.B10 or BICHA_TYPE_.B15 => Palette.Tomato,

@@ -63,6 +63,10 @@ sealed class MG316_SauceGake_Ingred : Component
         s_MoveFlag = OUT;
     }
 
+    /// <summary>All are served: it goes back where it came from.</summary>
+    public void GoBack() =>
+        MG_IngredMove.Entry(Object, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH, in_fHeight: 0)!.SetAutoKill();
+
     public void SetStartAnim(MG316_INGRED_TYPE side) => SetAnimRatio(side, 0);
 
     public void SetAnimRatio(MG316_INGRED_TYPE side, float ratio) => p_IngredObj[(int)side].Amount = ratio;
