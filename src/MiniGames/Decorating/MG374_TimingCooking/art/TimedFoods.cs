@@ -178,7 +178,7 @@ static class TimedFoods
         Ware.Casserole(Sky).Build(food, "Dish");
         food.Part("Seafood", Materials.Wet,
             () => Shrimp().Scale(1.3f).Ring(3, 4.6f).Add(Clam(PanInside).Scale(1.2f).Wreath(3, 5.4f, turn: 60))
-            .Add(SquidRing().Scale(1.3f).Ring(3, 1.9f))).At(0, 2.8f, 0);
+            .Add(SquidRing().Scale(1.1f).Ring(3, 2).Turn(0, 180, 0))).At(0, 2.8f, 0);
         food.Part("Curry", Materials.Wet, () => Broth(Crust.Darker(0.1f)).Add(Herbs(20, 7).Move(0, 0.1f, 0)))
             .At(0, 3, 0).Hidden();
         change.Show("Curry", true).Stretch("Curry", new Vector3(0.1f, 1, 0.1f), Vector3.One);

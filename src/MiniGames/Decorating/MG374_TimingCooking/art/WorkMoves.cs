@@ -9,15 +9,16 @@ static class WorkMoves
     public static SceneObject Build(SceneObject parent, MG374_Tbl tbl, bool isForFood)
     {
         var work = tbl.Work;
-        // What lies on the rack is the highest.
-        float height = tbl.Ground == Ground.Rack ? 10.2f : 8;
+        // What slides in is halved, by a knife that goes in at its side. What lies on the rack is the highest.
+        bool isHalved = isForFood && work == Work.Cut && tbl.p_XMoveFlag;
+        float height = isHalved ? 3.3f : tbl.Ground == Ground.Rack ? 10.2f : 8;
         var root = parent.AddChild("Tool", work == Work.Cut ? new(-17, height, 3) : new(-13.5f, height, 4)).AsMover();
         var arm = root.AddChild("Arm");
         var tool = Tool_Common.Load(tbl.Tool)!.Copy(arm);
         PlayerHand.Gripping(tool, work == Work.Cut ? Tools.Knife : Tools.Brush).Object.Scaled(0.85f);
 
-        tool.Turned(work == Work.Brush ? -38 : 0, work == Work.Cut ? -72 : -48, 0);
-        root.Animate(Clip.Once("Wait"), !isForFood ? Tap() : work == Work.Brush ? Brush() : Slit());
+        tool.Turned(work == Work.Brush ? -38 : 0, work == Work.Cut ? -72 : -48, isHalved ? 90 : 0);
+        root.Animate(Clip.Once("Wait"), !isForFood ? Tap() : work == Work.Brush ? Brush() : isHalved ? Halve() : Slit());
         return root;
     }
 
@@ -29,6 +30,10 @@ static class WorkMoves
     static Clip Brush() => Clip.Once(Act, Seconds)
         .Move("Arm", Vector3.Zero, (0.12f, new Vector3(18, -3, 0)), (0.26f, new Vector3(7, -3.4f, -3)),
             (0.4f, new Vector3(18, -3, -3)), (0.55f, new Vector3(7, -3.4f, 1)), (Seconds, new Vector3(2, 0, 0)));
+
+    static Clip Halve() => Clip.Once(Act, Seconds)
+        .Move("Arm", Vector3.Zero, (0.12f, new Vector3(17, 0, -3)), (0.26f, new Vector3(13, 0, -3)),
+            (0.4f, new Vector3(18, 0, -3)), (0.52f, new Vector3(13, 0, -3)), (Seconds, Vector3.Zero));
 
     static Clip Slit() => Clip.Once(Act, Seconds)
         .Move("Arm", Vector3.Zero, (0.12f, new Vector3(17, -2, -3)), (0.26f, new Vector3(13, -3, -3)),
