@@ -15,7 +15,7 @@ enum MG368_MOVE { OPEN_CUT_COMMAND, OPEN_ANIM, HOZI_COMMAND, END_WAIT }
 sealed partial class MG368_PanHozi : CookingGame
 {
     const int TIME_LIMIT = 480;
-    const float PRE_ITEM_IN_CNT = 30, DIV_X_ITEM_OUT = -30, P_Y_INGRED_BASE = -0.35f, P_Y_ITEM = 12.45f, BAT_SIZE_Z = 1.1f;
+    const float PRE_ITEM_IN_CNT = 30, DIV_X_ITEM_OUT = -30, P_Y_INGRED_BASE = -0.35f, P_Y_ITEM = 12.45f, BAT_SIZE_Z = 1.1f, CutAbove = 0.2f;
 
     static readonly Vector3 ITEM_ROT = new(0, 0, 90), ZIG_YAJI_POS = new(0, 14, 0);
 
@@ -96,6 +96,9 @@ sealed partial class MG368_PanHozi : CookingGame
             _knife = Tool_Common.Load(eRES_TOOL_COMMON.tool_hotyo_00)!.Copy(Object).AsMover();
             _knife.LocalAngles = ITEM_ROT;
             _knife.Get<tool_hotyo_00>()!.Set_Hand(false);
+
+            // Level with the cut: it leans for those who see it upright from above.
+            _knife.Children[0].At(CutAbove, 0, 0).Turned(0, 0, 0);
 
             // People take it by its handle, too.
             _knife.Add(new BoxCollider { Center = new(0, -0.5f, 3), Size = new(5, 7, 24), IsTrigger = true });
