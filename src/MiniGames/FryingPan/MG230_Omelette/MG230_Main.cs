@@ -11,7 +11,7 @@ enum Tip { Pour, Stir, Nearly, Hurry, Fold, Push, Tap, Now, Missed, Burnt }
 sealed partial class MG230_Main : CookingGame
 {
     const int c_iClearMax = 3, c_fTimeLimit = 1560;
-    const float SecondsToSetDown = 0.3f;
+    const float SecondsToSetDown = 0.3f, FramesToPan = 3;
     const float c_fFrm_HandInto = 0.2f * qzSysDef._FPS_UPDATE;
     const string m_strItemFileName_Tool = "MENU_GameSelect_Frypan00";
     const SE c_seYakuLoop = SE.SE_KYOTSU_YAKU_LOOP_JYAKU, c_seYakuOne = SE.SE_KYOTSU_YAKU_ONESHOT_KYOU;
@@ -194,6 +194,7 @@ sealed partial class MG230_Main : CookingGame
     Proc BringEgg()
     {
         m_cmpInIngred = MG_InIngredAnim.Entry(m_resInIngred, c_vec3InIngredPosition)!;
+        m_cmpInIngred.FallFrames = FramesToPan;
         m_cmpInIngred.Set_AnimStart(false);
         m_cmpInIngred.Set_OutMove(false);
         m_cmpInIngred.Object.Add(new SphereCollider { Center = new(0, 2, 0), Radius = 6, IsTrigger = true });

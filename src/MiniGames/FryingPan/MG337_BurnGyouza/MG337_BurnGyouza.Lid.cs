@@ -32,6 +32,7 @@ sealed partial class MG337_BurnGyouza
             MG_InIngredAnim.Load(IN_INGRED_TYPE.ingred_in_42_00_Katakuriko), StarchWaterPlace)!;
         s_InIngredTask.SetParent(Object);
         s_InIngredTask.Set_ParticleSortingLayer();
+        s_InIngredTask.FallFrames = BURN_GYOUZA_KATAKURIKO_IN_START_CNT;
         s_InIngredTask.Set_AnimStart(false);
         s_InIngredTask.Object.Add(new SphereCollider { Center = new(0, 2, 0), Radius = 6, IsTrigger = true });
         return IN_INGRED_COMMAND;
