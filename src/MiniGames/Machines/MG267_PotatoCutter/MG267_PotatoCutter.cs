@@ -31,7 +31,7 @@ sealed class MG267_PotatoCutter : CookingGame
     SceneObject RES_EFF_C_KIRA = null!, RES_EFF_HART = null!;
     SceneObject? s_objTool_Bowl_MENU, RES_EFF_INGRED;
 
-    /// <summary>The last tray that was filled. It stays out of sight while the next one is.</summary>
+    /// <summary>The tray, once there are fries on it.</summary>
     SceneObject? _fries;
     Routine? _intro;
     bool m_bDirection;
@@ -90,10 +90,10 @@ sealed class MG267_PotatoCutter : CookingGame
 
     protected override SceneObject[] Pictured => _fries != null ? [_fries] : [p_ToolObj, m_scrFood.Object];
 
-    /// <summary>A fresh tray slides in, and the next potato drops into the machine.</summary>
+    /// <summary>The tray slides in, and the next potato drops into the machine.</summary>
     IEnumerator<Wait> BringNext()
     {
-        m_scrBat = scr267_Bat.Entry(Object, RES_BAT);
+        if (_fries == null) m_scrBat = scr267_Bat.Entry(Object, RES_BAT);
         m_scrBat.Set_Start();
         m_scrFood = scr267_Food.Entry(Object, p_FileData, m_scrCutter, m_scrBat);
         yield return Wait.For(m_scrFood.StartRoutine(m_scrFood.DropIn()));
@@ -106,7 +106,6 @@ sealed class MG267_PotatoCutter : CookingGame
             yield return Wait.For(m_scrFood.StartRoutine(m_scrFood.Cut()));
             (m_bDirection, m_scrFood.m_bDirection) = (true, false);
             MG_Count.plusMgCnt();
-            _fries?.Destroy();
             _fries = m_scrBat.Object;
             if (Done == Potatoes) break;
 
@@ -114,7 +113,7 @@ sealed class MG267_PotatoCutter : CookingGame
             yield return Wait.Until(() => heart == null);
             yield return Wait.For(m_scrFood.StartRoutine(m_scrFood.MoveOut(RES_EFF_INGRED)));
             m_scrFood.Object.Destroy();
-            _fries.At(scr267_Bat.BAT_POS_START).Active = false;
+            m_scrBat.MakeRoom();
             yield return Wait.For(StartRoutine(BringNext()));
             m_bDirection = false;
         }
