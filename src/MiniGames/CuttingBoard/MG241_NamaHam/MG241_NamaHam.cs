@@ -14,8 +14,10 @@ sealed class MG241_NamaHam : StepwiseGame<Tip>
 
     const float ON_MOVE_CNT = 10, END_WAIT_CNT = 60;
     const float P_X_ITEM_OUT = 40, DIV_X_ITEM_START = 1, DIV_Y_INGRED_UP = 5, DIV_Y_PART_INGRED_BASE = -1;
-    const float SliceOnPlate = 0.25f;
     const string START_POS_OBJ_NAME = "pos_cut_00", END_POS_OBJ_NAME = "pos_cut_01";
+
+    /// <summary>Of the slice that is gathered up on the plate.</summary>
+    static readonly Vector3 SliceOnPlate = new(0.3f, 1.2f, 0.7f);
 
     /// <summary>Beside the slice, which is to be seen.</summary>
     static readonly Vector3 PraiseOffset = new(300, 0, 0);
@@ -178,7 +180,7 @@ sealed class MG241_NamaHam : StepwiseGame<Tip>
     {
         var plate = Served[0].Parent!;
         float way = Object.PointFromWorld(plate.Position).X;
-        Tween.ScaleTo(s_PartIngredObj, new Vector3(SliceOnPlate), MG_IngredMove.MOVE_FRAME / qzSysDef._FPS_UPDATE, Ease.InSine);
+        Tween.ScaleTo(s_PartIngredObj, SliceOnPlate, MG_IngredMove.MOVE_FRAME / qzSysDef._FPS_UPDATE, Ease.InSine);
         return MG_IngredMove.Entry(
             s_PartIngredObj, eINGRED_MOVE_MODE.OUT, p_IngredMoveEffect, way, in_fHeight: 0, changeAt: plate.Position)!;
     }
