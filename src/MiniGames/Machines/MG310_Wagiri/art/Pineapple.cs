@@ -8,6 +8,11 @@ namespace Kelu.MiniGames.MG310;
 /// </summary>
 static class Pineapple
 {
+    public const string Cut = "Cut";
+
+    /// <summary>The share of the cut at which the rings still touch.</summary>
+    public const float StillTogether = 0.25f;
+
     const int Rings = 7;
     const float Radius = 4, Hole = 1.3f, RingWidth = 2.3f, CutSeconds = 0.4f, CutStart = 0.02f;
 
@@ -20,7 +25,7 @@ static class Pineapple
         soft.Add<Jelly>();
         var fruit = soft.AddChild("Fruit", new(0, Radius, 0));
         fruit.Part("Whole", Materials.Wet, Whole);
-        var clip = Clip.Once("Cut", CutSeconds).Show("Whole", true, (CutStart, false));
+        var clip = Clip.Once(Cut, CutSeconds).Show("Whole", true, (CutStart, false));
         for (int i = 0; i < Rings; i++)
         {
             float place = i - (Rings - 1) / 2f;

@@ -138,6 +138,7 @@ sealed class MG310_Wagiri_Ingred : Component
     void Wait()
     {
         if (s_KindNo == MG310_INGRED_KIND.NG) s_HitFlag |= IsUnderLid();
+        else if (s_NotOutFlag && IsUnderLid()) Object.GetInTree<Animator>()!.Play(Pineapple.Cut, start: Pineapple.StillTogether);
         if (s_NotOutFlag || s_TimeEndFlag || s_HitFlag) return;
 
         s_Cnt = Math.Min(s_Cnt + qzSysDef.qzCOUNT_UP(), s_WaitCntMax);
