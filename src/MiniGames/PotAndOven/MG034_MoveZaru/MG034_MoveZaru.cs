@@ -37,7 +37,7 @@ sealed partial class MG034_MoveZaru : CookingGame
 
     Camera p_Camera = null!;
     SceneObject p_NabeRollCenterObj = null!, _lean = null!, p_NabeModelObj = null!, p_TouchEndPosObj = null!;
-    SceneObject _gusha = null!, _kira = null!;
+    SceneObject _gusha = null!, _kira = null!, _hand = null!;
     SceneObject? _item;
     Liquid p_NabeWaterModel = null!;
     PotLoad _load = null!;
@@ -71,6 +71,7 @@ sealed partial class MG034_MoveZaru : CookingGame
         p_NabeModelObj = _lean.AddChild("Pot", NABE_LOCAL_POS).AsMover();
         p_NabeModelObj.Add(new BoxCollider { Center = TouchMiddle, Size = TouchSize, IsTrigger = true });
         Tool_Common.Load(eRES_TOOL_COMMON.tool_nabe_00_00)!.Copy(p_NabeModelObj).Turned(0, NABE_LOCAL_ROT.Y, 0).AsMover();
+        _hand = PlayerHand.Carrying(p_NabeModelObj).Object.Hidden().Add<ReachingHand>().Object;
         p_NabeWaterModel = Liquid.In(p_NabeModelObj, Tools.Pot, FullPot, BoiledWater);
         _load = PotLoad.Build(p_NabeModelObj, p_FileData);
         p_TouchEndPosObj = p_NabeModelObj.AddChild("TouchEndPos", TouchMiddle);
