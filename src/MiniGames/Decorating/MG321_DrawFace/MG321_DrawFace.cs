@@ -10,12 +10,15 @@ enum Tip { Carve, Cut, Lay, Broken, Strayed }
 sealed partial class MG321_DrawFace : StepwiseGame<Tip>
 {
     const int CLEAR_MAX = 3;
-    const float PRE_FALL_CNT = 30, BOFUN_ANIM_CNT = 0.1f, P_Y_INGRED_START = 100;
+    const float PRE_FALL_CNT = 30, BOFUN_ANIM_CNT = 0.1f;
 
     /// <summary>In frames, by variant.</summary>
     static readonly int[] TIME_TBL = [2280, 1020, 900, 1020];
 
     static readonly Vector3 BOFUN_MAX_SCALE = new(1.1f), BOFUN_MIN_SCALE = new(0.9f);
+
+    /// <summary>From where the first food drops. Where the camera looks straight down, it would fall past the lens.</summary>
+    static readonly Vector3 FromAbove = new(0, 100, 0), FromBehind = new(0, 30, -45);
 
     public static readonly MOVE_CAMERA_PARA[] END_CAMERA_DATA =
     [
@@ -52,6 +55,8 @@ sealed partial class MG321_DrawFace : StepwiseGame<Tip>
 
     public Tip? Advice => Step is null ? null : s_PartCommandTask?.Mistake ?? Step;
 
+    Vector3 Start => _variant is 1 or 3 ? FromBehind : FromAbove;
+
     public static int ChosenVariant() => VariantUpTo(TIME_TBL.Length - 1);
 
     protected override void Load()
@@ -67,7 +72,7 @@ sealed partial class MG321_DrawFace : StepwiseGame<Tip>
     protected override void InitSet()
     {
         SetInitIngred();
-        s_IngredObj.At(0, P_Y_INGRED_START, 0);
+        s_IngredObj.At(Start);
         _item = PutOutItem(ItemName(_variant), s_IngredObj);
         if (s_IngredY > 0)
             PutOutItem(StepItems.Board, Tool_Common.Load(eRES_TOOL_COMMON.tool_manaita_00)!.Copy(Object));
@@ -95,7 +100,7 @@ sealed partial class MG321_DrawFace : StepwiseGame<Tip>
 
         _hasLanded = FrameCounter.Reaches(ref s_Cnt, PRE_FALL_CNT);
         float share = _hasLanded ? 1 : s_Cnt / PRE_FALL_CNT;
-        s_IngredObj.LocalPosition = new(0, float.Lerp(P_Y_INGRED_START, s_IngredY, share), 0);
+        s_IngredObj.LocalPosition = Vector3.Lerp(Start, new(0, s_IngredY, 0), share);
         if (!_hasLanded) return false;
         m_scrBofun = Pop(BOFUN_MAX_SCALE, BOFUN_MIN_SCALE, BOFUN_ANIM_CNT);
         return false;
