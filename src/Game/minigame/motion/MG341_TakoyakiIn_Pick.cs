@@ -1,9 +1,9 @@
 namespace Kelu.Game;
 
-/// <summary>A pick that makes its one move, fades and is gone.</summary>
+/// <summary>A pick that makes its one move, is pulled out upwards and is gone.</summary>
 public sealed class MG341_TakoyakiIn_Pick : Component
 {
-    const float FADE_CNT = 20;
+    const float FADE_CNT = 20, Rise = 0.12f;
 
     float s_Cnt;
     bool _fades;
@@ -30,6 +30,7 @@ public sealed class MG341_TakoyakiIn_Pick : Component
     {
         s_Cnt = MathF.Min(s_Cnt + qzSysDef.qzCOUNT_UP(), FADE_CNT);
         qzModel_Material.SetAlpha_AllRenders(Object, 1 - s_Cnt / FADE_CNT);
+        Object.LocalPosition += Rise * s_Cnt * qzSysDef.qzCOUNT_UP() * Vector3.UnitY;
         if (s_Cnt >= FADE_CNT) Object.Destroy();
     }
 }
