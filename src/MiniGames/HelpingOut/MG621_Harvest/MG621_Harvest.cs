@@ -158,6 +158,7 @@ sealed class MG621_Harvest : ScoreGame
         qzParticle.SetScaleAll(
             eff_PT_Common.EntryParticle(m_objBadEff, PT_NG_01_00, Field.Object, crop.Object.LocalPosition), PuffSize);
         Caption.Say(Tip.Rotten);
+        _basket.Shock();
     }
 
     void Miss()
@@ -194,6 +195,7 @@ sealed class MG621_Harvest : ScoreGame
         eff_EF_Shock_02.SetInit(m_objEnemyTouchEff, m_objMainParent2D, place, VEC_SCA_ENEMY_EFF);
         Scissors.KnockAway();
         Caption.Say(Tip.Bee);
+        _basket.Shock();
         _knowsBees = true;
     }
 }

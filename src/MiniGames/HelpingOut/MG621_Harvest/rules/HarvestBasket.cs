@@ -3,13 +3,14 @@ namespace Kelu.MiniGames.MG621;
 /// <summary>The basket, which fills up and bounces when a strawberry lands in it.</summary>
 sealed class HarvestBasket : Component
 {
-    const float F_KAGO_EFF_TIME = 20, Squash = 0.3f, Dip = 4.4f;
+    const float F_KAGO_EFF_TIME = 20, Squash = 0.3f, Dip = 4.4f, ShockSeconds = 1.4f;
 
     static readonly Vector3 VEC_SCA_KAGO = new(1.35f, 1.35f, 1);
 
     SceneObject[] _berries = [];
     LivingModel _gardener = null!;
     float m_fKagoEffectcnt = F_KAGO_EFF_TIME;
+    float _shockedUntil;
     int _caught;
 
     public static readonly Vector3 VEC_POS_KAGO = new(72, -56.7f, -14);
@@ -28,9 +29,16 @@ sealed class HarvestBasket : Component
     public void Catch()
     {
         SoundManager.playSEone(SE.SE_WD1_KYOTSU_BOFUN);
-        _gardener.Do(Gesture.Cheer, Mood.Laughing, seconds: 0.9f);
+        if (Time.Now > _shockedUntil) _gardener.Do(Gesture.Cheer, Mood.Laughing, seconds: 0.9f);
         if (_caught < _berries.Length) _berries[_caught++].Active = true;
         if (!IsMoving) m_fKagoEffectcnt = 0;
+    }
+
+    /// <summary>The gardener has seen a mishap. What lands in the basket just then is no reason to laugh.</summary>
+    public void Shock()
+    {
+        _gardener.Do(Gesture.Startle, Mood.Surprised, ShockSeconds);
+        _shockedUntil = Time.Now + ShockSeconds;
     }
 
     public void Run()
