@@ -4,6 +4,10 @@ namespace Kelu.MiniGames.MG615;
 sealed class Parlour : Component
 {
     const float CaseBack = -35, CustomerSize = 1.15f, StepHeight = 5, WalkSeconds = 0.3f;
+
+    /// <summary>As long as their orders take to slide in, which would else stand there without them.</summary>
+    const float ComeSeconds = 1 / 6f;
+
     const int Tubs = 5;
     const float CASE_DIS = 17;
 
@@ -40,7 +44,7 @@ sealed class Parlour : Component
     {
         MakeRoom();
         float unit = MGMaker.GetScreenPos(FloorPlace with { X = -1 }).X;
-        return _visitors.Come(FloorPlace with { X = -x / unit }, DoorAt(side), WalkSeconds);
+        return _visitors.Come(FloorPlace with { X = -x / unit }, DoorAt(side), ComeSeconds);
     }
 
     /// <summary>Those who are only eating leave with their ice creams.</summary>
