@@ -15,6 +15,9 @@ sealed class MG667_CupCake_Order : Component
 
     static readonly Vector3 FUKIDASHI_POS = new(FUKIDASHI_POS_X, 138, 8), CONFUSE_MOVE_FAILED_POS = new(-385, 165, 0);
 
+    /// <summary>There the mark of a wrong cupcake leaves the toppings free for the next customer.</summary>
+    static readonly Vector3 AboveShelves = new(0, 50, 0);
+
     MG667_CupCake _game = null!;
     OrderBalloon _balloon = null!;
     TreatStack? m_objSellParent;
@@ -157,7 +160,7 @@ sealed class MG667_CupCake_Order : Component
     {
         Fail(Tip.Wrong, Step.ThrowAway);
         m_cmpConfuse = _game.Marks.Splat(
-            Object.Position.WithZ(defineApl.Z_EFF), X > 0 ? eEF_GUSHA_DIRECT.DL : eEF_GUSHA_DIRECT.DR);
+            (Object.Position + AboveShelves).WithZ(defineApl.Z_EFF), X > 0 ? eEF_GUSHA_DIRECT.DL : eEF_GUSHA_DIRECT.DR);
         float angle = 180 - FAILED_RAND_ANGLE_MAX + qzRand.qzGetRand(2 * FAILED_RAND_ANGLE_MAX);
         var way = new Vector2(Maths.Sin(angle), Maths.Cos(angle));
         m_objSellParent!.Travel(m_objSellParent.Object.LocalPosition.XY + FAILED_FLYAWAY_LEN * way, FAILED_FLYAWAY_FRAME);
