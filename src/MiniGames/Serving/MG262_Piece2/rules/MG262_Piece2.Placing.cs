@@ -10,7 +10,8 @@ enum Step
 sealed partial class MG262_Piece2
 {
     const float ENTRY_TIME = 0.1f, EXIT_TIME = 0.1f, PUT_TIME = 0.1f, RETURN_TIME = 0.2f, END_TIME = 2, TopTime = 0.8f;
-    const float OUT_POS_X = -60, FIRST_OUT_POS_X = -300, CameraFrames = 60;
+    const float OUT_POS_X = -60, FIRST_OUT_POS_X = -300, CameraFrames = 60, DropHeight = 25;
+    const int WithGravy = 4;
 
     Step s_sProc;
     float s_Cnt;
@@ -160,6 +161,12 @@ sealed partial class MG262_Piece2
         if (s_Model.top is not { } top) return SettleCamera();
 
         top.Active = true;
+        if (s_ObjNo == WithGravy)
+        {
+            // A drop that spreads over the steak, and not a slab.
+            top.At(0, DropHeight, 0).Scaled(0.1f, 1, 0.1f);
+            Tween.ScaleTo(top, Vector3.One, TopTime, Ease.InQuad);
+        }
         Tween.MoveToLocal(top, Vector3.Zero, TopTime, Ease.InSine).Then(() =>
         {
             Pop(top, 1.1f, 0.9f, 0.1f);
