@@ -20,8 +20,8 @@ sealed partial class MG061_HandMixer : CookingGame
     public const int ROLL_PLAY_MAX = 90;
 
     const float PRE_INIT_INGRED_NAME_CNT = 60, PRE_IN_CNT = 30, END_WAIT_CNT = 60;
-    const float P_X_START_BOWL = 20, P_Y_MIXER_START = 20, P_Y_MIXER_OUT = 30, P_Y_ROLL_CENTER = 6;
-    const float DIV_Y_START_JUNP = 10, DIV_Y_HAND_MIXER_WIND_EFFECT = -8;
+    const float P_X_START_BOWL = 25, P_Y_MIXER_START = 20, P_Y_MIXER_OUT = 30, P_Y_ROLL_CENTER = 6;
+    const float DIV_Y_START_JUNP = 15, DIV_Y_HAND_MIXER_WIND_EFFECT = -8;
     const int MeterSpeed = 2;
     const SE SE_MIXER_DOUSA = SE.SE_MIXER_DOUSA;
 
