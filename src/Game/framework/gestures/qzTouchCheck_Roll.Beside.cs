@@ -19,6 +19,12 @@ public sealed partial class qzTouchCheck_Roll
     float? course;
     float courseTurned;
 
+    /// <summary>The sense in which the finger has clearly been circling, wherever; STOP while it hasn't.</summary>
+    public ROLL_CHECK_MUKI_ CourseSense =>
+        Math.Abs(courseTurned) < ClearlyTurned ? ROLL_CHECK_MUKI_STOP
+        : courseTurned > 0 ? ROLL_CHECK_MUKI_L
+        : ROLL_CHECK_MUKI_R;
+
     void BeginCourse(Vector2 place) => (courseFrom, course, courseTurned) = (place, null, 0);
 
     /// <summary>Whether the finger has drawn a whole circle; if so, the sense of turning is that of the circle.</summary>
@@ -38,7 +44,7 @@ public sealed partial class qzTouchCheck_Roll
             return false;
         }
 
-        s_Muki = courseTurned > 0 ? ROLL_CHECK_MUKI_L : ROLL_CHECK_MUKI_R;
+        s_Muki = CourseSense;
         return true;
     }
 }

@@ -111,7 +111,7 @@ sealed class MG278_Wrap_Ingred : Component
         if (!IsTouched || IsTouchOK) return;
 
         BringArrowBack();
-        HasTurnedWrong &= m_compRollTouch!.s_Muki != m_eRollType;
+        HasTurnedWrong &= m_compRollTouch!.CourseSense != m_eRollType;
         if (!m_compRollTouch.qz_CheckRollCommand()) return;
 
         if (m_compRollTouch.s_Muki != m_eRollType)
