@@ -124,7 +124,7 @@ sealed partial class MG126_Maku
 
         qzMoveCamera.Entry_Kill(p_Camera, BASE_CAMERA_DATA, MG_IngredMove.MOVE_FRAME);
         yield return Wait.Until(leaving.Finish);
-        // The dish may still be asked for, with the whole roll.
+        // The result may show the dish again, with the roll and its slice.
         if (s_NgFlag) Cake.Destroy();
         else Cake.Descendant(RollFruit.Slice)!.Active = true;
         s_NgFlag = false;

@@ -42,8 +42,9 @@ sealed record RollFruit(string Name, Func<Shape> Piece) : IShared
         Vector3 Along(float share) => Rotations.Euler(0, 360 * turns * share, 0) * new Vector3(0, 0, (radius - 0.75f) * share);
         return Shape.Cylinder(radius, thickness, 0.3f, 40).Paint(Preparations.SpongeSkin)
             .Add(Disc(Preparations.SpongeDough, radius - 0.25f, thickness + 0.06f))
-            .Add(Shape.Sweep([.. Enumerable.Range(1, 24).Select(i => Along(i / 24f))], _ => 0.42f, flatness: 0.4f)
+            .Add(Shape.Sweep([.. Enumerable.Range(1, 24).Select(i => Along(i / 24f))], _ => 0.1f * radius, flatness: 0.4f)
                 .Paint(Chocolate).Move(0, thickness + 0.1f, 0))
-            .Add(Shape.Many(5, i => Piece().Scale(0.62f).Move(Along(0.3f + 0.16f * i) + (thickness + 0.1f) * Vector3.UnitY)));
+            .Add(Shape.Many(5, i => Piece().Scale(0.15f * radius).Move(Along(0.3f + 0.16f * i)))
+                .Move(0, thickness + 0.1f, 0));
     }
 }
