@@ -28,7 +28,7 @@ sealed record Mixture(Tool Tool, params IN_INGRED_TYPE[] Pours) : IShared
         Looks = bowl => [Liquids.WhippedCream, Batter(BatterColor(bowl))],
         Fill = 0.5f,
         LastFill = 0.44f,
-        Powder = Palette.Dough.Lighter(0.25f),
+        Powder = BatterColor(0).Lighter(0.25f),
     };
 
     /// <summary>Tuna and avocado with a dressing that only begins to cover them.</summary>
@@ -73,7 +73,7 @@ sealed record Mixture(Tool Tool, params IN_INGRED_TYPE[] Pours) : IShared
     /// <summary>It lies below the pieces at first, and coats them in the end.</summary>
     public LiquidLook? Dressing { get; init; }
 
-    /// <summary>The plain batter is the yellow one.</summary>
+    /// <summary>The plain batter is yellow from its almonds.</summary>
     public static Color BatterColor(int bowl) => Bakery.MacaronColors[bowl switch { 0 => 2, 1 => 0, 2 => 1, _ => bowl }];
 
     /// <summary>A bowl of finished batter, as it waits on the table.</summary>
