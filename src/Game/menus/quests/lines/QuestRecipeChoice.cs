@@ -29,7 +29,7 @@ sealed class QuestRecipeChoice
         return main == Recipe.NONE || side == Recipe.NONE ? (FirstFallback, SecondFallback) : (main, side);
     }
 
-    // Only a dish that was cooked can be decorated or served; what is to be cooked alone should be new to the player.
+    // Only a dish that was cooked can be decorated or eaten; what is to be cooked alone should be new to the player.
     Recipe Choose(QUEST_INFO_DETAIL detail) => detail.Category is SEAL or GOCHISOU
         ? Search(m_PlayRecipeList)
         : GetQuestRecipe(isNoPlay: detail.m_iUseRecipe == 1 && detail.Category != COMBI);
