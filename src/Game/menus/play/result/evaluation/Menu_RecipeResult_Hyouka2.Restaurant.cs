@@ -15,8 +15,11 @@ public sealed partial class Menu_RecipeResult_Hyouka2
     task_PopUp_RecipeStock? m_compPopUp_RecipeStock;
     task_keluDialog_2DCom? m_compDialog2DCom_Restaurant;
 
+    /// <summary>A failed dish isn't served, and nobody is invited to an empty restaurant.</summary>
+    static bool HasDishes => Menu_Restaurant_Tbl.IsRecipeStock();
+
     bool IsFirstNoticeDue =>
-        !_MenuSystem.CHK_MM_RESTAURANT_RESULT_FIRSTSKIP() && CheckRestaurant_OpenStatus(false) == OPEN_STAT._NONE
+        HasDishes && !_MenuSystem.CHK_MM_RESTAURANT_RESULT_FIRSTSKIP() && CheckRestaurant_OpenStatus(false) == OPEN_STAT._NONE
             && Rewards!.HadNeverStocked;
 
     public bool IsGoRestaurant() => m_bGoRestaurant;
@@ -36,8 +39,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2
 
     IEnumerator<Wait> OfferRestaurant()
     {
-        // A dish that has failed is not served.
-        if (!GivesRewards || !Menu_Restaurant_Tbl.IsRecipeStock()) yield break;
+        if (!GivesRewards) yield break;
         if (IsFirstNoticeDue)
         {
             var tutorial = keluDialog.EntryHappyRestaurant_Kokucih_Tutorial(m_prefab_keluDialog_2DCom, Object, Vector3.Zero);
@@ -65,14 +67,14 @@ public sealed partial class Menu_RecipeResult_Hyouka2
             OPEN_STAT._NONE when !Rewards!.HadNeverStocked => RemindEverySecondTime(),
             OPEN_STAT._CL_OP => RemindEverySecondTime(),
             OPEN_STAT._STOP when keluSaveData.IS_SAVE_RESTAURANT_OPEN_TIME() && isNextDate(false) => RemindEverySecondTime(),
-            OPEN_STAT._OPEN when !Rewards!.HadStock && !_MenuSystem.CHK_MM_RESTAURANT_RESULT_OPEN() => InviteOnce(),
+            OPEN_STAT._OPEN when HasDishes && !Rewards!.HadStock && !_MenuSystem.CHK_MM_RESTAURANT_RESULT_OPEN() => InviteOnce(),
             _ => null,
         };
     }
 
     task_keluDialog_2DCom? RemindEverySecondTime()
     {
-        bool isDue = _MenuSystem.CHK_MM_RESTAURANT_RESULT_CLOSE();
+        bool isDue = HasDishes && _MenuSystem.CHK_MM_RESTAURANT_RESULT_CLOSE();
         _MenuSystem.SET_MM_RESTAURANT_RESULT_CLOSE();
         return !isDue ? null : keluDialog.EntryHappyRestaurant_Kokucih(
             m_prefab_keluDialog_2DCom, Object, m_spriteRestaurantButton, m_spriteLetsGo, eKELU_TEXT.REST_MESS_OPEN);
