@@ -13,7 +13,8 @@ public sealed class task_PopUp_GetPoint : Component
     const int I_ADD_SCORE = 100;
 
     const float F_TIME_MESSAGE_ON = 15, F_TIME_METER_ANIM = 20, F_TIME_WAIT_ANIM_END = 40, F_TIME_OUT = 10;
-    const float F_POS_SCORE_X = 145, MeterSoundVolume = 0.8f;
+    const float F_POS_SCORE_X = 145, HalfLine = 20, MeterSoundVolume = 0.8f;
+    const int Bonus = 2;
     const SE SE_TEXT_HYOUJI = SE.SE_JYOUCHU_MARU_HYOUJI, SE_METER_ADD = SE.CLOSE_MONEY_MOVE;
 
     static readonly Vector3 VEC_POS_BOARD = new(0, 0, -12), VEC_SCA_BOARD = new(0.6f, 0.8f, 1), VEC_POS_OUT = new(0, 0, -10);
@@ -39,6 +40,9 @@ public sealed class task_PopUp_GetPoint : Component
     int m_iMaxMeterPoint, m_iNowMeterPoint;
     float m_fMeterPer;
     bool m_bIsEnd;
+
+    /// <summary>Only adverts earn a bonus. Where there are none, its line is left out, and those above it close up.</summary>
+    bool _hasBonusLine;
 
     public static SceneObject Template => UiTemplates.Of<task_PopUp_GetPoint>();
 
@@ -91,6 +95,7 @@ public sealed class task_PopUp_GetPoint : Component
     protected override void OnStarted()
     {
         (_points, Won) = Earn();
+        _hasBonusLine = _points[Bonus] > 0 || keluGameInfo.IsAbleToShow(eAdType.PICTURE);
         BuildBoard();
         StartRoutine(Count());
     }
@@ -119,8 +124,7 @@ public sealed class task_PopUp_GetPoint : Component
         task_ModelEffect_In? effect = null;
         for (int line = 0; line < Lines.Length; line++)
         {
-            // Only an advert earns it, and there may be none to watch.
-            if (Lines[line].Label == CHA_UDEDAMESHI_BONUS_POINT && _points[line] == 0) continue;
+            if (line == Bonus && !_hasBonusLine) continue;
             yield return FrameCounter.Frames(F_TIME_MESSAGE_ON);
             effect = ShowLine(Lines[line], _points[line]);
         }
@@ -138,7 +142,8 @@ public sealed class task_PopUp_GetPoint : Component
 
     task_ModelEffect_In ShowLine((eKELU_TEXT Label, Vector3 Place) line, int points)
     {
-        var row = Ui.Group(m_compDialog.GetMainObj(), "Text", 0, line.Place.Y, line.Place.Z);
+        float y = line.Place.Y - (_hasBonusLine || line == Lines[^1] ? 0 : HalfLine);
+        var row = Ui.Group(m_compDialog.GetMainObj(), "Text", 0, y, line.Place.Z);
         AddText(row, keluTextTable.Get(line.Label), line.Place.X, VEC_SCA_MESS, TextAnchor.MiddleLeft);
         AddText(row, $"{I_ADD_SCORE * points}", F_POS_SCORE_X, VEC_SCA_SCORE, TextAnchor.MiddleCenter);
         SoundManager.playSEone(SE_TEXT_HYOUJI);
