@@ -29,11 +29,9 @@ sealed class DishMaker : Component
         });
         Ui.Picture(maker._list.Content, "basket", 46);
         IngredientRow.Build(board, icons, recipe, 0, -62, 92, 1.3f);
-        // The ingredients would be gone, and no dish would come of them.
-        if (keluSaveData.GET_SAVE_RESTAURANT_RECIPE_STOCK(recipe) >= keluSaveData.RESTAURANT_RECIPE_STOCK_MAX) maker._make.Refuse();
-        else if (keluFoodon.IsHave_FoodonNo(recipe)) task_ModelEffect_Yureru.Change_Yureru(
+        if (CanMake(recipe)) task_ModelEffect_Yureru.Change_Yureru(
             maker._picture, eMODELEFFECT_MODE_DEF.ROT_Z, SwaySpeed, -SwayAngle, SwayAngle, bRand: false, bInit: false);
-        else maker._make.Disable(keluMgNameText.Shared("DishesBring"));
+        else maker._make.Disable(IsFull(recipe) ? eKELU_TEXT.TIPS_REST_OKYAKU : keluMgNameText.Shared("DishesBring"));
         root.SetLayerOfTree(root.Layer);
         return maker;
     }

@@ -47,7 +47,7 @@ public sealed partial class Menu_RecipeStockBoard
         public void Refresh()
         {
             int dishes = keluSaveData.GET_SAVE_RESTAURANT_RECIPE_STOCK(rcp);
-            bool canMake = keluFoodon.IsHave_FoodonNo(rcp);
+            bool canMake = CanMake(rcp);
             num.SetText($"{dishes}");
             num.SetColor(dishes == 0 ? FONTTEXT_COLOR.RED_WHITE2 : FONTTEXT_COLOR.B_PURPLE);
             fdnIcon.Refresh();
@@ -64,6 +64,12 @@ public sealed partial class Menu_RecipeStockBoard
             if (on) task_CellFade.EntryTask(piece, SCALE, INOUT, PulseFrames, -1, high, low, useBase: true);
         }
     }
+
+    /// <summary>Ingredients for one more would be gone, and no dish would come of them.</summary>
+    internal static bool IsFull(RECIPE_NO_DEF recipe) =>
+        keluSaveData.GET_SAVE_RESTAURANT_RECIPE_STOCK(recipe) >= keluSaveData.RESTAURANT_RECIPE_STOCK_MAX;
+
+    internal static bool CanMake(RECIPE_NO_DEF recipe) => !IsFull(recipe) && keluFoodon.IsHave_FoodonNo(recipe);
 
     void BuildPages()
     {
@@ -83,7 +89,7 @@ public sealed partial class Menu_RecipeStockBoard
     void Refresh()
     {
         foreach (var dish in m_Page.SelectMany(static page => page.one)) dish.Refresh();
-        bool canMakeAny = m_Page.Exists(static page => page.one.Exists(static dish => keluFoodon.IsHave_FoodonNo(dish.rcp)));
+        bool canMakeAny = m_Page.Exists(static page => page.one.Exists(static dish => CanMake(dish.rcp)));
         m_Mess.SetText(keluTextTable.Get(canMakeAny ? eKELU_TEXT.REST_TUTO_07 : eKELU_TEXT.TIPS_REST_RECIPESTOCK));
     }
 }
