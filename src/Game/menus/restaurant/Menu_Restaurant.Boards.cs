@@ -63,9 +63,7 @@ public sealed partial class Menu_Restaurant
         timeUp.Release();
         if (setAdBoard2() is { } advert) yield return Wait.For(StartRoutine(Finish(advert, KELU_GAI_ACTION.eACTION_ADREWD)));
         yield return keluFunc_Menu.Brighten(dark);
-        // Past midnight the next day can begin at once.
-        setOpenCloseStatField(false);
-        yield return Wait.For(StartRoutine(BeginDay()));
+        yield return Wait.For(StartRoutine(TellClosed()));
     }
 
     IEnumerator<Wait> TellClosed()
@@ -73,6 +71,8 @@ public sealed partial class Menu_Restaurant
         setOpenCloseStatField(false);
         m_chara.setKeluLookMe(true);
         yield return Wait.For(StartRoutine(ShowSign(PP_RST_OC_TYPE.CLOSE)));
+        // Past midnight nobody has to wait for tomorrow.
+        if (isNextDate(false)) yield break;
         yield return Wait.For(StartRoutine(Read(keluDialog.EntryHappyRestaurant_Close_Touch(m_prefabMessageBoard, Object))));
     }
 
