@@ -96,7 +96,7 @@ public sealed partial class Menu_Restaurant
         }
     }
 
-    /// <summary>Whether a later level lets in another table. The largest restaurant, or one full of furniture, gets no more.</summary>
+    /// <summary>Whether there are as many tables as this level lets in, and a later one lets in more.</summary>
     static bool IsRoomForTablesToCome => GetItemCount(TABLE, -1) is var tables
         && tables >= ENABLE_SET_TABLE[keluSaveData.GET_SAVE_RESTAURANT_LV()] && tables < ENABLE_SET_TABLE[^1];
 

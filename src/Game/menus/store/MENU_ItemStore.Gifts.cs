@@ -25,7 +25,7 @@ public sealed partial class MENU_ItemStore
     /// <summary>Invites to the draw while the player may still enter something.</summary>
     SceneObject? _invitation;
 
-    /// <summary>Whether this visit began with a draw.</summary>
+    /// <summary>Whether lots were drawn in this visit.</summary>
     bool _hasDrawn;
 
     static bool IsCampaignOn => CHK_MM_MODE_ITEM_GIFT_CAMPAIGN() && IS_SAVE_ITEM_GIFT_CAMPAIGN_NOW();

@@ -15,7 +15,8 @@ enum MG368_MOVE { OPEN_CUT_COMMAND, OPEN_ANIM, HOZI_COMMAND, END_WAIT }
 sealed partial class MG368_PanHozi : CookingGame
 {
     const int TIME_LIMIT = 480;
-    const float PRE_ITEM_IN_CNT = 30, DIV_X_ITEM_OUT = -30, P_Y_INGRED_BASE = -0.35f, P_Y_ITEM = 12.45f, BAT_SIZE_Z = 1.1f, CutAbove = 0.2f;
+    const float PRE_ITEM_IN_CNT = 30, DIV_X_ITEM_OUT = -30, P_Y_INGRED_BASE = -0.35f, P_Y_ITEM = 12.45f, BAT_SIZE_Z = 1.1f;
+    const float CutAbove = 0.2f;
 
     static readonly Vector3 ITEM_ROT = new(0, 0, 90), ZIG_YAJI_POS = new(0, 14, 0);
 

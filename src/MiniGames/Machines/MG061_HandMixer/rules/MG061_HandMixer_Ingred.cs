@@ -17,7 +17,7 @@ sealed class MG061_HandMixer_Ingred : Component
     /// <summary>As high as it can hop without leaving the bowl.</summary>
     const float Brimful = 0.87f;
 
-    /// <summary>Strewn over the contents. A single heap in the middle makes a breast of them.</summary>
+    /// <summary>Strewn over the contents. A single heap in the middle would look like a breast.</summary>
     const int Heaps = 7;
     const float HeapRadius = 1.9f, HeapsSpread = 5.8f;
 

@@ -39,7 +39,7 @@ static class CherryPie
         return root.Add(new MG317_Catch_Goal { p_LocatorObj = places }).Object;
     }
 
-    /// <summary>A ring of twelve, one of seven, and the middle last: a lone cherry there makes a breast of a pie.</summary>
+    /// <summary>A ring of twelve, one of seven, and the middle last: a lone cherry there would look like a breast.</summary>
     static Vector3 PlaceOf(int number) => number switch
     {
         < 12 => Ring(number / 12f + 0.25f, 6.7f, 0),
