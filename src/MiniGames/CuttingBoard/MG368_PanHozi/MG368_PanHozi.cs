@@ -16,7 +16,7 @@ sealed partial class MG368_PanHozi : CookingGame
 {
     const int TIME_LIMIT = 480;
     const float PRE_ITEM_IN_CNT = 30, DIV_X_ITEM_OUT = -30, P_Y_INGRED_BASE = -0.35f, P_Y_ITEM = 12.45f, BAT_SIZE_Z = 1.1f;
-    const float CutAbove = 0.2f;
+    const float CutAbove = 0.45f;
 
     static readonly Vector3 ITEM_ROT = new(0, 0, 90), ZIG_YAJI_POS = new(0, 14, 0);
 
@@ -122,6 +122,12 @@ sealed partial class MG368_PanHozi : CookingGame
     {
         if (s_MoveFlag == OPEN_CUT_COMMAND && Saw()) StartRoutine(Open());
         else if (s_MoveFlag == HOZI_COMMAND && Scoop()) _finish = StartRoutine(Finish());
+    }
+
+    protected override void ResultSet()
+    {
+        base.ResultSet();
+        Spoon.Active = false;
     }
 
     IEnumerator<Wait> Finish()
