@@ -39,7 +39,8 @@ sealed partial class MG306_Main
 
     public Tip? Advice => m_iProc switch
     {
-        <= Step.Touched => CanCut ? Tip.Cut : Tip.Wait,
+        <= Step.Touched when !IsInSight => Tip.Wait,
+        <= Step.Touched => IsAboveTray ? Tip.Cut : Tip.TooLate,
         Step.Praising or Step.Opening when Done < Goal => Tip.Wait,
         Step.Over => Tip.TooLate,
         >= Step.Striking and < Step.End => Tip.Struck,
