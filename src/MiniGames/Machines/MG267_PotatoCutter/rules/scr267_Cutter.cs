@@ -12,7 +12,9 @@ sealed class scr267_Cutter : Component
 {
     public const int CHARGE_MAX = 10, CHARGE_MAX_OVER = 14;
 
-    /// <summary>In design units, so that the lever can be dragged by its grip as well as along the arrow.</summary>
+    /// <summary>
+    /// Where strokes count, in design units: wider than by default, so that the lever can be dragged by its grip, too.
+    /// </summary>
     const int TouchWidth = 700;
 
     const float CHARGE_ROT = -90, CHARGE_STAND = 90, ANIM_PER = 0.3f;
