@@ -20,8 +20,8 @@ sealed partial class MG061_HandMixer : CookingGame
     public const int ROLL_PLAY_MAX = 90;
 
     const float PRE_INIT_INGRED_NAME_CNT = 60, PRE_IN_CNT = 30, END_WAIT_CNT = 60;
-    const float P_X_START_BOWL = 25, P_Y_MIXER_START = 20, P_Y_MIXER_OUT = 30, P_Y_ROLL_CENTER = 6;
-    const float DIV_Y_START_JUNP = 15, DIV_Y_HAND_MIXER_WIND_EFFECT = -8;
+    const float P_X_START_BOWL = 20, P_Y_MIXER_START = 20, P_Y_MIXER_OUT = 30, P_Y_ROLL_CENTER = 6;
+    const float DIV_Y_START_JUNP = 10, DIV_Y_HAND_MIXER_WIND_EFFECT = -8;
     const int MeterSpeed = 2;
     const SE SE_MIXER_DOUSA = SE.SE_MIXER_DOUSA;
 
@@ -86,12 +86,18 @@ sealed partial class MG061_HandMixer : CookingGame
         p_Bowl = s_IngredTask.p_BowlData.Copy(Object);
         s_IngredTask = s_IngredTask.Object.Copy(p_Bowl).Get<MG061_HandMixer_Ingred>()!;
         _beside = WhippingPlace.Lay(Object, keluGameInfo.MG_GET_GAMEPARANUM());
-        if (s_IngredTask.CheckIsStartBowl()) p_Bowl.LocalPosition = new(P_X_START_BOWL, 0, 0);
+        var seenAt = Vector3.Zero;
+        if (s_IngredTask.CheckIsStartBowl())
+        {
+            p_Bowl.LocalPosition = new(P_X_START_BOWL, 0, 0);
+            seenAt = BesideRim;
+            foreach (var part in p_Bowl.Children) part.LocalPosition += seenAt;
+        }
 
         string name = ItemName(keluGameInfo.MG_GET_GAMEPARANUM());
         s_objTool_Bowl_MENU = Menu_GameSelect_Item.EntryObjItem(name, 1, Menu_GameSelect_Item.LoadObjItem(name));
         Menu_GameSelect_Item.SetObjItem_Start(s_objTool_Bowl_MENU, 0, p_Bowl);
-        Menu_GameSelect_Item.RunObjItem(s_objTool_Bowl_MENU, p_Bowl.LocalPosition);
+        Menu_GameSelect_Item.RunObjItem(s_objTool_Bowl_MENU, p_Bowl.LocalPosition + seenAt);
     }
 
     protected override void StartSet()

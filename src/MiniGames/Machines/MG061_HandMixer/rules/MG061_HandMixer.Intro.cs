@@ -5,6 +5,13 @@ namespace Kelu.MiniGames.MG061;
 // Before the count-down: the bowl is put on ice, the ingredients are poured in, and the mixer comes down.
 sealed partial class MG061_HandMixer
 {
+    /// <summary>
+    /// What is seen of the bowl waits a little further aside, and leaps higher, or it would go through the other one's rim.
+    /// </summary>
+    const float OverRim = 5;
+
+    static readonly Vector3 BesideRim = new(5, 0, 0);
+
     MG_InIngredAnim s_InIngredTask = null!;
     MG_IngredMove s_MoveTask = null!;
     task_ModelCircleJump s_JunpTask = null!;
@@ -38,6 +45,12 @@ sealed partial class MG061_HandMixer
         s_MoveTask.Release();
         var rise = new Vector3(0, s_IngredTask.p_MainSetY, 0);
         s_JunpTask = task_ModelCircleJump.Entry(p_Bowl, rise, DIV_Y_START_JUNP, MG_IngredMove.MOVE_FRAME);
+        foreach (var part in p_Bowl.Children)
+        {
+            task_ModelCircleJump.Entry(
+                part, part.LocalPosition - BesideRim, OverRim, MG_IngredMove.MOVE_FRAME, in_bAutoRelease: true);
+        }
+
         qzMoveCamera.Entry_Relative_Kill(p_Camera, 0, rise, Vector3.Zero, MG_IngredMove.MOVE_FRAME);
         SoundManager.playSEone(SE.SE_KYOTSU_TOBUOTO_HANYOU);
         return PRE_BOWL_MOVE;
