@@ -17,9 +17,13 @@ static class HoldingHand
 /// <summary>The handle leads the way down, a little aside, so that the blade and the curl above it are free.</summary>
 static class HeldPeeler
 {
+    /// <summary>As large beside the other hand as it may be without hiding the strip.</summary>
+    const float HandSize = 1.5f;
+
     public static void Pose(SceneObject tool)
     {
         var model = tool.Children[0].At(0, 2.67f, 0.7f).Scaled(1.15f, 1.15f, 0.75f);
         model.LocalRotation = Rotations.Around(Vector3.UnitZ, -26) * Rotations.Around(Vector3.UnitX, 48);
+        PlayerHand.Gripping(model, Tools.Peeler).Object.Scaled(HandSize);
     }
 }

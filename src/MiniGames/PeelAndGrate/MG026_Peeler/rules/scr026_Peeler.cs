@@ -12,6 +12,7 @@ public sealed class scr026_Peeler : Component
     public SceneObject SCREEN_UTIL_PLANE = null!;
 
     Camera MAIN_CAMERA = null!;
+    SceneObject _tool = null!;
     Step m_iProc;
 
     enum Step { Idle = 0, Waiting = 10, Following = 11 }
@@ -21,8 +22,9 @@ public sealed class scr026_Peeler : Component
         if (!Given.Template(template)) return null;
 
         var peeler = parent.AddChild("Peeler").AsMover();
-        HeldPeeler.Pose(template.Copy(peeler).At(TOOL_OFS).Scaled(TOOL_SCALE));
-        return peeler.Add<scr026_Peeler>();
+        var tool = template.Copy(peeler).At(TOOL_OFS).Scaled(TOOL_SCALE);
+        HeldPeeler.Pose(tool);
+        return peeler.Add(new scr026_Peeler { _tool = tool.Hidden().Add<ReachingHand>().Object });
     }
 
     public void Set_Start() => m_iProc = m_iProc == Step.Idle ? Step.Waiting : m_iProc;
@@ -31,21 +33,12 @@ public sealed class scr026_Peeler : Component
     public void Set_End()
     {
         m_iProc = Step.Idle;
-        Set_Renderer(false);
-    }
-
-    public void Set_Renderer(bool isShown)
-    {
-        foreach (var renderer in Object.GetAllInTree<Renderer>()) renderer.Enabled = isShown;
+        _tool.Active = false;
     }
 
     protected override void OnCreated() => MAIN_CAMERA = qzModel_CameraMain.Get_clsCamera()!;
 
-    protected override void OnStarted()
-    {
-        Object.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_3D_01);
-        Set_Renderer(false);
-    }
+    protected override void OnStarted() => Object.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_3D_01);
 
     protected override void OnUpdate()
     {
@@ -54,7 +47,7 @@ public sealed class scr026_Peeler : Component
         bool isDown = qzInput.IsTpDat();
         if (isDown != (m_iProc == Step.Following))
         {
-            Set_Renderer(isDown);
+            _tool.Active = isDown;
             m_iProc = isDown ? Step.Following : Step.Waiting;
         }
 
