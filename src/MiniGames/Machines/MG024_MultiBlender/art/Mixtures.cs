@@ -23,6 +23,13 @@ static class Mixtures
         Pieces = [new(Lump(), 34, default, 0.85f, SizeWhenDone: -0.3f)],
     };
 
+    /// <summary>Matte and full of spice, so that it is seen to be dough.</summary>
+    static readonly DoughMix GingerDough = new(Color.Hex(0xEDBE76), Ginger, [],
+        [new(Shape.Ball(0.14f, 0.07f, 0.1f, segments: 6).Paint(Ginger.Darker(0.4f)), 120, default, 0.85f, SizeWhenDone: 1.7f)])
+    {
+        Gloss = 0,
+    };
+
     public static readonly Func<SceneObject>[] All =
     [
         Pancakes, Dumplings, Macarons, PumpkinCakes, Crepes, OctopusBalls, PoundCake, Gingerbread, HeartCookies, LemonMousse,
@@ -71,7 +78,7 @@ static class Mixtures
 
     static SceneObject Gingerbread() => Build(
         [RawEggs, Liquids.Egg, Batter(0xF6D086, 0xFFE9BC, 0.9f), Batter(0xEDBE76, 0xF8D8A0, 1), Batter(0xE0AC6C, 0xEEC590, 1)],
-        Yolks, new(Color.Hex(0xEDBE76), Ginger, [], []), doughFrom: 3);
+        Yolks, GingerDough, doughFrom: 3);
 
     static SceneObject HeartCookies() => Build(
         [
