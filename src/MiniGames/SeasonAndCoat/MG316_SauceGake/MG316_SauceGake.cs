@@ -168,6 +168,8 @@ sealed partial class MG316_SauceGake : CookingGame
         }
 
         m_cmpMoveCamera = qzMoveCamera.Entry(p_Camera, END_CAMERA_DATA, LAST_CAMERA_MOVE_CNT);
+        // Alone, it is shown lying across.
+        Tween.TurnToLocal(Front.Object, new(Y: 65), LAST_CAMERA_MOVE_CNT / qzSysDef._FPS_UPDATE, Ease.InOutSine);
         foreach (var bottle in s_pModel) bottle.Leave();
         foreach (var waiting in s_IngredData.Skip(1)) waiting.GoBack();
         s_MoveFlag = LAST_CAMERA_MOVE;
