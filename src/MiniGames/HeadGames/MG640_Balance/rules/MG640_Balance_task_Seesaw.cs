@@ -27,8 +27,7 @@ sealed class MG640_Balance_task_Seesaw : Component
     SceneObject[] _questionNodes = [];
     bool _isKnown;
 
-    /// <summary>What the question's weights do together.</summary>
-    int _asked;
+    BalanceQuestion _question = null!;
 
     /// <summary>The bar, which carries the hedgehog.</summary>
     public SceneObject GetWideBar { get; private set; } = null!;
@@ -49,7 +48,7 @@ sealed class MG640_Balance_task_Seesaw : Component
 
     /// <summary>Where another weight helps most. If there is none, one must come off first.</summary>
     public Hook? PlaceForNext =>
-        Hooks.Take(Math.Max(_asked - Moment, 0)).LastOrDefault(static hook => !hook.HasWeight);
+        Hooks.Take(Math.Max(_question.Moment - Moment, 0)).LastOrDefault(static hook => !hook.HasWeight);
 
     public static MG640_Balance_task_Seesaw Entry(SceneObject parent)
     {
@@ -78,12 +77,15 @@ sealed class MG640_Balance_task_Seesaw : Component
     }
 
     /// <summary>
-    /// A hand comes to the place where the next weight helps most, or to a weight that must come off. Once the player has shown
-    /// to know how it goes, it stays away.
+    /// A hand comes to the place where the next weight helps most, until the player has shown to know how it goes. Throughout the
+    /// first level it also comes to a weight that must come off, for which there are no words.
     /// </summary>
     public void Guide()
     {
-        var next = _isKnown || _asked == Moment ? null : PlaceForNext ?? Hooks.LastOrDefault(static hook => hook.HasWeight);
+        var next = _question.Moment == Moment ? null
+            : PlaceForNext is { } place ? (_isKnown ? null : place)
+            : _question.Level == 0 ? Hooks.Last(static hook => hook.HasWeight)
+            : null;
         foreach (var hook in Hooks) hook.Guide(hook == next ? INST_OUT_IN_WAIT : INST_OUT);
     }
 
@@ -112,7 +114,7 @@ sealed class MG640_Balance_task_Seesaw : Component
     /// <summary>Drops a question's weights one after another, and waits until they hang.</summary>
     public IEnumerator<Wait> SetQuestion(BalanceQuestion question)
     {
-        _asked = question.Moment;
+        _question = question;
         for (int place = 0; place < question.Weights.Length; place++)
         {
             for (int i = 0; i < question.Weights[place]; i++)
