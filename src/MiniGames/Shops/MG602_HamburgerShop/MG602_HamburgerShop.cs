@@ -12,6 +12,7 @@ sealed partial class MG602_HamburgerShop : ScoreGame
 {
     const float F_LIMIT_KIRA_END = 30;
     const float F_TIME_EXCELLENT = 250, F_TIME_GOOD = 340, F_TIME_NICE = 430, F_TIME_NORMAL = 520;
+    const int OrdersExplained = 2;
     const int I_SCORE_EXCELLENT = 5900, I_SCORE_GOOD = 5600, I_SCORE_NICE = 5300, I_SCORE_NORMAL = 5000;
 
     static readonly Vector3 VEC_POS_GUSHA = Vector3.Zero, VEC_POS_SCORE_TEXT = new(0, -70, -1);
@@ -36,7 +37,7 @@ sealed partial class MG602_HamburgerShop : ScoreGame
     public Tip? Advice => m_iProc switch
     {
         Step.Choose or Step.Drag when IsSomeToCome => WhyItWaits,
-        _ when m_iClearNum > 1 => null,
+        _ when m_iClearNum >= OrdersExplained => null,
         Step.Choose or Step.Drag => MissingHoles.Any() ? Tip.Drag : Tip.Serve,
         Step.BoardComes or Step.Board => Tip.Remember,
         _ => null,
@@ -95,7 +96,7 @@ sealed partial class MG602_HamburgerShop : ScoreGame
             case Step.BoardComes when m_objOrderBoard.IsAtRest: m_iProc = Step.Board; break;
             case Step.Board when qzInput.IsTpDatJust():
                 m_objOrderBoard.SlideOut();
-                _buttons.Open(IsTrayFull);
+                _buttons.Open(IsToBeServed);
                 m_iProc = Step.BoardGoes;
                 break;
             case Step.BoardGoes when m_objOrderBoard.IsAtRest:

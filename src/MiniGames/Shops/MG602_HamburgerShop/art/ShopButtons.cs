@@ -34,11 +34,11 @@ sealed class ShopButtons : Component
     public static void LoadSounds() => SoundManager.loadSE(SE.SE_1ST_FINGER_TEST);
 
     /// <summary>They come up anew each time the order has been read.</summary>
-    public void Open(bool isTrayFull)
+    public void Open(bool invitesToServe)
     {
         _order = Make(_order, _slip, VEC_POS_ORDER_BUTTON, OrderSize);
         _serve = Make(_serve, _tick, VEC_POS_OK_BUTTON, ServeSize);
-        if (isTrayFull) InviteToServe();
+        InviteToServe(invitesToServe);
     }
 
     public void Close()
@@ -47,9 +47,9 @@ sealed class ShopButtons : Component
         _serve!.CloseIntoIcon();
     }
 
-    public void InviteToServe()
+    public void InviteToServe(bool on)
     {
-        _serve!.SetIntoIconExpandEnable(true);
+        _serve!.SetIntoIconExpandEnable(on);
         _serve.SetIntoIconWaitExpandFrame(SlowPulse);
     }
 

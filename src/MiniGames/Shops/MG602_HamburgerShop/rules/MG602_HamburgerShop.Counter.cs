@@ -25,6 +25,9 @@ sealed partial class MG602_HamburgerShop
 
     bool IsTrayFull => m_compFoodOnHole.Count >= m_clsQuestionData.Length;
 
+    /// <summary>While the player is told what to do, the tray must be right. Later that would give the order away.</summary>
+    bool IsToBeServed => m_iClearNum < OrdersExplained ? !MissingHoles.Any() : IsTrayFull;
+
     /// <summary>Some of the order only comes to the counter when the rest of it has been taken.</summary>
     bool IsSomeToCome
     {
@@ -94,7 +97,7 @@ sealed partial class MG602_HamburgerShop
     void TakeUp(int taken)
     {
         _held = m_compFoodData[taken];
-        m_compBatData.CheckTouch();
+        m_compBatData.CheckTouch(_held.Food);
         m_compBatData.Shine(on: true);
         HideGuide();
         SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
@@ -104,8 +107,8 @@ sealed partial class MG602_HamburgerShop
     {
         bool isHeld = _held.Follow();
         Reception.Watch(_held.Object.Position);
-        if (isHeld) m_compBatData.CheckTouch();
-        else if (m_compBatData.m_bIsTouch && m_compBatData.Fits(_held.Food)) PutIntoHole();
+        if (isHeld) m_compBatData.CheckTouch(_held.Food);
+        else if (m_compBatData.m_bIsTouch) PutIntoHole();
         else PutBack();
     }
 
@@ -131,7 +134,7 @@ sealed partial class MG602_HamburgerShop
         var next = BurgerOrders.SetNewFood(m_clsQuestionData, missing, m_compFoodData.Select(static food => food.Food));
         AddFood(_held.m_iLernNum, next, jumpsIn: true);
         SoundManager.playSEone(SE.SE_WD1_KYOTSU_SCROLL_IDO);
-        if (IsTrayFull) _buttons.InviteToServe();
+        _buttons.InviteToServe(IsToBeServed);
         LetGo();
     }
 
@@ -145,7 +148,7 @@ sealed partial class MG602_HamburgerShop
     /// <summary>During the first order an arrow leads one of its foods to the tray. Later it would give the order away.</summary>
     void ShowGuide()
     {
-        if (m_iClearNum > 0 || IsTrayFull) return;
+        if (m_iClearNum > 0) return;
         foreach (int hole in MissingHoles)
         {
             if (m_compFoodData.Find(food => food.Food == m_clsQuestionData[hole]) is not { } next) continue;

@@ -52,15 +52,14 @@ sealed class MG602_HamburgerShop_Bat : Component
 
     public SceneObject HoleOf(int number) => m_objHole[number];
 
-    /// <summary>Looks for the hole under the finger.</summary>
-    public void CheckTouch()
+    /// <summary>Looks for a hole under the finger into which a food fits.</summary>
+    public void CheckTouch(FoodData food)
     {
-        int touched = Array.FindIndex(m_objHole, static hole => qzCommon.chkTPcell(hole));
-        m_bIsTouch = touched >= 0;
-        if (m_bIsTouch) m_iTouchNum = touched;
+        m_bIsTouch = false;
+        for (int hole = 0; hole < _order.Length && !m_bIsTouch; hole++)
+            if (_order[hole].c_eHoleType == food.c_eHoleType && qzCommon.chkTPcell(m_objHole[hole]))
+                (m_bIsTouch, m_iTouchNum) = (true, hole);
     }
-
-    public bool Fits(FoodData food) => _order[m_iTouchNum].c_eHoleType == food.c_eHoleType;
 
     /// <summary>Notes which food is in the touched hole, and answers whether it is the right one.</summary>
     public bool SetSameType(FoodData food) => m_bIsPutType[m_iTouchNum] = food == _order[m_iTouchNum];
