@@ -84,6 +84,21 @@ public class CaptionTests : MiniGameTest
         }
     }
 
+    [Theory]
+    [InlineData(PlayMode.Recipe, true)]
+    [InlineData(PlayMode.Challenge, false)]
+    public void OnlyADishEndsWithWordsAboutAMistake(PlayMode mode, bool areSaid)
+    {
+        Launch.Open(MG012_Scene.Name, new() { Mode = mode });
+        WaitForPlay();
+        Caption.Say(KneadTip.Missed);
+        TimeSystem.setLimit(1);
+        Hand.WaitUntil(() => State == MG_STATE_DEF.END);
+        Hand.Frames(2);
+
+        Assert.Equal(areSaid ? KneadTip.Missed : null, Running<MG012_Knead, KneadTip>().Caption.Shown);
+    }
+
     [Fact]
     public void CrankingBackwardsIsAnswered()
     {

@@ -106,7 +106,7 @@ public sealed class Caption<TTip> : Caption where TTip : struct, Enum
                 break;
             case MG_STATE_DEF.RUN: Show(Choose(_advise())); break;
             // A dish may have ended by a mistake, but a game for points only by its time.
-            case MG_STATE_DEF.END when _GameMainCommon.s_GameMainObj is not ScoreGame: Show(Said as TTip?); break;
+            case MG_STATE_DEF.END when !keluGameInfo.CHK_MENU_MODE_CHALLENGE(): Show(Said as TTip?); break;
             default: Show(null); break;
         }
     }
