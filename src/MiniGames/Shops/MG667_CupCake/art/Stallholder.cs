@@ -14,7 +14,7 @@ sealed class Stallholder : Component
         var bear = LivingFigure.Build(
             Ui.Group(parent, "Stallholder", z: 280), "Bear", Body, height: 44, Head, neck: new(0, 84), face: new(0, 28), 1.05f)
             .WithNose(Palette.Iron);
-        bear.Object.LocalPosition = new(500, -214, 0);
+        bear.Object.LocalPosition = new(500, -300, 0);
         bear.Object.Active = MiniGameStage.HasRoomAtSides;
         return bear.Object.Add(new Stallholder { _bear = bear });
     }

@@ -15,8 +15,8 @@ sealed class MG667_CupCake_Order : Component
 
     static readonly Vector3 FUKIDASHI_POS = new(FUKIDASHI_POS_X, 138, 8), CONFUSE_MOVE_FAILED_POS = new(-385, 165, 0);
 
-    /// <summary>There the mark of a wrong cupcake leaves the toppings free for the next customer.</summary>
-    static readonly Vector3 AboveShelves = new(0, 50, 0);
+    /// <summary>So far aside and up, the mark of a wrong cupcake leaves the customer's face and the toppings free.</summary>
+    static readonly Vector2 MarkOffset = new(45, 50);
 
     MG667_CupCake _game = null!;
     OrderBalloon _balloon = null!;
@@ -159,8 +159,9 @@ sealed class MG667_CupCake_Order : Component
     void ThrowAway()
     {
         Fail(Tip.Wrong, Step.ThrowAway);
+        var (side, direction) = X > 0 ? (-1, eEF_GUSHA_DIRECT.DL) : (1, eEF_GUSHA_DIRECT.DR);
         m_cmpConfuse = _game.Marks.Splat(
-            (Object.Position + AboveShelves).WithZ(defineApl.Z_EFF), X > 0 ? eEF_GUSHA_DIRECT.DL : eEF_GUSHA_DIRECT.DR);
+            (Object.Position.XY + MarkOffset * new Vector2(side, 1)).WithZ(defineApl.Z_EFF), direction);
         float angle = 180 - FAILED_RAND_ANGLE_MAX + qzRand.qzGetRand(2 * FAILED_RAND_ANGLE_MAX);
         var way = new Vector2(Maths.Sin(angle), Maths.Cos(angle));
         m_objSellParent!.Travel(m_objSellParent.Object.LocalPosition.XY + FAILED_FLYAWAY_LEN * way, FAILED_FLYAWAY_FRAME);
