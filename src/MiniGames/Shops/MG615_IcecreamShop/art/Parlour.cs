@@ -12,7 +12,10 @@ sealed class Parlour : Component
     const float CASE_DIS = 17;
 
     static readonly Vector3 ICEINCASE_POS = new(34, 0.8f, -26), FloorPlace = new(0, Shop.FloorY + StepHeight, -40);
-    static readonly Vector3 Paw = new(6.4f, 10.5f, 3);
+
+    /// <summary>The paw of a customer who holds an ice cream, and where that then has its origin.</summary>
+    static readonly Vector3 Paw = new(7.4f, 10.4f, 4),
+        ConeInPaw = Paw + new Vector3(0, 3.6f, 0), CupInPaw = Paw + new Vector3(0, 0.6f, 0);
 
     static readonly ShopLook Look = new(Palette.Rgb(0xBDE6E4), Palette.Coral, Palette.Rgb(0xFFDCC2));
 
@@ -53,7 +56,11 @@ sealed class Parlour : Component
         foreach (var eater in _eaters)
         {
             Dismiss(eater.Customer, eater.Side);
-            After(WalkSeconds, () => eater.IceCream.Destroy());
+            After(WalkSeconds, () =>
+            {
+                eater.IceCream.Destroy();
+                ShowArm(eater.Customer, true);
+            });
         }
         _eaters.Clear();
     }
@@ -64,15 +71,19 @@ sealed class Parlour : Component
     public void LetEat(LivingModel customer, SceneObject iceCream, float side)
     {
         iceCream.SetParent(customer.Object, keepWorldPose: true);
+        iceCream.SetLayerOfTree(customer.Object.Layer);
+        ShowArm(customer, false);
+        customer.Object.Part("Holding arm", Materials.Clay, Meshes.Of(Customers.ColorsOf(customer), HoldingArm)).WithoutShadow()
+            .SetParent(iceCream, keepWorldPose: true);
         customer.LooksAt = iceCream.Position;
         customer.Do(Gesture.Munch, Mood.Loving, seconds: 3);
         _eaters.Add(new(customer, iceCream, side));
     }
 
     /// <summary>Lets an ice cream fly to its customer.</summary>
-    public task_ModelCircleJump HandOver(SceneObject iceCream, LivingModel customer, float frames)
+    public task_ModelCircleJump HandOver(SceneObject iceCream, MG615_USE_TYPE use, LivingModel customer, float frames)
     {
-        var paw = customer.Object.PointToWorld(Paw);
+        var paw = customer.Object.PointToWorld(use == MG615_USE_TYPE.CORN ? ConeInPaw : CupInPaw);
         var flight = task_ModelCircleJump.Entry(iceCream, iceCream.Parent!.PointFromWorld(paw), 3, frames);
         flight.SetScale(new(0.8f, 0.8f, 0.8f));
         return flight;
@@ -87,6 +98,13 @@ sealed class Parlour : Component
         var seen = qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_COM)!.WorldToScreen(flat);
         return MGMaker.GetTouchWorldPos(MGM_TOUCH_W_WAY.Y, height, seen);
     }
+
+    /// <summary>The arm that holds an ice cream takes the place of the usual one.</summary>
+    static void ShowArm(LivingModel customer, bool on) => customer.Object.Descendant("LeftArm")!.Active = on;
+
+    static Shape HoldingArm((Color Paws, Color Jumper) colors) =>
+        Shape.Capsule(new(2.4f, 7, 0.6f), Paw - new Vector3(0.9f, 0.3f, 0.4f), 1.25f, 1.3f).Paint(colors.Jumper)
+            .Add(Shape.Ball(1.35f).Paint(colors.Paws).Move(Paw + new Vector3(0, 0, 1)));
 
     static Vector3 DoorAt(float side) => FloorPlace with { X = side * 88 };
 

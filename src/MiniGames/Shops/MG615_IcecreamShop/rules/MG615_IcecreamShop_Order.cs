@@ -167,7 +167,7 @@ sealed class MG615_IcecreamShop_Order : Component
     void SendAway()
     {
         m_tkMove?.Release();
-        m_tkMove = _parlour.HandOver(m_oSell!, _customer, SELL_MOVE_FRAME);
+        m_tkMove = _parlour.HandOver(m_oSell!, Wish.Use, _customer, SELL_MOVE_FRAME);
         m_eProcCmd = Step.Sell;
     }
 
