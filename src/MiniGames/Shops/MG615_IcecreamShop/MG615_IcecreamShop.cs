@@ -2,7 +2,7 @@ using static Kelu.Game.GAME_HOUSE_GOOD_DISP_KIND;
 
 namespace Kelu.MiniGames.MG615;
 
-enum Tip { Container, Flavours, StartOver, Serve, NotOrdered, TooLate }
+enum Tip { Container, StartOver, Flavours, Serve, NotOrdered, TooLate }
 
 /// <summary>
 /// Customers want a cone or a cup with certain flavours, one on top of the other. The container is fetched with a button, a click
@@ -43,12 +43,9 @@ sealed partial class MG615_IcecreamShop : ScoreGame
     /// <summary>The ice cream can be dragged.</summary>
     public bool IsReady => m_eProcCmd == Step.Play && _inUse is { IsFilled: true };
 
-    /// <summary>Customers may be served in any order.</summary>
-    public Tip? Advice => _served >= LastExplained || m_liOrder.Count == 0 ? null
-        : Filled is not { } container || !m_liOrder.Exists(order => order.Wish.Use == container.Use) ? Tip.Container
-        : m_liOrder.FindAll(order => order.Wish.BeginsWith(container)) is not { Count: > 0 } suited ? Tip.StartOver
-        : suited.Exists(order => order.Wish.Flavours.Length == container.Flavours.Count) ? Tip.Serve
-        : Tip.Flavours;
+    /// <summary>Customers may be served in any order, so it is for the one whose ice cream has come furthest.</summary>
+    public Tip? Advice => _served >= LastExplained ? null
+        : m_liOrder.Where(static order => !order.IsLeaving).Max(order => (Tip?)AdviceFor(order.Wish));
 
     protected override bool HasLongCombos => true;
 
@@ -120,6 +117,11 @@ sealed partial class MG615_IcecreamShop : ScoreGame
         HideGuide();
         return true;
     }
+
+    Tip AdviceFor(IceWish wish) => Filled is not { } container || container.Use != wish.Use ? Tip.Container
+        : container.Flavours.SequenceEqual(wish.Flavours) ? Tip.Serve
+        : wish.Flavours.Take(container.Flavours.Count).SequenceEqual(container.Flavours) ? Tip.Flavours
+        : Tip.StartOver;
 
     void MakeOrder()
     {

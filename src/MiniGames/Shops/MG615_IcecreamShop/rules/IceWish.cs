@@ -4,12 +4,7 @@ namespace Kelu.MiniGames.MG615;
 enum MG615_USE_TYPE { NONE = -1, CORN, CUP }
 
 /// <summary>An order: its flavours from the lowest scoop up.</summary>
-sealed record IceWish(MG615_USE_TYPE Use, int[] Flavours)
-{
-    /// <summary>Nothing is in the container that would be wrong in this order.</summary>
-    public bool BeginsWith(IceContainer container) =>
-        container.Use == Use && Flavours.Take(container.Flavours.Count).SequenceEqual(container.Flavours);
-}
+sealed record IceWish(MG615_USE_TYPE Use, int[] Flavours);
 
 /// <summary>Draws the orders, so that sizes and containers are well mixed.</summary>
 sealed class IceWishes
