@@ -9,9 +9,9 @@ static class Tips
     {
         if (!game.IsCooking) return game.m_bSmokeChanged ? Tip.Burnt : null;
 
-        bool isSticking = Array.Exists(game.Slots, slot => slot.m_objIngred is { IsSticking: true });
-        if (game.IsAtItsBest) return !game.IsToldToFinish ? null : isSticking ? Tip.Late : Tip.Done;
-        if (isSticking) return Tip.Hurry;
+        bool isTold = game.IsToldToFinish;
+        if (Array.Exists(game.Slots, slot => slot.m_objIngred is { IsSticking: true })) return isTold ? Tip.Late : Tip.Hurry;
+        if (game.IsAtItsBest) return isTold ? Tip.Done : null;
         if (Array.Exists(game.Slots, slot => slot.IsWaiting)) return Tip.Add;
         return game.m_iIntoNum > 0 ? Tip.Stir : null;
     }
