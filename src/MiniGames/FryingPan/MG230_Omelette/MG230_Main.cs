@@ -76,13 +76,12 @@ sealed partial class MG230_Main : CookingGame
     {
         WaitInIngredInput => Tip.Pour,
         WaitInIngredOut or WaitInIngred => Tip.Stir,
-        WaitTonTonInput when !m_cmpTimingTouch.IsWait() => _wasHasty ? Tip.Missed : Tip.Tap,
+        WaitTonTonInput or WaitTonTonTimingEnd when !m_cmpTimingTouch.IsWait() => _wasHasty ? Tip.Missed : Tip.Tap,
         WaitStirInput when ShouldHurry => Tip.Hurry,
         WaitStirInput => m_cmpIngred.IsNearlySet ? Tip.Nearly : Tip.Stir,
         WaitFoldUpInput => Tip.Fold,
         WaitShiftBackInput => Tip.Push,
         WaitTonTonInput => Tip.Now,
-        WaitTonTonTimingEnd => _wasHasty ? Tip.Missed : Tip.Tap,
         ScorchDirection => Tip.Burnt,
         _ => null,
     };

@@ -52,8 +52,7 @@ sealed partial class MG277_Burger : CookingGame
     {
         s_GameData.Load();
         s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG).When(() => CanPick);
-        s_YajiAfterData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG_POINT)
-            .When(() => HoldsExpected);
+        s_YajiAfterData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG_POINT).When(() => HoldsExpected);
         p_GushaData = eff_PT_Common.LoadCustomEffect(pPT_Gusha)!;
         p_MaruData = eff_PT_Common.LoadCustomEffect(pPT_OK_HEART_00_00)!;
         p_KiraParticle = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
