@@ -12,7 +12,6 @@ sealed class MG136_Serve_Ingred : Component
     public CurryPool p_IngredObj_Main = null!, p_IngredObj_Shadow = null!;
 
     MG136_Serve_Ingred_Blink? s_BlinkTask;
-    float _before;
 
     public int s_AnsIngredNum { get; private set; }
 
@@ -45,15 +44,15 @@ sealed class MG136_Serve_Ingred : Component
     /// <param name="pouring">The seconds for which it runs out of the ladle.</param>
     public void SetIngredInAnim(int units, float pouring)
     {
-        _before = s_NowIngredNum;
-        s_NowIngredNum = Math.Min(s_NowIngredNum + units, CurryPool.TooMuch);
+        int before = s_NowIngredNum;
+        s_NowIngredNum = Math.Min(before + units, CurryPool.TooMuch);
         // What runs over the rim takes longer.
         float over = Math.Max(s_NowIngredNum - MG136_Serve.SERVE_KIND_NUM, 0), falling = Math.Min(SecondsToFall, pouring);
-        float seconds = pouring - falling + SecondsAUnit * (s_NowIngredNum - _before + over);
+        float seconds = pouring - falling + SecondsAUnit * (s_NowIngredNum - before + over);
         After(falling, () =>
         {
             SetIngredShadow(0);
-            Tween.Value(Object, _before, s_NowIngredNum, seconds, Ease.OutQuad, amount => p_IngredObj_Main.Amount = amount);
+            Tween.Value(Object, before, s_NowIngredNum, seconds, Ease.OutQuad, amount => p_IngredObj_Main.Amount = amount);
         });
     }
 
