@@ -8,7 +8,7 @@ sealed partial class MG377_Flambe
 {
     const eEFF_FIRE_TYPE Fire = eEFF_FIRE_TYPE._07_00;
 
-    const float WineFill = 0.4f, BurstFrames = 10;
+    const float WineFill = 0.4f;
 
     /// <summary>With this share of the wine, the pan's whole floor is covered.</summary>
     const float SpreadAt = 0.3f;
@@ -16,6 +16,7 @@ sealed partial class MG377_Flambe
     /// <summary>Over wine and meat, which would cut the flames.</summary>
     static readonly Vector3 FirePlace = new(0, 1.7f * BeefChunk.Height, 0);
 
+    int _bursts;
     Liquid _pool = null!;
     SceneObject _wineBase = null!;
     MG377_Flambe_Anim s_AnimTask = null!;
@@ -35,8 +36,8 @@ sealed partial class MG377_Flambe
         for (int i = 0; i < Circles; i++) s_AnimTask.SetStartRoll();
         yield return Wait.Until(FollowPouring);
 
+        s_SmokeTask.SetStrength(_ePPT_SMOKE_00_TYPE_WHITE, _MIN);
         MG_IngredMove.Entry(_wineBase, eINGRED_MOVE_MODE.OUT, null, -MG_IngredMove.MOVE_WIDTH);
-        StartRoutine(BurnOff());
         yield return MoveCamera(END_CAMERA_DATA, END_ANIM_CNT);
     }
 
@@ -46,22 +47,13 @@ sealed partial class MG377_Flambe
         _pool.Fill = WineFill * s_AnimTask.Poured;
         float width = Maths.SmoothStep(0, SpreadAt, s_AnimTask.Poured);
         _pool.Object.LocalScale = new(width, 1, width);
+        if (_bursts < s_AnimTask.GetRollAllNum()) Flare();
         return s_AnimTask.CheckWait();
-    }
-
-    /// <summary>The flames wait for the bottle to leave: nobody pours into a fire.</summary>
-    IEnumerator<Wait> BurnOff()
-    {
-        for (int i = 0; i < Circles; i++)
-        {
-            yield return FrameCounter.Frames(BurstFrames);
-            Flare();
-        }
-        s_SmokeTask.SetStrength(_ePPT_SMOKE_00_TYPE_WHITE, _MIN);
     }
 
     void Flare()
     {
+        _bursts++;
         var fire = effPT_Fire_EX.Entry(effPT_Fire_EX.Load(Fire), _places, Fire, eEFF_FIRE_COLOR._DEF, eEFF_FIRE_APP_PAT._DEF,
             FirePlace, kill: false);
         effPT_Fire_EX.SetStopCnt(fire, FIRE_EFFECT_CNT);

@@ -18,7 +18,8 @@ sealed class MG377_Flambe_Anim : Component
     SceneObject s_WineObj = null!;
     LiquidStream s_WineEffect = null!;
     float s_Cnt;
-    int _circles;
+    int _circles, s_RollAllNum;
+    bool s_RollPlusFlag;
 
     enum MOVE_ANIM { WAIT, ROLL_COMMAND_START, ROLL_COMMAND, ROLL_RETURN_ANIM }
 
@@ -42,6 +43,9 @@ sealed class MG377_Flambe_Anim : Component
 
     /// <summary>How much of the wine is in the pan, from 0 to 1.</summary>
     public float Poured { get; private set; }
+
+    /// <summary>How many halves of circles there have been.</summary>
+    public int GetRollAllNum() => s_RollAllNum;
 
     protected override void OnUpdate()
     {
@@ -76,7 +80,19 @@ sealed class MG377_Flambe_Anim : Component
     {
         s_Cnt += qzSysDef.qzCOUNT_UP();
         if (s_WineEffect.Lands) Poured = MathF.Min(Poured + qzSysDef.qzCOUNT_UP() / PouringFrames, 1);
-        if (s_Cnt >= ROLL_ANIM_BASE_CNT) s_Cnt = --_circles > 0 ? s_Cnt - ROLL_ANIM_BASE_CNT : 0;
+        if (!s_RollPlusFlag && s_Cnt >= ROLL_ANIM_BASE_CNT / 2)
+        {
+            s_RollPlusFlag = true;
+            s_RollAllNum++;
+        }
+
+        bool isRound = s_Cnt >= ROLL_ANIM_BASE_CNT;
+        if (isRound)
+        {
+            s_RollPlusFlag = false;
+            s_RollAllNum++;
+            s_Cnt = --_circles > 0 ? s_Cnt - ROLL_ANIM_BASE_CNT : 0;
+        }
 
         s_WineObj.LocalPosition = GetWinePos(360 - 360 * s_Cnt / ROLL_ANIM_BASE_CNT);
         if (_circles > 0) return MOVE_ANIM.ROLL_COMMAND;
