@@ -10,7 +10,7 @@ enum Step
 sealed partial class MG262_Piece2
 {
     const float ENTRY_TIME = 0.1f, EXIT_TIME = 0.1f, PUT_TIME = 0.1f, RETURN_TIME = 0.2f, END_TIME = 2, TopTime = 0.8f;
-    const float OUT_POS_X = -60, FIRST_OUT_POS_X = -300, CameraFrames = 60, DropHeight = 25;
+    const float OUT_POS_X = -60, FIRST_OUT_POS_X = -300, CameraFrames = 60, DropHeight = 9;
     const int WithGravy = 4;
 
     Step s_sProc;
