@@ -24,7 +24,7 @@ sealed class MG001_Humburg : Component, ITriggerListener
     /// <summary>The solid shapes: one for the flip, and one that skates for the shake.</summary>
     public SceneObject FlipCollider = null!, ShakeCollider = null!;
 
-    /// <summary>The sauce on each face.</summary>
+    /// <summary>The sauce on each face, U first.</summary>
     public SceneObject[] Coats = [];
 
     public RigidBody Body = null!;
@@ -33,13 +33,10 @@ sealed class MG001_Humburg : Component, ITriggerListener
     SceneObject m_objMainParent = null!;
     task_ModelCircleJump? m_cmpMove;
 
-    /// <summary>How far the sauce has spread, from 0 to 1.</summary>
+    /// <summary>How far the sauce has spread over the face that is on top, from 0 to 1.</summary>
     public float Glazed
     {
-        set
-        {
-            foreach (var coat in Coats) coat.Scaled(value, 1, value).Active = value > 0;
-        }
+        set => Coats[IsCheckerUp() ? 0 : 1].Scaled(value, 1, value).Active = value > 0;
     }
 
     public int BurnLevelSum => GetBurnLevel_U() + GetBurnLevel_D();
