@@ -52,7 +52,7 @@ public class MG316_Tests : MiniGameTest
         Assert.Null(Caption.Said);
 
         Hold(12, side);
-        Assert.Equal(mistakeLater, Caption.Said);
+        Assert.Equal(mistakeLater, Caption.Said ?? (Enum?)Game.Advice);
     }
 
     /// <summary>Or one would get each dish right without looking.</summary>
@@ -103,7 +103,11 @@ public class MG316_Tests : MiniGameTest
 
         int before = Game.Done;
         Hold(20, L);
-        Assert.Equal((before, Tip.Together), (Game.Done, Caption.Said));
+        Assert.Equal((before, Tip.Together), (Game.Done, Game.Advice));
+
+        // Who obeyed that now would spoil the next dish.
+        Hand.WaitUntil(() => Game.IsServing);
+        Assert.NotEqual(Tip.Together, Caption.Said ?? (Enum?)Game.Advice);
     }
 
     void AwaitDish()

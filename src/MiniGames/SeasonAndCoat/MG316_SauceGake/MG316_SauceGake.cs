@@ -56,6 +56,7 @@ sealed partial class MG316_SauceGake : CookingGame
     public Tip? Advice => s_MoveFlag switch
     {
         LAST_CAMERA_MOVE or LAST_WAIT => Tip.Done,
+        _ when s_BothNGFlag => Tip.Together,
         RECOVERY_ANIM => null,
         END_WAIT => s_NGFlag ? null : Tip.Which,
         _ => Front.s_CommandType switch { BOTH => Tip.Both, NONE => Tip.Nothing, _ => Tip.Which },

@@ -125,7 +125,6 @@ sealed partial class MG316_SauceGake
             return;
         }
 
-        Caption.Say(Tip.Together);
         eff_Gusha.Entry(p_GushaData, qzModel_Matrix.Get_ScreenTranse(Front.p_TopPosObj), eff_Gusha.UntilTakenAway);
         s_MoveFlag = END_WAIT;
     }
