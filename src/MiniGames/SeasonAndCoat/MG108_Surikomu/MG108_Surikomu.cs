@@ -51,7 +51,7 @@ sealed partial class MG108_Surikomu : CookingGame
     public Tip? Advice => IsOver ? Tip.Done
         : CanRub ? Tip.Rub
         : fRubCnt > 0 ? null
-        : _rubsInVain > Patience ? Tip.Empty : Tip.Pour;
+        : fGauge > 0 && _rubsInVain > Patience ? Tip.Empty : Tip.Pour;
 
     protected override void Load()
     {
