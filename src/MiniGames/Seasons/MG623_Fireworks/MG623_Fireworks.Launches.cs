@@ -21,13 +21,10 @@ sealed partial class MG623_Fireworks
 
     bool _isSeriesDue, _isSeriesSpoilt;
 
-    /// <summary>One of the series has fallen back, so that it can't win time any more.</summary>
-    bool _hasSeriesGap;
+    /// <summary>None of the series has fallen back, and not all are clicked yet.</summary>
+    bool _canWinTime;
 
     bool IsSeriesLaunched => _series is { } series && m_iFixNum == series.Steps;
-
-    /// <summary>All of them were clicked.</summary>
-    bool IsSeriesCaught => IsSeriesLaunched && m_iFixSuccess == m_iFixSetNum;
 
     void Launch()
     {
@@ -67,7 +64,7 @@ sealed partial class MG623_Fireworks
     {
         SoundManager.playSEone(SE.SE_KYOTSU_EXCLAMATION);
         _series = Series.Draw(isLong: m_iSuccessCnt >= LongSeriesLevel);
-        (m_fTimeCnt, m_iFixNum, m_iFixSetNum, m_iFixSuccess, _hasSeriesGap) = (0, 0, 0, 0, false);
+        (m_fTimeCnt, m_iFixNum, m_iFixSetNum, m_iFixSuccess, _canWinTime) = (0, 0, 0, 0, true);
     }
 
     void LaunchSeries(Series series)
@@ -87,7 +84,8 @@ sealed partial class MG623_Fireworks
     void CountSeries()
     {
         m_iFixSuccess++;
-        if (!IsSeriesCaught || _isSeriesSpoilt) return;
+        if (!IsSeriesLaunched || m_iFixSuccess != m_iFixSetNum || _isSeriesSpoilt) return;
+        _canWinTime = false;
         SoundManager.playSEone(SE.SE_JYOUCHU_NIJYU_MARU_HYOUJI);
         WinFrames(I_PLUS_TIME_COUNT);
         Festival.Celebrate();

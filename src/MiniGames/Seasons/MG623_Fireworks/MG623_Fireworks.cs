@@ -28,7 +28,7 @@ sealed partial class MG623_Fireworks : ScoreGame
 
     public Tip? Advice =>
         m_bMissFlag ? Tip.Smoke
-        : _series != null && !_hasSeriesGap && !IsSeriesCaught ? Tip.CatchAll
+        : _canWinTime ? Tip.CatchAll
         : m_iSuccessTouchCnt == 0 ? Tip.Click
         : null;
 
@@ -139,7 +139,7 @@ sealed partial class MG623_Fireworks : ScoreGame
     void FallBack()
     {
         task_ChallengeCombo.ResetComboNum();
-        _hasSeriesGap = true;
+        _canWinTime = false;
         // Until then the caption says what to do.
         if (m_iSuccessTouchCnt > 0) Caption.Say(Tip.FellBack);
     }
