@@ -39,7 +39,7 @@ sealed class MG651_EggHunt : ScoreGame
     public IReadOnlyList<Egg> Eggs => m_compEgg;
 
     public Tip? Advice => m_iGetCount < EggsToLearn ? Tip.ClickEggs
-        : m_compEgg.Exists(static egg => egg.GetEggColor == GOLD) ? Tip.Golden : null;
+        : !HasTimeRunOut && m_compEgg.Exists(static egg => egg.GetEggColor == GOLD) ? Tip.Golden : null;
 
     protected override bool IsBusy => m_compEgg.Exists(static egg => egg.IsFlying);
 
