@@ -5,7 +5,7 @@ sealed class Spill
 {
     const float CameraFrames = 10, CloseDistance = 100, JumpFrames = 60, GUSHA_FRAME = 30, m_fAngleSpd = 10, MostDelay = 10;
 
-    static readonly Vector3 CloseOffset = new(0, 8, 0), GushaOffset = new(120, 110, 0), ShakeLength = new(2, 0, 0);
+    static readonly Vector3 CloseOffset = new(0, 8, 0), GushaOffset = new(120, 170, 0), ShakeLength = new(2, 0, 0);
 
     readonly List<Jump> _jumps = [];
     readonly Basket _basket;
