@@ -20,6 +20,7 @@ sealed class MG663_Hotcake_task : Component, IContactListener
 
     const Freeze FREEZE_STAT = Freeze.PositionZ | Freeze.RotationX | Freeze.RotationY;
 
+    /// <summary>So low that a cake passes below the faces of the guests.</summary>
     static readonly Vector3 VEC3_FORCE = new(20, 10, 0), VEC3_TORQUE = new(0, 0, -100);
 
     RigidBody _body = null!;
