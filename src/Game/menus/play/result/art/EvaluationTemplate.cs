@@ -157,8 +157,9 @@ static class EvaluationTemplate
     static SceneObject Curtain()
     {
         var root = new SceneObject("Curtain") { Layer = (int)eL_2D_LAST };
-        Ui.Image(FacingCamera.Group(root.AddChild(CurtainCloth), "Face"), ResultSprites.Curtain);
-        var face = FacingCamera.Group(root, "Face", z: 1);
+        // Behind the quilt, which opens before it.
+        Ui.Image(FacingCamera.Group(root.AddChild(CurtainCloth), "Face", z: -3), ResultSprites.Curtain);
+        var face = FacingCamera.Group(root, "Face", z: -2);
         Ui.Image(face, ResultSprites.Spotlight, y: -20);
         Ui.Image(face, ResultSprites.Salver, y: -118);
         Ui.Image(face, ResultSprites.Cloche, y: -100, name: "Cloche");

@@ -15,7 +15,7 @@ public sealed partial class Menu_RecipeResult_Hyouka2 : Component
     const float FRAME_TEXT_RESULT_OUT = 15, FRAME_BOARD_IN = 10, FRAME_MOVE_IN = 15, F_MOVE_OUT_ADD = -512;
     const float FRAME_MOVE_CURATIN = 15, FRAME_KELU_VOICE_LIMIT = 300, DrumRollFrames = 45, CallDelayFrames = 30;
 
-    static readonly Vector3 VEC_POS_CURTAIN = new(0, 0, -3), VEC_POS_CURTAIN_OUT = new(0, 680, -3);
+    static readonly Vector3 VEC_POS_CURTAIN = Vector3.Zero, VEC_POS_CURTAIN_OUT = new(0, 680, 0);
 
     public SceneObject m_prefab_Curtain = null!;
 
