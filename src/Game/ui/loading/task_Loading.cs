@@ -12,6 +12,9 @@ public sealed class task_Loading : Component
     static readonly float FRAME_ROT = qzSysDef.qzCHG_FPS60(60);
     static readonly float FRAME_ANIM = qzSysDef.qzCHG_FPS60(20);
 
+    /// <summary>So long a player waits without wondering.</summary>
+    const float PatientSeconds = 0.5f;
+
     static float c_FadeSize = 1;
 
     public Sprite m_sprite_Loading = null!;
@@ -28,6 +31,15 @@ public sealed class task_Loading : Component
     public static task_Loading EntryLoading(SceneObject? prefab, SceneObject? objOya) =>
         Placing.Copy<task_Loading>(prefab ?? Template, objOya);
 
+    /// <summary>For what is nearly always there at once: the icon comes only where one has to wait for it.</summary>
+    public static task_Loading EntryLate(SceneObject? prefab, SceneObject? objOya)
+    {
+        var icon = EntryLoading(prefab, objOya);
+        icon.m_obj_Loading.Active = false;
+        icon.After(PatientSeconds, () => icon.m_obj_Loading.Active = !icon.m_bFadeOut);
+        return icon;
+    }
+
     /// <summary>An icon that outlives scene changes, until the menu system clears it.</summary>
     public static task_Loading EntryLoading_DontDestroy(SceneObject? prefab)
     {
@@ -42,7 +54,11 @@ public sealed class task_Loading : Component
     /// <summary>Whether the icon has fully appeared or, once it was asked to, has gone.</summary>
     public bool IsEnd() => m_iProc == (m_bFadeOut ? Step.Gone : Step.Shown);
 
-    public void SetFadeOut() => m_bFadeOut = true;
+    public void SetFadeOut()
+    {
+        m_bFadeOut = true;
+        if (!m_obj_Loading.Active) m_iProc = Step.Gone;
+    }
 
     public bool IsFadeOut() => m_bFadeOut;
 

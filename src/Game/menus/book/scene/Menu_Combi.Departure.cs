@@ -38,10 +38,10 @@ public sealed partial class Menu_Combi
         {
             var leastWait = FrameCounter.Frames(FRAME_GAMESTART_WAIT);
             if (destination == Choice.MGSELECT_SCENE) SetKeluMessage(eKELUCOMMENT.MESS_KELU_U520);
-            m_compLoading = task_Loading.EntryLoading(m_prefabLoading, Object);
-            yield return Wait.Until(m_compLoading.IsEnd);
+            m_compLoading = task_Loading.EntryLate(m_prefabLoading, Object);
             yield return Wait.For(StartRoutine(LoadAhead(cooks: destination == Choice.MGSELECT_SCENE)));
             if (_proc.m_sProc != Step.TakeAction) yield break;
+            m_compLoading.SetFadeOut();
             yield return leastWait;
         }
         Run(Step.Depart, Depart(destination));

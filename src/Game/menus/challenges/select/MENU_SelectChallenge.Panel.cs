@@ -7,7 +7,7 @@ namespace Kelu.Game;
 public sealed partial class MENU_SelectChallenge
 {
     static readonly Vector3 MG_DISPMAIN = new(0, -27, -20);
-    static readonly float HART_EFFECT_WAIT_CNT = qzSysDef.qzCHG_FPS60(60), LOADING_ICON_WAIT_CNT = qzSysDef.qzCHG_FPS60(30);
+    static readonly float HART_EFFECT_WAIT_CNT = qzSysDef.qzCHG_FPS60(60);
 
     task_ChallengeMGDisp s_DispTask = null!;
     bool _isServerTold;
@@ -105,20 +105,13 @@ public sealed partial class MENU_SelectChallenge
         keluGameInfo.setGameInfo(game.m_eGameNo, game.m_sGameParaNo);
         if (Menu_GameSelect.LoadMGScene())
         {
-            task_Loading? icon = null;
-            var (state, frames) = (NONE, 0f);
-            yield return Wait.Until(() =>
-            {
-                state = Menu_GameSelect.IsLoadMGScene();
-                // What is there at once needs no icon, which would only flash up on the panel.
-                if (icon == null && FrameCounter.Reaches(ref frames, LOADING_ICON_WAIT_CNT))
-                    icon = task_Loading.EntryLoading(null, Object);
-                return state is SUCCESS or ERROR;
-            });
-            icon?.SetFadeOut();
+            var icon = task_Loading.EntryLate(null, Object);
+            var state = NONE;
+            yield return Wait.Until(() => (state = Menu_GameSelect.IsLoadMGScene()) is SUCCESS or ERROR);
+            icon.SetFadeOut();
             if (state == ERROR)
             {
-                yield return Wait.Until(() => icon?.IsEnd() != false);
+                yield return Wait.Until(icon.IsEnd);
                 yield return Wait.For(StartRoutine(ReportError(SERVER_ERROR_TYPE.ERROR_RECIPE)));
                 s_DispTask.Restart();
                 yield break;
