@@ -145,9 +145,10 @@ public partial class Menu_Title : Component
     void CircleLogo()
     {
         var logo = m_objTitle.Position;
+        var sparkles = eff_PT_CircleKira.Entry_Z(
+            m_prefab_CircleKira, logo.X, logo.Y + CIRCLE_KIRA_OFF_Y, logo.Z - 1, CIRCLE_KIRA_H, CIRCLE_KIRA_W);
         // Before the logo, but behind a board that comes while they still shine.
-        eff_PT_CircleKira.Entry_Z(
-            m_prefab_CircleKira, logo.X, logo.Y + CIRCLE_KIRA_OFF_Y, logo.Z - 1, CIRCLE_KIRA_H, CIRCLE_KIRA_W)?.SetSortingOrder(0);
+        sparkles.SetSortingOrder(0);
         (m_iProc, m_fFrame) = (Step.Fanfare, 0);
     }
 
