@@ -21,15 +21,15 @@ public sealed class PresentModel
 
     static readonly Vector3 Squash = new(0.1f, -0.1f, 0.1f), DishAngles = new(30, 0, 0);
 
-    readonly SceneObject _owner, _holder;
+    readonly SceneObject _owner, _stand, _holder;
     bool _isFlat;
     eff_PT_AreaKira? _sparkles;
 
     PresentModel(SceneObject owner, eSYS_LAYER_DEF layer)
     {
         _owner = owner;
-        var stand = layer == eL_3D_01 ? ModelStand.BeforeCamera(owner) : FacingCamera.Group(owner, "Stand", layer);
-        _holder = stand.AddChild("objModel");
+        _stand = layer == eL_3D_01 ? ModelStand.BeforeCamera(owner) : FacingCamera.Group(owner, "Stand", layer);
+        _holder = _stand.AddChild("objModel");
     }
 
     public static PresentModel Dish(SceneObject owner, QZ_FILE_SERVER_DATA?[] file, eSYS_LAYER_DEF layer = eL_3D_01) =>
@@ -84,7 +84,13 @@ public sealed class PresentModel
         _holder, _isFlat ? eMODELEFFECT_MODE_DEF.ROT_Z : eMODELEFFECT_MODE_DEF.ROT_Y, c_fSpd_RecipeIconYureru,
         c_fPara_RecipeIconYureru);
 
-    public void StopSparkling() => _sparkles?.Release();
+    /// <summary>Shrinks where it is seen. Scaled with its owner, it would slip aside, to where that stands in the 3D scene.</summary>
+    public void ShrinkAway(float frames)
+    {
+        _sparkles?.Release();
+        _stand.SetParent(_owner.Parent);
+        _stand.Pop(eCELLFADE_MODE.OUT, frames, destroy: true);
+    }
 
     static Vector3 AnglesOf(Utensil tool) => tool switch
     {
@@ -104,7 +110,7 @@ public sealed class PresentModel
     void Puff()
     {
         const eEFF_SMOKE_TYPE Smoke = eEFF_SMOKE_TYPE._12_00;
-        var place = _holder.Parent!.AddChild("Smoke", _holder.LocalPosition).Scaled(SmokeScale);
+        var place = _stand.AddChild("Smoke", _holder.LocalPosition).Scaled(SmokeScale);
         effPT_Smoke_EX.Entry(effPT_Smoke_EX.Load(Smoke), place, Smoke, eEFF_SMOKE_APP_COLOR._DEF,
             eEFF_SMOKE_APP_PAT._SPREAD_SMALL, Vector3.Zero)?.SetLayerOfTree(_holder.Layer);
     }

@@ -132,7 +132,7 @@ public sealed partial class task_GetPresent : Component
 
     void Close()
     {
-        _model.StopSparkling();
+        _model.ShrinkAway(FRAME_ANIM);
         Object.Pop(OUT, FRAME_ANIM);
         keluFunc_Menu.CloseKelu_BlackBoard(_backdrop);
         SoundManager.playSE(SE.MENU_WIPE_OUT);

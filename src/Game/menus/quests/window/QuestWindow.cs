@@ -103,7 +103,7 @@ public abstract partial class QuestWindow<TLine> : Menu_Window
         if (!m_bYesPush) SoundManager.playSE(c_seDisAppCannsel);
         keluFunc_Menu.CloseKelu_BlackBoard(m_objBlackBoard);
         keluFunc_Menu.CloseKelu_BlackBoard(m_objBlackBoardSub);
-        _present?.StopSparkling();
+        _present?.ShrinkAway(c_fOutTime);
     }
 
     protected override void Delete()
