@@ -34,7 +34,7 @@ public class MG637_Tests : MiniGameTest
         int score = keluGameInfo.GET_CHALLENGE_SCORE();
 
         Click((MG637_INGRED)(((int)right + 1) % (int)MG637_INGRED.MAX));
-        Assert.Equal((Tip.NotOrdered, 0), (Game.Advice, task_ChallengeCombo.GetNowCombo()));
+        Assert.Equal((Tip.NotOrdered, 0), (Caption.Said, task_ChallengeCombo.GetNowCombo()));
         Click(right);
         Assert.Equal(score, keluGameInfo.GET_CHALLENGE_SCORE());
 

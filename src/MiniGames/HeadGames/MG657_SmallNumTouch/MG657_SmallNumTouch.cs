@@ -38,7 +38,7 @@ sealed class MG657_SmallNumTouch : ScoreGame
 
     public int CoinsLeft => Dish.CoinsLeft;
 
-    public Tip? Advice => Dish.IsFailed ? Tip.ThereIsSmaller : m_nLv < 2 ? Tip.SmallestFirst : null;
+    public Tip? Advice => m_nLv < 2 ? Tip.SmallestFirst : null;
 
     protected override bool IsBusy => Array.Exists(m_tkOneSet, static dish => dish.IsNotEnd);
 

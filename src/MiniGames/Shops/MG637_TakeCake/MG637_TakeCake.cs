@@ -36,7 +36,6 @@ sealed class MG637_TakeCake : ScoreGame
 
     public Tip? Advice =>
         m_iProc != Step.Serve ? null
-        : Array.Exists(m_compDoorData, static door => door.IsRefused) ? Tip.NotOrdered
         : HasOpenDoors ? Tip.Remember
         : _level.Cakes == 1 ? Tip.BehindDoors : null;
 
@@ -73,6 +72,7 @@ sealed class MG637_TakeCake : ScoreGame
         task_ChallengeCombo.ResetComboNum();
         eff_PT_ox.EntryEff_Heart(_smoke, door.Object.Position.WithZ(defineApl.Z_EFF));
         Staff.Wince();
+        Caption.Say(Tip.NotOrdered);
         m_objTray.Guest.Do(Gesture.Refuse, Mood.Grumpy, 1.4f);
     }
 

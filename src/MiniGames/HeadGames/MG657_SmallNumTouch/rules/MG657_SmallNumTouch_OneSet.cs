@@ -44,9 +44,6 @@ sealed partial class MG657_SmallNumTouch_OneSet : Component
     /// <summary>All coins are eaten.</summary>
     public bool IsSuccesAll => Coins.Count > 0 && m_nCoinNextNo == Coins.Count;
 
-    /// <summary>A wrong coin is being marked.</summary>
-    public bool IsFailed => m_nProcNo == Step.Crush;
-
     /// <summary>The game must not end now.</summary>
     public bool IsNotEnd { get; private set; }
 
@@ -163,6 +160,7 @@ sealed partial class MG657_SmallNumTouch_OneSet : Component
         task_ChallengeCombo.ResetComboNum();
         coin.SetFailed(Coins[m_nCoinNextNo].Object.Position);
         _game.Mice.Wince(coin.Object.Position);
+        Caption.Say(Tip.ThereIsSmaller);
         m_nProcNo = Step.Crush;
     }
 

@@ -94,6 +94,8 @@ sealed class MG637_TakeCake_Door : Component
     {
         if (_game.Wants(this))
         {
+            // On a large tray the next success is still far, but this cake is on it.
+            if (Caption.Said is Tip.NotOrdered) Caption.ReportSuccess();
             m_compFly = MG637_TakeCake_Ingred.Entry(_game.Object, Cake, Object.LocalPosition, _game.PlaceFor(this));
             m_iProc = Step.Send;
         }
