@@ -46,7 +46,7 @@ sealed class MG665_Planetarium : ScoreGame
     public int Level => _level.Number;
 
     public Tip? Advice => !IsAsking ? null
-        : !Sky.IsWantedInSight && (Level == 0 || Sky.HasLostCombo || !Sky.HasTurned) ? Tip.Turn
+        : !Sky.IsWantedClear && (Level == 0 || Sky.HasLostCombo || !Sky.HasTurned) ? Tip.Turn
         : Level == 0 ? Tip.Find : null;
 
     /// <summary>An answer and what follows from it are seen to their end.</summary>

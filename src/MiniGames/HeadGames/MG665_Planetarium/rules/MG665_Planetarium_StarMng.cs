@@ -39,6 +39,9 @@ sealed partial class MG665_Planetarium_StarMng : Component
     /// <summary>In the upper half of the wheel, but for the last degrees on its right.</summary>
     public bool IsWantedInSight => AngleOf(Wanted) is > -90 and <= 85;
 
+    /// <summary>The hill hides less than half of it.</summary>
+    public bool IsWantedClear => MathF.Abs(AngleOf(Wanted)) < 75;
+
     /// <summary>The question took so long that it broke a combo.</summary>
     public bool HasLostCombo { get; private set; }
 
