@@ -74,7 +74,7 @@ static class CardArt
         const float Width = 176, Height = 76;
         var invitation = Ui.Group(parent, "Invitation").At(place);
         Ui.Image(invitation, UiSprites.Bubble(Width, Height, new(0, -Height / 2 - 14)));
-        var text = Ui.Label(invitation, keluTextTable.Get(eKELU_TEXT.BTN_TOUCH_TO_START), TextStyles.Heading,
+        var text = Ui.Label(invitation, keluTextTable.Get(eKELU_TEXT.MG_JUDGMENT), TextStyles.Heading,
             width: (Width - 20) / size, height: (Height - 10) / size);
         text.Object.LocalPosition = new(0, 0, -1);
         text.Object.LocalScale = new(size, size, 1);
