@@ -39,8 +39,10 @@ public sealed class PopUp_StatusCard : Component
 
     IEnumerator<Wait> ShowOnePage()
     {
-        var page = StatusCardTemplate.Explanation(
-            Object, STA_EXP_PAT_RECIPE, STA_EXP_RECIPE_COIN_UP, STA_EXP_PAT_PACK, STA_EXP_PACK_COIN_UP);
+        // Whoever has every pack is not sent to look for more.
+        var page = GameSecret.Is_PackOpen_Def() ? StatusCardTemplate.Explanation(Object, TIPS_COIN_GET)
+            : StatusCardTemplate.Explanation(
+                Object, STA_EXP_PAT_RECIPE, STA_EXP_RECIPE_COIN_UP, STA_EXP_PAT_PACK, STA_EXP_PACK_COIN_UP);
         var close = Buttons.Close(page, 336, 226).Shown();
         yield return Wait.For(StartRoutine(Read(page, close)));
         yield return Wait.Until(page.PopWatched(eCELLFADE_MODE.OUT, OutFrames)!.Get_End);

@@ -62,7 +62,7 @@ static class StatusCardTemplate
     public static SceneObject Explanation(SceneObject parent, eKELU_TEXT deed, params eKELU_TEXT[] rest)
     {
         var page = Ui.Board(parent, 700, 480, keluTextTable.Get(eKELU_TEXT.STA_TITLE));
-        Texts.Body(page, eKELU_TEXT.STA_EXP_00, size: 26, y: 150, width: 600);
+        if (rest.Length > 0) Texts.Body(page, eKELU_TEXT.STA_EXP_00, size: 26, y: 150, width: 600);
         Texts.On(page, deed, Slabs.Primary, 34, y: 90, width: 600);
         var strip = Ui.Image(page, UiSprites.Well(540, 130, corner: 40), y: -20).Object;
         Ui.Picture(strip, deed == eKELU_TEXT.STA_EXP_PAT_PACK ? "books" : "open_book", 96, -200);
