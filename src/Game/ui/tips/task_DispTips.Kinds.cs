@@ -51,11 +51,16 @@ public sealed partial class task_DispTips
         _ => null,
     };
 
-    /// <summary>Nothing is promised for a video where there is none, nor that the largest restaurant grows.</summary>
+    /// <summary>
+    /// Nothing is promised for a video where there is none, nor that the largest restaurant grows, and nobody is sent to look for
+    /// tables where there is no room for one.
+    /// </summary>
     static bool IsTrueNow(TIPS_TYPE tip) => tip switch
     {
         TIPS_RST_FOOD2 => keluGameInfo.IsAbleToShow(eAdType.PICTURE),
         TIPS_RST_LV => keluSaveData.GET_SAVE_RESTAURANT_LV() < Menu_Restaurant_Tbl.RESTAURANT_EXP_TABLE.Length - 1,
+        TIPS_RST_TABLE => Menu_Restaurant_Parts.GetItemCount(Menu_Restaurant_Parts._CATEGORY.TABLE, -1)
+            < Menu_Restaurant_Tbl.ENABLE_SET_TABLE[keluSaveData.GET_SAVE_RESTAURANT_LV()],
         _ => true,
     };
 
