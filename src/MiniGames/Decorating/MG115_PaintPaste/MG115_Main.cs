@@ -121,6 +121,12 @@ sealed partial class MG115_Main : CookingGame
         if (IsPlaying && m_iClearCount == _lumps.Length) EndLayer();
     }
 
+    protected override void ResultSet()
+    {
+        base.ResultSet();
+        m_cmpPaintTool.Object.Active = false;
+    }
+
     protected override SceneObject[] Pictured => Serving.HasOneEach && m_iLevelCount > 0 ? [_served] : [m_objLinkedDough, _tray];
 
     void playSe()

@@ -186,8 +186,9 @@ sealed partial class MG115_Main
         if (height != 0) Tween.MoveTo(rig, rig.Position + Vector3.UnitY * height, 1, Ease.InOutSine);
     }
 
+    /// <summary>Its shadow would be seen through it on the paste below.</summary>
     void AppearFinish() => task_CellFade.EntryTask_Kill(
-        Put(Serving.Finish!, m_objLinkedDough), eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, c_fFrm_AppCompIngred, loops: 1,
+        Put(Serving.Finish!, m_objLinkedDough).WithoutShadow(), eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, c_fFrm_AppCompIngred, loops: 1,
         fadeIn: 1, fadeOut: 0, useBase: false, killObject: false);
 
     void Celebrate() => eff_PT_CircleKira.Entry(m_resCircleKira, 0, 0, KiraHeight, KiraWidth);
