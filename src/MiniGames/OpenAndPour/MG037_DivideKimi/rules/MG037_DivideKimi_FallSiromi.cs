@@ -14,8 +14,9 @@ sealed class MG037_DivideKimi_FallSiromi : Component
     public static void SetInit(SceneObject parent, Vector3 lip, Vector3 place, float size, Action<float> land)
     {
         var drop = parent.AddChild("White", lip).AsMover();
-        drop.Part("Drop", EggInShell.White, static () => Shape.Ball(0.5f, 0.62f, 0.5f, segments: 28).Deform(Tapered))
-            .WithoutShadow();
+        var ball = drop.Part("Drop", EggInShell.White, static () => Shape.Ball(0.5f, 0.62f, 0.5f, segments: 28)).WithoutShadow();
+        // The camera may look straight down on it, where a shine in its middle would be taken for a tip.
+        ball.Get<MeshRenderer>()!.Material.Gloss = 0;
         drop.Add(new MG037_DivideKimi_FallSiromi { _lip = lip, _place = place, s_MaxSize = size, _land = land });
     }
 
@@ -33,12 +34,5 @@ sealed class MG037_DivideKimi_FallSiromi : Component
         if (Object.LocalPosition.Y > P_Y_DIVIDE_KIMI_FALL) return;
         _land(s_MaxSize);
         Object.Destroy();
-    }
-
-    /// <summary>Drawn out into a tip, by which it hung on the shell.</summary>
-    static Vector3 Tapered(Vector3 point)
-    {
-        float share = Math.Max(point.Y, 0) / 0.62f, width = 1 - 0.6f * Maths.SmoothStep(0, 1, share);
-        return new(width * point.X, point.Y * (1 + 0.4f * share), width * point.Z);
     }
 }
