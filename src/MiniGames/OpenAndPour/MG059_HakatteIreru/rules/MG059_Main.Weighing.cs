@@ -11,7 +11,7 @@ sealed partial class MG059_Main
     const int CHALLENGE_PLUS_TIME = 400, NORMAL_SCORE = 400, PLUS_SCORE = 100;
 
     /// <summary>So high a bowl jumps down from the scales without sinking through their plate.</summary>
-    const float ClearOfPlate = 22;
+    const float ClearOfPlate = 15;
 
     /// <summary>How the tipped bowl turns, so that the player sees into it.</summary>
     const float PouringTurn = -36, SecondsToTurn = 0.25f;
