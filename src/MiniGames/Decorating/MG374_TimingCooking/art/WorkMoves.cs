@@ -9,9 +9,9 @@ static class WorkMoves
     public static SceneObject Build(SceneObject parent, MG374_Tbl tbl, bool isForFood)
     {
         var work = tbl.Work;
-        // What slides in is halved, by a knife that goes in at its side. What lies on the rack is the highest.
-        bool isHalved = isForFood && work == Work.Cut && tbl.p_XMoveFlag;
-        float height = isHalved ? 3.3f : tbl.Ground == Ground.Rack ? 10.2f : 8;
+        bool isHalved = isForFood && tbl.HalvedAt != null;
+        // What lies on the rack is the highest.
+        float height = isHalved ? tbl.HalvedAt!.Value : tbl.Ground == Ground.Rack ? 10.2f : 8;
         var root = parent.AddChild("Tool", work == Work.Cut ? new(-17, height, 3) : new(-13.5f, height, 4)).AsMover();
         var arm = root.AddChild("Arm");
         var tool = Tool_Common.Load(tbl.Tool)!.Copy(arm);

@@ -47,7 +47,8 @@ sealed record MG374_Tbl(
     public static readonly MG374_Tbl[] All =
     [
         new(Work.Cut, Board, new(11.4f, 6.4f), Duck, tool_hotyo_10, LINE_RL, DIA_00, DIA_02, Soft),
-        new(Work.Cut, Board, new(8.8f, 7.6f), Duck, tool_hotyo_10, LINE_RL, DIA_00, DIA_02, Soft, p_XMoveFlag: true),
+        new(Work.Cut, Board, new(8.8f, 7.6f), Duck, tool_hotyo_10, LINE_RL, DIA_00, DIA_02, Soft, p_XMoveFlag: true)
+            { HalvedAt = 3.9f },
         new(Work.Brush, Tray, new(8.8f, 7.9f), Frog, tool_hake_00a, LINE_LR, DIA_00, DIA_02, Splat),
         new(Work.Brush, Rack, new(8.8f, 8.4f), Frog, tool_hake_02a, LINE_LR, DIA_00, DIA_02, Splat),
         new(Work.Ladle, Turntable, new(11.8f), Duck, tool_otama_00_02, LINE_RL, OTAMA_NEAR, OTAMA_NEAR, Splat),
@@ -57,8 +58,12 @@ sealed record MG374_Tbl(
         new(Work.Bottle, Doily, new(9), Duck, tool_syrup_00, LINE_RL, OTAMA_NEAR, OTAMA_NEAR, Splat),
         new(Work.Ladle, Turntable, new(11.8f), Duck, tool_otama_00_02, LINE_RL, OTAMA_NEAR, OTAMA_NEAR, Splat),
         new(Work.Brush, Tray, new(11.4f, 7.9f), Frog, tool_hake_02a, LINE_LR, DIA_00, DIA_02, Splat, p_XMoveFlag: true),
-        new(Work.Cut, Board, new(11.4f, 6.4f), Duck, tool_hotyo_10, LINE_RL, DIA_00, DIA_02, Soft, p_XMoveFlag: true),
+        new(Work.Cut, Board, new(11.4f, 6.4f), Duck, tool_hotyo_10, LINE_RL, DIA_00, DIA_02, Soft, p_XMoveFlag: true)
+            { HalvedAt = 3.3f },
     ];
+
+    /// <summary>The height at which the knife goes in at the side of what is halved.</summary>
+    public float? HalvedAt { get; private init; }
 
     /// <summary>The tool is swung over the food.</summary>
     public bool IsOtama => Work is Work.Ladle or Work.Spoon or Work.Bottle;
