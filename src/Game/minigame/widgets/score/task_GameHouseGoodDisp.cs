@@ -51,22 +51,16 @@ public sealed class task_GameHouseGoodDisp : Component
         var picture = Widget.Put(p_PicData[(int)s_Kind], Object, Vector3.Zero, m_SetScale, layer);
         var word = picture.GetInTree<TextRenderer>()!;
         word.Text = keluMgNameText.Shared($"{s_Kind}");
+        // The hearts that often come with it, and stay for longer, would cover it.
+        (word.SortingLayer, word.SortingOrder) = (SortingLayer.Foreground, 2);
         KeepInWindow(picture, word.Bounds);
         if (s_RatioNum > 1)
             task_ModelEffect_Yureru.EntryRand(
                 Widget.Put(p_PlusObj, picture, POS_PLUS_OBJ, SIZE_PLUS_OBJ, layer), eMODELEFFECT_MODE_DEF.ROT_Z);
-        BringForward(picture);
         if (s_Kind == GAME_HOUSE_GOOD_DISP_KIND.EXCELLENT && !m_bSE_OFF)
             PraiseSound.Play(Praise.Excellent);
         task_CellFade.EntryTask_Kill(picture, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, ANIM_CNT, 1, 1, 0, useBase: false,
             killObject: true, callback: static (_, popUp) => popUp?.Object.Destroy(), callbackComponent: this);
-    }
-
-    /// <summary>The hearts that often come with it would cover the word, which is gone before them.</summary>
-    static void BringForward(SceneObject picture)
-    {
-        qzModel_Material.SetSortingLayer(picture, eSYS_SORTING_LAYER_DEF.eSL_FOREGROUND);
-        qzModel_Material.SetSortingOrder(picture, 2);
     }
 
     /// <summary>Some languages have long words.</summary>
