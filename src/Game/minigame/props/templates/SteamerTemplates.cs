@@ -33,7 +33,7 @@ sealed class SteamerTemplates : IContent
         {
             p_ClothObjTbl = cloths,
             p_CommandPosTbl = [.. Sides.Select(side =>
-                root.AddChild("Command", Rotations.Euler(0, side, 0) * new Vector3(-9.5f, 5, 0)))],
+                root.AddChild("Command", Rotations.Euler(0, side, 0) * new Vector3(-8.5f, 5, 0)))],
             p_AnimTaskTbl = [.. cloths.Select((cloth, i) => Cloth(cloth.Turned(0, Sides[i], 0)))],
         });
     }
