@@ -17,6 +17,16 @@ public class MG171_Tests : MiniGameTest
     }
 
     [Fact]
+    public void ShakingWithoutARestDrainsThem()
+    {
+        Launch.Open("MG171_YuderuIppatu");
+
+        Shake(0.08f, 0.08f, strokes: 10, way: 150);
+
+        Assert.Null(Game.Advice);
+    }
+
+    [Fact]
     public void AWildJerkFlingsTheNoodlesOutAndTheNextOnesCome()
     {
         Launch.Open("MG171_YuderuIppatu");
@@ -44,14 +54,14 @@ public class MG171_Tests : MiniGameTest
         Assert.Equal(Tip.Flick, Game.Advice);
     }
 
-    void Shake(float secondsDown, float secondsUp, int strokes)
+    void Shake(float secondsDown, float secondsUp, int strokes, float way = 210)
     {
         Hand.WaitUntil(() => State == MG_STATE_DEF.RUN && Game.m_iProc == MG171_Main.Proc.PlaySwing);
         var top = Hand.PlaceOf(Game.PortionPlace);
         Hand.Press(top);
         for (int i = 0; i < strokes; i++)
         {
-            Hand.MoveTo(top - new Vector2(0, 210), secondsDown);
+            Hand.MoveTo(top - new Vector2(0, way), secondsDown);
             Hand.MoveTo(top, secondsUp);
         }
     }
