@@ -20,7 +20,10 @@ sealed partial class MG020_Main
 
     float m_fParameterClear, m_fParameterKoge = MiddleHeat, m_fCounter;
     int m_iInIngred;
+
+    /// <summary>From the middle of the star until it is a little cooler, or the words would come and go with each turn.</summary>
     bool _needsStirring;
+
     ROLL_CHECK_MUKI_ m_eSaveRotMuki;
     qzTouchCheck_Roll? m_cmpRoll;
 
