@@ -71,7 +71,8 @@ sealed partial class MG034_MoveZaru : CookingGame
         p_NabeModelObj = _lean.AddChild("Pot", NABE_LOCAL_POS).AsMover();
         p_NabeModelObj.Add(new BoxCollider { Center = TouchMiddle, Size = TouchSize, IsTrigger = true });
         Tool_Common.Load(eRES_TOOL_COMMON.tool_nabe_00_00)!.Copy(p_NabeModelObj).Turned(0, NABE_LOCAL_ROT.Y, 0).AsMover();
-        _hand = PlayerHand.Carrying(p_NabeModelObj).Object.Hidden().Add<ReachingHand>().Object;
+        _hand = PlayerHand.Right(p_NabeModelObj, HandPose.Cupped).Object.At(-11.2f, 9.6f, 5.6f).Turned(0, -62, 0)
+            .Hidden().Add<ReachingHand>().Object;
         p_NabeWaterModel = Liquid.In(p_NabeModelObj, Tools.Pot, FullPot, BoiledWater);
         _load = PotLoad.Build(p_NabeModelObj, p_FileData);
         p_TouchEndPosObj = p_NabeModelObj.AddChild("TouchEndPos", TouchMiddle);

@@ -25,7 +25,7 @@ sealed partial class MG034_MoveZaru
 
     public Tip? Advice => s_MoveFlag switch
     {
-        MAIN_FUNC when IsAllOut => null,
+        MAIN_FUNC when IsAllOut || s_RemainderWater == 0 => null,
         MAIN_FUNC when !_isHeld || _angle == NABE_MOVE_R_MIN => Tip.Tilt,
         MAIN_FUNC when FliesPast => Tip.Less,
         MAIN_FUNC when _speedToCome >= (IsAlmostDry ? WATER_SPD_MIN : WATER_SPD_INGRED) => Tip.Good,

@@ -35,9 +35,6 @@ sealed partial class MG034_MoveZaru
     readonly int[] _rush = new int[2];
 
     float s_NowWaterPower, s_RemainderWater = WATER_RENAIBDER_MAX, s_PreOutRemainderWater = WATER_RENAIBDER_MAX;
-    /// <summary>Between these angles the player's hand is seen under the pot.</summary>
-    const float OffTheTable = 350, OnItsSide = 265;
-
     float _angle = NABE_MOVE_R_MIN, _speed;
 
     /// <summary>The speed that the water will have soon, if the finger stays where it is.</summary>
@@ -83,7 +80,7 @@ sealed partial class MG034_MoveZaru
     {
         p_NabeRollCenterObj.LocalAngles = new(0, 0, angle);
         _lean.LocalAngles = new(0, 0, heldBack);
-        _hand.Active = angle is < OffTheTable and > OnItsSide;
+        _hand.Active = angle is < NABE_MOVE_R_MIN and >= NABE_MOVE_R_MAX;
         _load.Lean(NABE_MOVE_R_MIN - angle - heldBack);
     }
 
