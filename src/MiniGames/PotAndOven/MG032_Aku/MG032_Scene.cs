@@ -34,7 +34,7 @@ sealed class MG032_Scene : IContent
             Contents = PotContents.Build(root, dish, surface),
             Surface = liquid.Object.Parent!.Add(new MG032_Suimen { Liquid = liquid, Level = Level, Boil = Simmering }),
             RimPatch = root.AddChild("Rim").Add(new MG032_Aku_00 { Liquid = liquid }),
-            Bowl = ScumBowl.Build(root.AddChild("Bowl for foam", BowlPlace), BowlSize, BowlLevel, foam),
+            Bowl = ScumBowl.Build(root.AddChild("Bowl for foam", BowlPlace), BowlSize, BowlLevel),
             m_objLinkedTpCollider = root.AddChild("Touch area", new(0, surface, 0))
                 .Add(new BoxCollider { Size = new(90, 0.1f, 90), IsTrigger = true }).Object,
         });

@@ -23,7 +23,7 @@ static class FoamLump
         return root.Add(new MG032_Aku_01 { c_fPosY_Base = baseHeight, Foam = foam, Sizes = Sizes }).Object;
     }
 
-    public static Shape Clump() => Shape.Ball(1.25f, 1.05f, 1.2f, segments: 16).Add(Shape.Many(Bubbles, i =>
+    static Shape Clump() => Shape.Ball(1.25f, 1.05f, 1.2f, segments: 16).Add(Shape.Many(Bubbles, i =>
     {
         float radius = 0.62f + 0.2f * Shape.Jitter(i);
         return Shape.Ball(radius, radius, radius, segments: 10)
