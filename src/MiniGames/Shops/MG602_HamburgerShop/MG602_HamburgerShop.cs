@@ -38,7 +38,7 @@ sealed partial class MG602_HamburgerShop : ScoreGame
     {
         Step.Choose or Step.Drag when IsSomeToCome => WhyItWaits,
         _ when m_iClearNum >= OrdersExplained => null,
-        Step.Choose or Step.Drag => MissingHoles.Any() ? Tip.Drag : Tip.Serve,
+        Step.Choose or Step.Drag => !MissingHoles.Any() ? Tip.Serve : IsTrayFull && IsTraySwapped ? Tip.Swapped : Tip.Drag,
         Step.BoardComes or Step.Board => Tip.Remember,
         _ => null,
     };
