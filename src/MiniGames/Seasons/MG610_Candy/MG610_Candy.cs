@@ -164,7 +164,6 @@ sealed class MG610_Candy : ScoreGame
         task_ChallengeCombo.ResetComboNum();
         m_iFlowerSuccess = m_iFlowerSuccess < I_LIMIT_SPEED_TWO ? 0 : I_LIMIT_SPEED_ONE;
         m_iBadCount++;
-        Caption.Say(Tip.NotWanted);
         m_iProc = Step.WrongFlower;
     }
 
@@ -173,6 +172,8 @@ sealed class MG610_Candy : ScoreGame
         if (!flower.Fits)
         {
             flower.BounceOff();
+            // Not before: a good flower that is still on its way would end these words.
+            Caption.Say(Tip.NotWanted);
             Box.LoseFlowers(I_PENALTY_MAX);
             Box.SetShake(m_prefabGusha);
             Stall.Regret();
