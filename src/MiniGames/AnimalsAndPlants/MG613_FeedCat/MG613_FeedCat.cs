@@ -112,6 +112,7 @@ sealed class MG613_FeedCat : ScoreGame
             var fish = m_tkFeedList[i];
             if (!fish.IsFalling || EaterOf(fish) is not { } eater) continue;
             eater.SetEat();
+            if (Caption.Said is Tip.Missed) Caption.ReportSuccess();
             Remove(fish);
         }
     }
