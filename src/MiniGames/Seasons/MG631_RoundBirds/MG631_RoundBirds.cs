@@ -128,7 +128,9 @@ sealed class MG631_RoundBirds : ScoreGame
         var clicked = m_tkBirdsList.Where(static bird => qzCommon.chkTPcellJust(bird.Chick))
             .MinBy(static bird => bird.Chick.LocalPosition.Z);
         if (clicked == null) return;
-        if (clicked.SetTouch(IsAtLastMoment(clicked)) == ClickResult.TooEarly) Caption.Say(Tip.TooEarly);
+        var result = clicked.SetTouch(IsAtLastMoment(clicked));
+        if (result == ClickResult.TooEarly) Caption.Say(Tip.TooEarly);
+        else if (result != ClickResult.None && Caption.Said is Tip.TooEarly) Caption.ReportSuccess();
     }
 
     void CountLanded()
