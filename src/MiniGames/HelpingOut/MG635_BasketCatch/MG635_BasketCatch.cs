@@ -138,7 +138,7 @@ sealed class MG635_BasketCatch : ScoreGame
     void SpillBasket()
     {
         if (_spill != null) return;
-        Lose(Tip.Spilled);
+        Lose(Basket.m_nCatchCnt > 0 ? Tip.Spilled : Tip.KnockThemAway);
         _supply.Spill();
         SoundManager.playSEone(SE.SE_GOCHISOU_DRUM_CRASH);
         int spilled = Math.Min(Basket.Empty(), FAILED_ANIM_OBJ_MAX), loss = spilled * NORMAL_SCORE;
