@@ -14,9 +14,6 @@ sealed class MG666_MakeCar : ScoreGame
     const int I_PARTS_MAX = 20, WrongPartLevels = 2;
     const float F_TIME_PART_INIT = 40, HeartSize = 0.4f, RatingDepth = -20;
 
-    /// <summary>On this level parts of another look come for the first time.</summary>
-    const int FirstLevelWithLooks = 2;
-
     static readonly Vector3 HeartOffset = new(0, -40, 0);
 
     readonly List<Part> m_cmpPartsArray = [];
@@ -43,7 +40,7 @@ sealed class MG666_MakeCar : ScoreGame
     public Tip? Advice =>
         m_iProc == Step.Failure ? Tip.WrongPart
         : !_hasFitted ? Tip.FindPart
-        : m_eLevel == FirstLevelWithLooks && !_hasMatchedLooks ? Tip.SameLook : null;
+        : m_eMakeParts != MAKE_PARTS_TYPE.TYPE_A && !_hasMatchedLooks ? Tip.SameLook : null;
 
     protected override bool IsBusy => m_iProc != Step.End;
 
