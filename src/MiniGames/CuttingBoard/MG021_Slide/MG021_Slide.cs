@@ -58,8 +58,8 @@ sealed partial class MG021_Slide : CookingGame
     public Tip? Advice => s_MoveFlag switch
     {
         not (COMMAND or COMMAND_SET) => null,
-        _ when _wasAcross => Tip.Across,
         _ when IsStuck => IsPush ? Tip.Push : Tip.Pull,
+        _ when _wasAcross => Tip.Across,
         _ => s_PlayNum == 0 ? Tip.Saw : Tip.Next,
     };
 

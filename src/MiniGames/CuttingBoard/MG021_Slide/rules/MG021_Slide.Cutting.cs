@@ -51,7 +51,6 @@ sealed partial class MG021_Slide
         s_LineCommand = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(
             s_Knife, direction, DIV_Y_SLIDE_COMMAND, DIV_SLIDE_COMMAND_CHECK_WID, StartJustTouchFlag: false);
         s_LineCommand.qzSetCheckLineCommandStartTouchWid((int)DIV_SLIDE_COMMAND_CHECK_WID + 8);
-        _strokeFrames = 0;
         if (IsPush)
         {
             s_YajiData.Line360_MdlPos_3D(s_PosDummy, MG_LINE_PAT_SLIDE, new(0, SLIDE_CUT_ANGLE + 90, 0));
@@ -108,7 +107,7 @@ sealed partial class MG021_Slide
                 s_YajiData.Change(INST_IN_WAIT);
                 return COMMAND;
             case LINE_MOVE_FLAG_COMMAND:
-                _wasAcross = false;
+                (_wasAcross, _strokeFrames) = (false, 0);
                 MoveKnife(1);
                 s_LineCommand.qzReleaseLineCommandTask();
                 if (!s_YajiOutFlag) s_YajiData.Change(INST_OUT);
