@@ -210,6 +210,14 @@ public sealed class RecogniserTests : TouchTest
         Assert.Equal(180, stir.GetCommandAllRot(), 4f);
         Hand.Press(At(1, 1));
         Assert.Equal(ROLL_MOVE_FLAG_.ROLL_MOVE_FLAG_JUST_RELEASE, stir.qz_CheckRollCommandStatus());
+
+        Hand.Release();
+        Hand.Press(At(80, 0));
+        Hand.Trace(share =>
+        {
+            Assert.False(stir.TurnsWrongWay);
+            return At(50, 0) + new Vector2(30, 0).Rotated(720 * share);
+        }, 1);
     }
 
     [Theory, InlineData(false, 1.2f, false), InlineData(true, 1.2f, true), InlineData(true, 0.8f, false)]

@@ -31,7 +31,7 @@ public sealed partial class qzTouchCheck_Roll
     bool HasCircledBeside(Vector2 place)
     {
         Vector2 way = place - courseFrom;
-        if (!CountsBesideCentre || way.Length() < Stride)
+        if (way.Length() < Stride)
         {
             return false;
         }
@@ -39,7 +39,7 @@ public sealed partial class qzTouchCheck_Roll
         float next = AngleOf(way), turn = Maths.DeltaAngle(course ?? next, next);
         courseTurned = Math.Abs(turn) > SharpestTurn ? 0 : courseTurned + turn;
         (courseFrom, course) = (place, next);
-        if (Math.Abs(courseTurned) < FullTurn)
+        if (!CountsBesideCentre || Math.Abs(courseTurned) < FullTurn)
         {
             return false;
         }

@@ -178,7 +178,14 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
 
         s_PreR = angle;
         s_PreTouchPoint = s_LastInLengthPoint = point;
-        if (HasCircledBeside(touch.Point) || Math.Abs(s_CommandAllRot) >= s_CheckMoveAngle)
+        bool hasCircled = HasCircledBeside(touch.Point);
+        if (CourseSense == s_LockAngle)
+        {
+            // Seen from the centre, half of a circle beside it goes the wrong way.
+            wrongTurned = 0;
+        }
+
+        if (hasCircled || Math.Abs(s_CommandAllRot) >= s_CheckMoveAngle)
         {
             CompleteTurn();
         }
