@@ -59,7 +59,7 @@ sealed partial class MG368_PanHozi : CookingGame
     public Tip? Advice => s_MoveFlag switch
     {
         OPEN_CUT_COMMAND => _isAcross ? Tip.Across : Tip.Saw,
-        HOZI_COMMAND => _isBeside ? Tip.Beside : Tip.Scoop,
+        HOZI_COMMAND => _besideFrames > FramesBeside ? Tip.Beside : Tip.Scoop,
         _ => null,
     };
 

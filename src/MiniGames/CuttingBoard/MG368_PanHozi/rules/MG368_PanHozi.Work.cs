@@ -20,11 +20,17 @@ sealed partial class MG368_PanHozi
     /// <summary>So far sideways in vain, and the player is told how to saw.</summary>
     const float InVain = 9;
 
+    /// <summary>
+    /// Who stays beside the pumpkin for longer is told so. A stroke that goes too far is back sooner, and so is a finger that was
+    /// still where the knife had been.
+    /// </summary>
+    const float FramesBeside = 30;
+
     static readonly ParticleColors Pulp = new((Color32)Palette.Tangerine, ParticleColors.White);
     static readonly MOVE_CAMERA_PARA END_CAMERA_DATA = new(85.68073f, new(0, 1.3f, -1.7f), new(290, 0, 0));
 
-    bool s_TouchFlag, _isAcross, _isBeside;
-    float s_EffCnt, s_DivZ, _sideways;
+    bool s_TouchFlag, _isAcross;
+    float s_EffCnt, s_DivZ, _sideways, _besideFrames;
     int s_PreSign;
     Vector3 s_PrePos, s_CommandDiv;
     task_ModelWarning? s_WaveTask;
@@ -103,9 +109,7 @@ sealed partial class MG368_PanHozi
     {
         bool isOnFood = qzCommon.chkTPcell_Camera(_food, p_Camera);
         Dig(isOnFood);
-
-        // At first the finger may still be where the knife was.
-        _isBeside = s_HozikuriNum > 0 && !isOnFood && qzInput.IsTpDat();
+        _besideFrames = !isOnFood && qzInput.IsTpDat() ? _besideFrames + qzSysDef.qzCOUNT_UP() : 0;
         if (!isOnFood || Finger() is not { } finger)
         {
             s_TouchFlag = false;
