@@ -17,7 +17,8 @@ public class MG037_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.Gap < MG037_DivideKimi.DIV_X_DIVIDE_KIMI_NG_NEAR);
         Hand.Frames(framesLate);
         Hand.Tap(Hand.PlaceOf(Game.Swinging.Middle));
-        Hand.WaitUntil(() => Game.Advice != Tip.Click);
-        Assert.Equal(counts ? Tip.Again : Tip.TooNear, Game.Advice);
+        Hand.WaitUntil(() => !Game.CanPass);
+        Hand.WaitUntil(() => Game.CanPass || Game.Advice != Tip.Click);
+        Assert.Equal(counts ? Tip.Click : Tip.TooNear, Game.Advice);
     }
 }

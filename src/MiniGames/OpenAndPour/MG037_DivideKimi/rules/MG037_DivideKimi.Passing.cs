@@ -51,7 +51,7 @@ sealed partial class MG037_DivideKimi
     {
         NG_FAR => Tip.TooFar,
         NG_NEAR => Tip.TooNear,
-        _ => s_KimiCnt > 0 && !CanPass ? Tip.Again : Tip.Click,
+        _ => Tip.Click,
     };
 
     static DIVIDE_KIMI_ANIM_KIND_ KindOf(float gap) => gap switch
