@@ -43,11 +43,11 @@ sealed class MG113_Scene : IContent
         Caption<Tip>.Build(stage.Root2D, game: 113, () => game.Advice, warnings: [Tip.Hot, Tip.Cold, Tip.Spilt], y: CaptionY);
     }
 
-    /// <summary>It lies on the rim, pushed back a little, so that the roast can be seen.</summary>
+    /// <summary>It leans on the far rim, so that the roast can be seen.</summary>
     static SceneObject Lid(SceneObject stove)
     {
         var lid = stove.AddChild("Lid's place", new(0, Tools.Pot.Hollow!.Rim, 0)).AddChild("Lid").AsMover().Hidden();
-        var askew = lid.AddChild("Askew", new(0, 2, -10)).Turned(-20, 0, 0);
+        var askew = lid.AddChild("Askew", new(0, -1.7f, -13.2f)).Turned(-26, 0, 0);
         Tool_Common.Load(eRES_TOOL_COMMON.tool_dutch_oven_00_futa)!.Copy(askew).AsMover();
         return lid;
     }
