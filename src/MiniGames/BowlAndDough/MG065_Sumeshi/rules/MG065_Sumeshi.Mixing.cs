@@ -48,7 +48,7 @@ sealed partial class MG065_Sumeshi
     public Tip? Advice =>
         s_StageFlag != MG065_STAGE.NONE ? null
         : s_StopRiceFlag ? s_Touch == SYAMOJI ? Tip.LetGo : Tip.Fan
-        : s_FirstChangeFlag && s_Touch != SYAMOJI ? Tip.MixOn : Tip.Mix;
+        : s_Touch == UCHIWA ? Tip.MixOn : Tip.Mix;
 
     protected override void Play()
     {
