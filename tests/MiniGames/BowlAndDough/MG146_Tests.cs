@@ -42,7 +42,7 @@ public class MG146_Tests : MiniGameTest
         StirUntil(Tip.Charge);
         float before = Spread;
         Hand.Release();
-        Hand.WaitUntil(() => Game.Advice == Tip.TooSoon, 2);
+        Hand.WaitUntil(() => Caption.Said is Tip.TooSoon, 2);
         Hand.WaitUntil(() => Game.IsStirringAsked, 2);
 
         Assert.Equal(before, Spread);

@@ -42,10 +42,10 @@ sealed partial class MG146_Main
 
     public Tip? Advice => m_iProc switch
     {
-        Stir => _turnsBack ? Tip.SameWay : _stirringFrames > PatienceFrames ? Tip.TooSlow : Tip.Spin,
+        Stir when _turnsBack => Tip.SameWay,
+        Stir => _stirringFrames > PatienceFrames && _fruitlessFrames < FruitlessFrames ? Tip.TooSlow : Tip.Spin,
         PreJumpReady => Tip.Charge,
         JumpReady => Tip.LetGo,
-        JumpMin => Tip.TooSoon,
         JumpOK when !m_cmpLinkedPizza.IsFull => Tip.Again,
         JumpContinuous or JumpContinuousWait => Tip.Again,
         JumpNG or JumpNG_Direction or JumpNG_PenetrateWait => Tip.Ceiling,
@@ -94,6 +94,7 @@ sealed partial class MG146_Main
 
         if (m_fJumpPower < c_fJumpPowMax)
         {
+            Caption.Say(Tip.TooSoon);
             m_cmpLinkedPizza.SetProc_JumpMin();
             return JumpMin;
         }
