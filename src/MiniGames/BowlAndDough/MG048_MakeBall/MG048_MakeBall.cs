@@ -98,8 +98,9 @@ sealed partial class MG048_MakeBall : CookingGame
 
     protected override bool EndsAside => true;
 
+    /// <summary>Until a stroke counts, and again for a finger that circles beside the middle, which turns nothing.</summary>
     MG_Line RollArrow() => MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE_CURVE)
-        .When(() => s_MoveFlag == MG048_MOVE.ROLL_COMMAND && !qzInput.IsTpDat(), isReminder: true);
+        .When(() => s_MoveFlag == MG048_MOVE.ROLL_COMMAND && s_Cnt > 0, isReminder: true);
 
     MG_IngredMove BringHandIn() =>
         MG_IngredMove.Entry(p_HandObj, IN_Z, null, -HandsWayOut)!;

@@ -162,8 +162,10 @@ sealed partial class MG048_MakeBall
     MG048_MOVE Roll(SceneObject food, qzTouchCheck_Roll strokes)
     {
         food.LocalAngles = food.LocalAngles.WithY(strokes.qzGetRollCommandPicAngle(0));
+        s_Cnt += qzSysDef.qzCOUNT_UP();
         if (!strokes.qz_CheckRollCommand()) return ROLL_COMMAND;
 
+        s_Cnt = 0;
         s_CommandNum++;
         SoundManager.playSE(SE.SE_KYOTSU_DANGO_MARUKUSURU);
         float way = Chance.Range(0f, 360f);
@@ -188,7 +190,6 @@ sealed partial class MG048_MakeBall
     MG048_MOVE Praise(SceneObject ball)
     {
         s_RollCommand!.qzReleaseRollCommandTask();
-        s_Cnt = 0;
         s_ClearNum++;
         eff_PT_ox.EntryEff_Heart(p_MaruData, qzModel_Matrix.Get_ScreenTranse(ball) + PraiseOffset);
         MG_Count.plusMgCnt();
