@@ -51,12 +51,11 @@ sealed partial class MG120_koneru : CookingGame
     protected override bool IsBusy => s_sProc is not (MG120_PROC.WAIT or MG120_PROC.END);
 
     public Tip? Advice =>
-        s_sProc == MG120_PROC.FINISH ? null
-        : s_nThrowResult == ThrowResult.Slow ? Tip.Slow
+        s_nThrowResult == ThrowResult.Slow ? Tip.Slow
         : s_nThrowResult == ThrowResult.Hard ? Tip.Hard
         : IsThrowAsked ? Tip.Throw
-        : s_sProc is MG120_PROC.LIFT or MG120_PROC.RISE ? null
-        : Tip.Knead;
+        : s_sProc is MG120_PROC.WAIT or MG120_PROC.STROKE ? Tip.Knead
+        : null;
 
     protected override void Load()
     {
