@@ -109,7 +109,11 @@ public sealed partial class MENU_ItemStore
     {
         FrontStage.CheerOfKelu();
         SceneObject mark;
-        if (_view == View.Colors) mark = ShowOwnedColor(_wares[s_NowColorNo]);
+        if (_view == View.Colors)
+        {
+            mark = ShowOwnedColor(_wares[s_NowColorNo]);
+            _offer!.Active = !CheckItemHaveAll(Selected);
+        }
         else
         {
             var ware = _wares[s_NowSelectNo];

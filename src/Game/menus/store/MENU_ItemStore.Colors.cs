@@ -13,6 +13,9 @@ public sealed partial class MENU_ItemStore
     /// <summary>The goods, large, with the price of each colour.</summary>
     SceneObject? _sample;
 
+    /// <summary>That price, and how to buy. Whoever has every colour is told neither.</summary>
+    SceneObject? _offer;
+
     task_SpriteButton? _close;
 
     IEnumerator<Wait> ShowColors()
@@ -28,8 +31,10 @@ public sealed partial class MENU_ItemStore
         _sample = Ui.Group(_board.Object, "IconOya").At(POS_SELECT_ICON_OBJ);
         var picture = Ui.Image(_sample, StorePictures.Of(Selected, size: SampleSize)).Object;
         Sway(picture);
-        task_PriceTag.SetInit(task_PriceTag.Template, _sample, GetPrice(Selected), IsSale(Selected), POS_SELECT_ICON_TAG);
-        Texts.Body(_sample, keluMgNameText.Shared("ClickColor"), 22, 174, -34, 170, 90);
+        _offer = Ui.Group(_sample, "Offer");
+        task_PriceTag.SetInit(task_PriceTag.Template, _offer, GetPrice(Selected), IsSale(Selected), POS_SELECT_ICON_TAG);
+        Texts.Body(_offer, keluMgNameText.Shared("ClickColor"), 22, 174, -34, 170, 90);
+        _offer.Active = !CheckItemHaveAll(Selected);
         _close = Buttons.Close(_board.Object, POS_CLOSE_BUTTON.X, POS_CLOSE_BUTTON.Y, 58).Staying();
         _close.SetButtonAnimIn();
 

@@ -26,14 +26,16 @@ public static partial class keluDialog
         return board;
     }
 
-    /// <summary>Explains the item store's draw.</summary>
+    /// <summary>Explains the item store's draw. The picture tells how to enter: by what one would like to have.</summary>
     public static Board EntryItemGiftInfo(SceneObject template, SceneObject? parent, Vector3 vec3Pos)
     {
         var board = Entry_Com_Template(template, parent, vec3Pos, Vector3.One,
             new(0, 155, -1), Flat(0.95f), new(0, -85, -1), Flat(0.9f), lineSpacing: 0.9f,
             darkens: true, framed: false, Board.eBOARD_TYPE.TITLE, Board_Common.BOARD_COL_DEF.PANEL_ITEM_GIFT, ITEM_GIFT,
             ITEM_GIFT_INFO);
-        board.SetIcon(Rocking(qzSprite.EntrySprite(Pictures.Shadowed("wrapped_gift", 120))), new Vector3(0, 40, -5));
+        board.SetIcon(qzSprite.EntrySprite(Pictures.Shadowed("t_shirt", 120)), new Vector3(-120, 40, -5));
+        board.SetIcon(qzSprite.EntrySprite(Symbols.Sticker(Symbol.Next, 50)), new Vector3(0, 40, -5));
+        board.SetIcon(Rocking(qzSprite.EntrySprite(Pictures.Shadowed("wrapped_gift", 120))), new Vector3(120, 40, -5));
         board.SetButton_Close();
         board.SetPos_ButtonClose(new(310, 185, -1));
         return board;
