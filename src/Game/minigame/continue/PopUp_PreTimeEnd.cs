@@ -61,6 +61,7 @@ public sealed class PopUp_PreTimeEnd : Component
         OfferAdvert();
         OfferVideo();
         Consolation.Active = !AdButton.Object.Active && !CoinButton.Object.Active;
+        if (Consolation.Active) Question.SetText(keluTextTable.Get(eKELU_TEXT.MG_OSHIMAI));
         task_PopUpCom.SetCancelButton(Object, Arm(CancelButton));
     }
 
