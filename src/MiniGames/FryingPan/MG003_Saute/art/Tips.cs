@@ -9,9 +9,10 @@ static class Tips
     {
         if (!game.IsCooking) return game.m_bSmokeChanged ? Tip.Burnt : null;
 
-        bool isTold = game.IsToldToFinish;
-        if (Array.Exists(game.Slots, slot => slot.m_objIngred is { IsSticking: true })) return isTold ? Tip.Late : Tip.Hurry;
-        if (game.IsAtItsBest) return isTold ? Tip.Done : null;
+        // What gets no better only burns, however well it is stirred.
+        if (Array.Exists(game.Slots, slot => slot.m_objIngred is { IsSticking: true }))
+            return game.IsAtItsBest ? Tip.Late : Tip.Hurry;
+        if (game.IsAtItsBest) return game.IsToldToFinish ? Tip.Done : null;
         if (Array.Exists(game.Slots, slot => slot.IsWaiting)) return Tip.Add;
         return game.m_iIntoNum > 0 ? Tip.Stir : null;
     }
