@@ -68,7 +68,7 @@ sealed class BallLook : Component
     {
         _leaning.Get<Jelly>()!.Slap(-0.3f);
         ChangeTo(OctopusBall.Done, PuffSeconds);
-        _sinceCall = 0;
+        _sinceCall = CallSeconds;
     }
 
     public void Burn()
