@@ -14,6 +14,9 @@ sealed partial class MG052_Nobasu
     /// <summary>How far the finger has been both ways since it took the pin.</summary>
     float _least, _most;
 
+    /// <summary>The finger's whole way, to and fro, before the first stroke.</summary>
+    float _wayToFirst;
+
     /// <summary>The way of the last stroke that counted, or 0.</summary>
     int s_PreCommandSign;
 
@@ -31,7 +34,7 @@ sealed partial class MG052_Nobasu
     {
         if (!touch.m_bTouchOn || !qzCommon.chkTPcell_Camera(s_IngredObj, p_Camera)) return;
 
-        (s_TouchFlag, s_PreCommandSign, _reach) = (true, 0, 0);
+        (s_TouchFlag, s_PreCommandSign, _reach, _wayToFirst) = (true, 0, 0, 0);
         _pin.Object.Active = true;
         SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
         Along = _least = _most = PlaceOf(touch).Z;
@@ -41,9 +44,14 @@ sealed partial class MG052_Nobasu
     {
         float half = s_IngredTask.GetNowCommandDiv(), place = PlaceOf(touch).Z;
         if (!qzCommon.chkTPcell_Camera(s_IngredObj, p_Camera)) place = place < s_IngredObj!.LocalPosition.Z ? -half : half;
-        Along = place;
+        if (s_PreCommandSign == 0)
+        {
+            StartFurthestFrom(place);
+            _wayToFirst += MathF.Abs(place - _pin.Object.LocalPosition.Z);
+            _wasShort |= _wayToFirst > 2 * half;
+        }
 
-        if (s_PreCommandSign == 0) StartFurthestFrom(place);
+        Along = place;
         float way = s_CommandStartZ - place;
         int sign = way < 0 ? -1 : 1;
         if (sign == s_PreCommandSign)
