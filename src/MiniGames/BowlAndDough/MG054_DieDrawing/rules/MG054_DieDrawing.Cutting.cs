@@ -156,7 +156,7 @@ sealed partial class MG054_DieDrawing
         float place = qzInput.GetTpDat().Point.X;
         bool wasHeld = _isHeld;
         _isHeld = qzCommon.chkTPcell_Camera(_mould, p_Camera);
-        _idleFrames = Math.Max(_idleFrames + (_isHeld ? 1 : -1) * qzSysDef.qzCOUNT_UP(), 0);
+        _idleFrames = Math.Clamp(_idleFrames + (_isHeld ? 1 : -1) * qzSysDef.qzCOUNT_UP(), 0, 2 * Patience);
         if (!_isHeld) return SHAKE;
 
         // Frames differ in length, and the same swing must count in all of them.
