@@ -24,7 +24,7 @@ static class PouringContents
         ingred_in_12_00_Laurier => () => Leaves(DarkLeaf.Lighter(0.1f), 7, 2.1f),
         ingred_in_75_00_Basil => Pesto,
         ingred_in_84_00_Oregano => () => Leaves(Pea, 22, 0.9f),
-        ingred_in_14_00_Asari => () => Pile(Handfuls.Clams, 9, 0.95f),
+        ingred_in_14_00_Asari => () => Pile(Handfuls.Clams with { Pieces = [Handfuls.Clams.Pieces[^1]] }, 9, 0.95f),
         ingred_in_17_00_FryVege => () => Pile(Handfuls.MixedVegetables, 20, 0.95f),
         ingred_in_74_00_CutVege => CrabAndLeek,
         ingred_in_20_01_Curry => () => Blocks(MeatDone, 6),
