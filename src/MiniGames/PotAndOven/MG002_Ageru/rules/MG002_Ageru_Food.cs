@@ -39,8 +39,8 @@ sealed partial class MG002_Ageru_Food : Component
 
     internal Step m_iProc { get; private set; } = Free;
 
-    /// <summary>Still on its first tray.</summary>
-    public bool IsRaw => m_iProc == Free && m_sFoodKogeType == 0 && !IsFalling;
+    /// <summary>On its first tray, perhaps again, and still to be fried.</summary>
+    public bool IsRaw => m_iProc == Free && m_sFoodKogeType < FOOD_KOGE_TYPE_SUCCESS && !IsFalling;
 
     /// <summary>Let go, and not yet at rest.</summary>
     public bool IsLetGo => m_bFood_Down;
@@ -50,8 +50,8 @@ sealed partial class MG002_Ageru_Food : Component
 
     public bool IsFrying => m_iProc is >= Step.Enter and < Fail;
 
-    /// <summary>Golden, in the oil.</summary>
-    public bool IsRipe => m_iProc == Float && IsGolden;
+    /// <summary>Golden, in the oil or laid on the first tray by mistake.</summary>
+    public bool IsRipe => IsGolden && (m_iProc == Float || (m_iProc == Free && !IsFalling));
 
     static bool HasTimeRunOut => _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END_TIMING_NOT_CHECK);
 

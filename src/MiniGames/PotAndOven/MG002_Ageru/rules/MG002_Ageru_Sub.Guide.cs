@@ -19,7 +19,7 @@ sealed partial class MG002_Ageru_Sub
 
     /// <summary>Until one is served: the piece in the hand, or else a golden one, or else the first to go in.</summary>
     MG002_Ageru_Food? Guided => m_iFoodSuccessCnt > 0 ? null
-        : m_objTouch_Food != null ? m_objTouch_Food.IsOverdone ? null : m_objTouch_Food
+        : m_objTouch_Food != null ? Advice is Tip.Fry or Tip.Serve ? m_objTouch_Food : null
         : m_listFood.Find(static food => food.IsRipe)
         ?? (m_listFood.Exists(static food => food.IsFrying || food.IsFalling) ? null
             : m_listFood.FindLast(static food => food.IsRaw));
