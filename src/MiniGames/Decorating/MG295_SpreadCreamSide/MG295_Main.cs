@@ -88,6 +88,7 @@ sealed partial class MG295_Main : CookingGame
     protected override void Play()
     {
         m_iProc = RunStep();
+        _isFast = SpeedShare > (_isFast ? FadingSpeed : EnoughSpeed);
         CalcScore();
     }
 

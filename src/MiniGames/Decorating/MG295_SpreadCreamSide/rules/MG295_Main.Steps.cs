@@ -9,7 +9,7 @@ sealed partial class MG295_Main
     }
 
     const float c_fAddRollSpeed = 2, c_fRollDecrease_Push = 0.0187f;
-    const float c_fMissLimitter = 0.9f, c_fArriveLimitter = 0.75f, EnoughSpeed = 0.75f, SpentSpeed = 0.25f;
+    const float c_fMissLimitter = 0.9f, c_fArriveLimitter = 0.75f, EnoughSpeed = 0.75f, FadingSpeed = 0.6f, SpentSpeed = 0.25f;
     const int c_iMissCntMax = 4;
     const float c_fLen_Shake = 0.4f, c_fFrm_Shake = 6, c_fFrm_EfBuru = 60, c_fWidth_EfBuru = 380;
     const float c_fHeight_MissBase = 15, c_fFrm_MissBase = 60, c_fFrm_FadeBase = 6, c_fNum_FadeBaseIn = 1.2f;
@@ -28,6 +28,10 @@ sealed partial class MG295_Main
     Step m_iProc;
     float m_fCounter, m_fShakeCounter, m_fEfBuruCounter;
     bool m_bFirstTouch, m_bFirstSe;
+
+    /// <summary>For a while, so that there is time to read what to do with it.</summary>
+    bool _isFast;
+
     int m_iOverCount;
     Vector3 m_vec3SaveTp;
     task_TouchShakeLoop? m_cmpInput;
@@ -47,7 +51,7 @@ sealed partial class MG295_Main
     /// <summary>
     /// The knife brakes the table: it is to be held to one that will go round nearly once, and until hardly anything passes it.
     /// </summary>
-    bool IsWorthHolding => SpeedShare > (m_bFirstTouch ? SpentSpeed : EnoughSpeed);
+    bool IsWorthHolding => m_bFirstTouch ? SpeedShare > SpentSpeed : _isFast;
 
     /// <summary>The table's speed, as a share of its highest.</summary>
     public float SpeedShare => MathF.Abs(m_cmpRoll.GetRollSpeed()) / task_ModelRolling.c_fRollSpdMaxDefault;
@@ -143,6 +147,8 @@ sealed partial class MG295_Main
 
         bool isToTheRight = m_cmpInput.GetTask_Vec() == eTOUCH_SHAKE_LOOP_VEC.UP;
         m_cmpRoll.AddSpeed(isToTheRight ? -c_fAddRollSpeed : c_fAddRollSpeed);
+        // Against its turn, the next push would stop the cake.
+        m_cmpLinkedMGLine_Roll.reverseLine(m_cmpRoll.GetTargetSpeed() < 0);
         Caption.ReportSuccess();
         if (SpeedShare >= c_fMissLimitter)
         {
