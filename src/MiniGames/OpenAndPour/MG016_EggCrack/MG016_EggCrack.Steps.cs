@@ -29,8 +29,8 @@ sealed partial class MG016_EggCrack
     public Tip? Advice => s_MoveFlag switch
     {
         Step.WaitForFlick when s_ComSpd != null && s_LineCommand.WentAstray => Tip.Flick,
-        Step.WaitForFlick or Step.FlyToRim or Step.Return when s_HitNum > 0 => Tip.Again,
         Step.WaitForFlick or Step.Nudge when s_ComSpd == SLOW => Tip.TooSoft,
+        Step.WaitForFlick or Step.FlyToRim or Step.Return when s_HitNum > 0 => Tip.Again,
         Step.WaitForFlick => IsChallenge ? Tip.Fast : Tip.Flick,
         Step.Smash => Tip.TooHard,
         Step.Lift or Step.WaitForTap => Tip.Open,
