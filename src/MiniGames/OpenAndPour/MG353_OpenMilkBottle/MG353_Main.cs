@@ -37,6 +37,7 @@ sealed class MG353_Main : CookingGame
     MG353_Cap m_cmpCap = null!;
     MG353_ToothPick? m_cmpToothPick;
     int m_iClearCount;
+    bool _wasTooSoft;
 
     enum Step
     {
@@ -57,8 +58,9 @@ sealed class MG353_Main : CookingGame
 
     public Tip? Advice => m_iProc switch
     {
+        // Only once the toothpick stands still again can one flick faster.
+        Step.WaitSlow or Step.WaitInput when _wasTooSoft => Tip.TooSoft,
         Step.WaitInput => Tip.Flick,
-        Step.WaitSlow => Tip.TooSoft,
         Step.WaitFast or Step.WaitFastEffectEnd => Tip.TooHard,
         _ => null,
     };
@@ -156,6 +158,7 @@ sealed class MG353_Main : CookingGame
 
     Step Judge()
     {
+        _wasTooSoft = false;
         switch (m_cmpToothPick!.GetSpeedResult())
         {
             case eTPSPEED_SIMPLE.MAX:
@@ -169,6 +172,7 @@ sealed class MG353_Main : CookingGame
                 MG_Count.plusMgCnt();
                 return Step.WaitGood;
             default:
+                _wasTooSoft = true;
                 m_cmpToothPick.SetProcShake();
                 return Step.WaitSlow;
         }
