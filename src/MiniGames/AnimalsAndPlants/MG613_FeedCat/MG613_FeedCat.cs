@@ -88,8 +88,8 @@ sealed class MG613_FeedCat : ScoreGame
         while (m_tkCat.TakeServed() is { } cat) Evaluation(cat);
         if (m_tkCat.isFailed)
         {
-            // Once is enough, when one cat after the other leaves.
-            if (!wasFailed && task_ChallengeCombo.GetNowCombo() > 0) Caption.Say(Tip.TooSlow);
+            // Once is enough, when one cat after the other leaves. But who is bringing a fish then has come too late, not missed.
+            if (!wasFailed && (task_ChallengeCombo.GetNowCombo() > 0 || m_tkFeedList.Count > 0)) Caption.Say(Tip.TooSlow);
             task_ChallengeCombo.ResetComboNum();
         }
         LetCatsWatch();

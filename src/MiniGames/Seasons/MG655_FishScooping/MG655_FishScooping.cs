@@ -146,6 +146,7 @@ sealed class MG655_FishScooping : ScoreGame
         m_clsManager.Shrink();
         ResetCombo();
         _spectators.Regret();
-        Caption.Say(Tip.Torn);
+        // Who has dipped onto fish won't catch any by letting go sooner.
+        if (Caption.Said is not Tip.Frightened) Caption.Say(Tip.Torn);
     }
 }
