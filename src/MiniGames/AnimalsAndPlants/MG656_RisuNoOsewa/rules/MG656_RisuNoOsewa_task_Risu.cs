@@ -103,7 +103,7 @@ sealed class MG656_RisuNoOsewa_task_Risu : Component
 
     void GetCross()
     {
-        Caption.Say(Tip.TooSlow);
+        Caption.Mention(Tip.TooSlow);
         _looks.GetCross(_hole.CrossFrames);
         m_fScoreTime = _hole.TooSlow;
         Go(Step.Cross);
