@@ -24,6 +24,11 @@ public class MG278_Tests : MiniGameTest
         Assert.Equal(Tip.Left, Game.Advice);
         Circle(turns: -2, seconds: 1);
         Assert.Equal(Tip.Wrong, Game.Advice);
+
+        // Whoever has turned back isn't to be sent the other way again.
+        Circle(turns: 0.5f, seconds: 0.5f);
+        Assert.Null(Game.Advice);
+        Assert.Equal(Tip.Left, Game.Step);
     }
 
     [Theory]

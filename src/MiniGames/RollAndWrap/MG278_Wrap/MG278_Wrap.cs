@@ -50,6 +50,8 @@ sealed class MG278_Wrap : StepwiseGame<Tip>
     public Tip? Advice =>
         !m_compIngredData.IsTouched ? null
         : m_compIngredData.HasTurnedWrong ? Tip.Wrong
+        // "The other way" would turn back whoever has changed over already.
+        : Way == Tip.Left && m_compIngredData.HasChangedOver ? null
         : Way;
 
     Tip Way => m_compIngredData.m_eRollType == ROLL_CHECK_MUKI_R ? Tip.Right : Tip.Left;

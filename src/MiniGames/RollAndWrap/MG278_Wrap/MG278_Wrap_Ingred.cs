@@ -43,6 +43,9 @@ sealed class MG278_Wrap_Ingred : Component
     /// <summary>Whether the last circle went the wrong way round, and the finger hasn't turned back since.</summary>
     public bool HasTurnedWrong { get; private set; }
 
+    /// <summary>Whether the finger has circled in the new sense since that was asked for.</summary>
+    public bool HasChangedOver { get; private set; }
+
     public static MG278_Wrap_Ingred Entry(SceneObject in_Prefab, SceneObject in_Parent)
     {
         var piece = in_Prefab.Copy(in_Parent).At(VEC_POS_CENTER);
@@ -94,7 +97,7 @@ sealed class MG278_Wrap_Ingred : Component
     public void SetRollType(ROLL_CHECK_MUKI_ in_eType)
     {
         RestartTouch();
-        (m_eRollType, _changedAt) = (in_eType, Time.Now);
+        (m_eRollType, _changedAt, HasChangedOver) = (in_eType, Time.Now, false);
         m_vecShakePos = -m_vecShakePos;
         m_compYaji.reverseLine();
         m_compYaji.Change(INST_IN);
@@ -111,7 +114,9 @@ sealed class MG278_Wrap_Ingred : Component
         if (!IsTouched || IsTouchOK) return;
 
         BringArrowBack();
-        HasTurnedWrong &= m_compRollTouch!.CourseSense != m_eRollType;
+        bool turnsRight = m_compRollTouch!.CourseSense == m_eRollType;
+        HasTurnedWrong &= !turnsRight;
+        HasChangedOver |= turnsRight;
         if (!m_compRollTouch.qz_CheckRollCommand()) return;
 
         if (m_compRollTouch.s_Muki != m_eRollType)
