@@ -135,11 +135,12 @@ sealed partial class MG109_MakeGyouza
             }
             _isWetting = true;
         }
+        // Who has started again isn't to read on that he must.
+        if (angle < R_GYOUZA_WATER_COMMAND_LEFT) Caption.ReportSuccess();
 
         Splash(angle);
         if (angle > R_GYOUZA_WATER_COMMAND_RIGHT) return false;
         _isWetting = false;
-        Caption.ReportSuccess();
         return true;
     }
 
