@@ -36,7 +36,7 @@ sealed class MG131_Ingred : Component
     eMG131_INGRED_DIR _previous;
     int m_iShakeCountMax, m_iWarningShakeCounter;
     float m_fWarningResetCounter;
-    bool m_bTouched, _takesInput, _hasFlown;
+    bool m_bTouched, _takesInput;
 
     public int m_iShakeCounter { get; private set; }
 
@@ -46,9 +46,8 @@ sealed class MG131_Ingred : Component
 
     public Tip? Advice =>
         IsInputEnd ? Tip.Finish
-        : !_takesInput ? _hasFlown ? Tip.Flown : null
+        : IsWarningEnd ? Tip.Flown
         : m_bTouched ? Tip.Shake
-        : _hasFlown ? Tip.Flown
         : Tip.Grab;
 
     public static void LoadSe()
@@ -203,7 +202,6 @@ sealed class MG131_Ingred : Component
         _contents.Coat((float)m_iShakeCounter / m_iShakeCountMax);
 
         _takesInput = !IsInputEnd && !IsWarningEnd;
-        _hasFlown = IsWarningEnd;
     }
 
     /// <param name="Lines">The angle of the lines that show a tremble.</param>
