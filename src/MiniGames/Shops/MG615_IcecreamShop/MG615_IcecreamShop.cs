@@ -147,7 +147,7 @@ sealed partial class MG615_IcecreamShop : ScoreGame
             if (!order.m_bFailed) continue;
             order.m_bFailed = false;
             task_ChallengeCombo.ResetComboNum();
-            if (order.IsGivingUp) Caption.Say(Tip.TooLate);
+            if (order.IsGivingUp) Caption.Mention(Tip.TooLate);
             if (_progress.IsAtBrink) _wishes.BeginAnew();
             _progress = _progress.AfterFailure();
         }

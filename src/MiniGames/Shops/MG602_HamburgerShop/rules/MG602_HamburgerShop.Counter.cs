@@ -152,7 +152,7 @@ sealed partial class MG602_HamburgerShop
         foreach (int hole in MissingHoles)
         {
             if (m_compFoodData.Find(food => food.Food == m_clsQuestionData[hole]) is not { } next) continue;
-            m_compYaji.PointAcross(next.Object.Position, m_compBatData.HoleOf(hole).Position);
+            m_compYaji.PointAcross(next.PlaceOnCounter, m_compBatData.HoleOf(hole).Position);
             return;
         }
     }

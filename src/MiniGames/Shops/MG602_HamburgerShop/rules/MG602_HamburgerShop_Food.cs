@@ -23,6 +23,9 @@ sealed class MG602_HamburgerShop_Food : Component
     /// <summary>Its hole in the tray.</summary>
     public int m_iPlacementHoleNum { get; private set; }
 
+    /// <summary>Where it lies, or is about to land.</summary>
+    public Vector3 PlaceOnCounter => Object.Parent!.PointToWorld(VEC_POS_FOOD[m_iLernNum]);
+
     /// <summary>It has arrived.</summary>
     public bool CanBeTaken => m_compJump == null;
 

@@ -176,7 +176,8 @@ sealed class MG667_CupCake_Order : Component
         task_ChallengeCombo.ResetComboNum();
         _balloon.Guest.Do(Gesture.Refuse, Mood.Grumpy, 1.6f);
         _game.Stallholder.Wince();
-        Caption.Say(mishap);
+        if (HasGone) Caption.Mention(mishap);
+        else Caption.Say(mishap);
         m_nProcNo = next;
     }
 
