@@ -118,7 +118,12 @@ public sealed class scr058_Bud : Component
             // When the time is up, nobody has let go.
             if (_GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_MOVE)
                 && m_scrTouchRoll.qz_CheckRollCommandStart() && !m_scrFood.HasStrokeSucceeded)
-                Caption.Say(isTooLong ? Tip.Smaller : Tip.Further);
+            {
+                // A circle that was too wide must not be called too short when it ends.
+                if (isTooLong) Caption.Say(Tip.Smaller);
+                else Caption.Mention(Tip.Further);
+            }
+
             if (m_scrMGLine != null) m_scrMGLine.Change(INST_OUT_IN_WAIT);
             WipeTrail();
             m_scrTouchRoll.qzRestartRollCommandTask();
