@@ -73,7 +73,7 @@ sealed partial class MG310_Wagiri
     void SetNGFunc()
     {
         s_SpdNum = Math.Max(s_SpdNum - 1, 0);
-        _squashed = s_IngredTask!.s_KindNo;
+        (_squashed, _isLate) = (s_IngredTask!.s_KindNo, false);
         eff_Gusha.Entry(p_GushaData, qzModel_Matrix.Get_ScreenTranse(s_IngredTask.Object));
         SoundManager.playSE(SE.SE_EVENT_KOROBU_2);
         s_CameraTask?.Release();
