@@ -64,7 +64,7 @@ sealed partial class MG024_Main : CookingGame
     public Tip? Advice => m_iProc switch
     {
         Proc.WaitPushSwitch => Tip.Switch,
-        Proc.WaitHandIn => _hasSpilt ? Tip.Splash : HelpsWithTiming ? Tip.Wait : Tip.Lamps,
+        Proc.WaitHandIn => HelpsWithTiming ? Tip.Wait : Tip.Lamps,
         Proc.RandomRoll when !HelpsWithTiming => Tip.Lamps,
         Proc.RandomRoll => Power == _POWER_MIN ? Tip.Now : Tip.Wait,
         Proc.FailureWaitEnd => Tip.Splash,

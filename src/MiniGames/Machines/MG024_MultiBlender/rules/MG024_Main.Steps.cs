@@ -8,7 +8,6 @@ sealed partial class MG024_Main
 {
     int m_iRollTblNum, m_iNowRollSpd, m_iDifficulty, m_iInIngredCount, m_iNowIngredColor, m_iLoopSeID;
     float m_fCounter, m_fWaitEffectCounter;
-    bool _hasSpilt;
     qzTouchCheck_Line? m_cmpInput_Line;
     MG_RecoveryWipe m_cmpBicha = null!;
 
@@ -120,13 +119,11 @@ sealed partial class MG024_Main
         var pours = _table.Pours;
         if (m_iInIngredCount == 0 || pours[m_iInIngredCount] != pours[m_iInIngredCount - 1]) ShowName();
         m_cmpIngred.Receive(m_cmpLinkedHand.Ingredient);
-        _hasSpilt = false;
         return Proc.SuccessIn;
     }
 
     Proc Splash()
     {
-        _hasSpilt = true;
         m_cmpTool.Face.Mood = Mood.Surprised;
         m_cmpIngred.Spatter();
         var splash = m_resBicha[_table.SplashOfPour[m_iInIngredCount]]!;
