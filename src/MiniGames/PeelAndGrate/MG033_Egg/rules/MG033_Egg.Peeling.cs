@@ -37,7 +37,7 @@ sealed partial class MG033_Egg
 
     public Tip? Advice => s_sProc switch
     {
-        Step.Tap or Step.Jolt => Next is { } next && IsLoose(next) ? Tip.Loose : Tip.Crack,
+        Step.Tap or Step.Jolt when Next is { } next => IsLoose(next) ? Tip.Loose : Tip.Crack,
         _ => null,
     };
 
