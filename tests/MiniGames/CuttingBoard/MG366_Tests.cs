@@ -42,5 +42,11 @@ public class MG366_Tests : MiniGameTest
         Hand.MoveTo(beside - new Vector2(0, 100), 0.2f);
         Hand.Wait(1);
         Assert.Equal((0, Tip.Beside), (Game.Done, Game.Advice));
+
+        // Whoever then gets hold of it is no longer blamed.
+        Hand.Release();
+        Hand.Press(Hand.PlaceOf(Game.Edge));
+        Hand.Frames(2);
+        Assert.Equal(Tip.Cut, Game.Advice);
     }
 }

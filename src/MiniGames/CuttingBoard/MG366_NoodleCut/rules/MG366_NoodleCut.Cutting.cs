@@ -40,7 +40,7 @@ sealed partial class MG366_NoodleCut
     /// <summary>The finger that is down has cut already.</summary>
     bool _hasCut;
 
-    /// <summary>Since the last cut a finger was down without getting hold of the blade.</summary>
+    /// <summary>A finger was down without getting hold of the blade, and none has got hold of it since.</summary>
     bool _isBeside;
 
     float s_Cnt, s_StartX, s_EndX, _idleFrames;
@@ -101,11 +101,11 @@ sealed partial class MG366_NoodleCut
 
         SetLowered(_dip = DEEPEST_DIP * s_CommandTask.qzGetLineCommandMoveRatio());
         var swipe = s_CommandTask.qzCheckLineCommand();
-        _isBeside |= _idleFrames > StuckFrames && !_hasCut && swipe == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_NO_TOUCH;
+        _isBeside = swipe == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_NO_TOUCH && (_isBeside || (_idleFrames > StuckFrames && !_hasCut));
         if (swipe != LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND) return;
 
         s_EndY = qzInput.GetTpDat().Point.Y;
-        (_hasCut, _isBeside) = (true, false);
+        _hasCut = true;
         Enter(DOWN_ANIM);
     }
 
