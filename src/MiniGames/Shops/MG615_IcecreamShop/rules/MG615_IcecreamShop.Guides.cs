@@ -13,13 +13,17 @@ sealed partial class MG615_IcecreamShop
 
     enum MG615_MARK_CMD { BUTTON, ICECASE, DRAG, RELEASE }
 
-    /// <summary>Only what the order needs next is pointed at.</summary>
-    MG615_MARK_CMD NextMark => !IsFirstOrderOut || m_eProcCmd != Step.Play ? MG615_MARK_CMD.RELEASE
+    /// <summary>
+    /// Only what the order needs next is pointed at. Later, too, a hand says that starting over takes the button, not the cone or
+    /// cup that stands in the middle.
+    /// </summary>
+    MG615_MARK_CMD NextMark => m_eProcCmd != Step.Play ? MG615_MARK_CMD.RELEASE
         : Advice switch
         {
+            Tip.StartOver => MG615_MARK_CMD.BUTTON,
+            _ when !IsFirstOrderOut => MG615_MARK_CMD.RELEASE,
             Tip.Container => MG615_MARK_CMD.BUTTON,
             Tip.Flavours => MG615_MARK_CMD.ICECASE,
-            Tip.StartOver => MG615_MARK_CMD.BUTTON,
             Tip.Serve when _inUse!.IsFilled => MG615_MARK_CMD.DRAG,
             _ => MG615_MARK_CMD.RELEASE,
         };
@@ -34,7 +38,8 @@ sealed partial class MG615_IcecreamShop
         switch (m_eMarkCmd)
         {
             case MG615_MARK_CMD.BUTTON:
-                m_tkMark = MG_Line.PointAt(Object, _buttons.Of(order.Wish.Use).Position + OntoButton);
+                var use = Advice == Tip.StartOver ? _inUse!.Use : order.Wish.Use;
+                m_tkMark = MG_Line.PointAt(Object, _buttons.Of(use).Position + OntoButton);
                 break;
             case MG615_MARK_CMD.ICECASE:
                 var tub = m_oIce_Case[order.Wish.Flavours[0]].Object;
