@@ -58,6 +58,8 @@ sealed class MG353_Main : CookingGame
 
     public Tip? Advice => m_iProc switch
     {
+        // However fast, a flick that goes another way doesn't open it.
+        Step.WaitInput when m_cmpToothPick!.WentAstray => Tip.Flick,
         // Only once the toothpick stands still again can one flick faster.
         Step.WaitSlow or Step.WaitInput when _wasTooSoft => Tip.TooSoft,
         Step.WaitInput => Tip.Flick,

@@ -31,6 +31,9 @@ sealed class MG353_ToothPick : Component
 
     public bool IsWaitingForInput => m_iProc == Step.WaitInput;
 
+    /// <summary>The last flick went another way.</summary>
+    public bool WentAstray => m_cmpInput!.WentAstray;
+
     public static MG353_ToothPick Entry(SceneObject res, SceneObject parent, Vector3 pos, Vector3 rot)
     {
         var pick = res.Copy(parent).At(pos).Get<MG353_ToothPick>()!;
