@@ -85,7 +85,8 @@ sealed partial class MG037_DivideKimi
         }
 
         SoundManager.playSE(SE.SE_KYOTSU_IRERU_MIZU);
-        if (s_AnimKindNo != NG_NEAR) LoseWhite(to);
+        if (s_AnimKindNo == NG_NEAR) Caption.Say(Tip.TooNear);
+        else LoseWhite(to);
         to.TakeEgg(Separated);
         if (s_KimiCnt >= DIVIDE_KIMI_CLEAR_CNT)
         {
@@ -116,6 +117,7 @@ sealed partial class MG037_DivideKimi
     /// <summary>The wider the gap, the more white drops off; from a certain one on, all of it.</summary>
     void LoseWhite(ShellHalf to)
     {
+        Caption.ReportSuccess();
         bool isJust = Gap >= DIV_X_DIVIDE_KIMI_OK_JUST;
         float amount = isJust ? DIVIDE_KIMI_CLEAR_CNT - s_KimiCnt : Gap;
         s_KimiCnt += (int)amount;
