@@ -53,7 +53,11 @@ sealed partial class scr044_Food
 
         m_iWarningNo++;
         task_ModelWarning.EntryPlay(Object, WARNING_LEN * m_iWarningNo / WARNING_MAX);
-        if (m_iWarningNo >= WARNING_MAX) m_iProc = Step.FlyOff;
+        if (m_iWarningNo < WARNING_MAX) return;
+
+        // The warning was too short to be read, and is the reason now.
+        Caption.Say(Tip.Slower);
+        m_iProc = Step.FlyOff;
     }
 
     /// <summary>Once few enough notches are left, a swipe lifts the lid.</summary>
