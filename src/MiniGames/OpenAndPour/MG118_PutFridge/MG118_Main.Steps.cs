@@ -16,6 +16,7 @@ sealed partial class MG118_Main
     float m_fCounter, m_fPosX_Enable;
     bool m_bPutEnable_Up, m_bClear, m_hasMoved;
     MG118_Tools? m_cmpBringTool;
+    Vector3 _takenFrom;
 
     enum Step
     {
@@ -124,7 +125,7 @@ sealed partial class MG118_Main
         }
         if (m_cmpListTools.Find(grocery => grocery.IsTouched()) is not { } touched) return Step.WaitTouch;
 
-        m_cmpBringTool = touched;
+        (m_cmpBringTool, _takenFrom) = (touched, touched.Object.LocalPosition);
         touched.m_resMGLine_Cross = m_resMGLine_Cross;
         m_cmpIngred.SetProcReturnWait();
         touched.SetProcBring();
@@ -133,7 +134,8 @@ sealed partial class MG118_Main
 
     Step LookForGap()
     {
-        m_hasMoved = true;
+        // A click only shifts it a little.
+        m_hasMoved |= Vector3.Distance(m_cmpBringTool!.Object.LocalPosition, _takenFrom) > m_cmpBringTool.m_fSelfBoundX;
         m_cmpBringTool = null;
         if (CheckPutEnable()) m_cmpIngred.SetProcPreEnable(m_fPosX_Enable, m_bPutEnable_Up);
         return Step.WaitTouch;
