@@ -57,14 +57,14 @@ public class MG602_Tests : MiniGameTest
     }
 
     [Fact]
-    public void WhoPutsTheRightFoodsInTheWrongPlacesIsToldSo()
+    public void WhoPutsTheRightFoodsInTheWrongPlacesIsToldSoAndCanDropOthersOntoThem()
     {
         do
         {
             Launch.Open(MG602_Scene.Name);
             Hand.WaitUntil(() => Game.Order.Length > 0);
         }
-        while (Game.Order[0].c_eHoleType != Game.Order[1].c_eHoleType);
+        while (Game.Order is not [{ c_eHoleType: MG602_HOLE_TYPE.BOX }, { c_eHoleType: MG602_HOLE_TYPE.BOX }]);
         CloseTheOrder();
         Bring(0, hole: 1);
         Bring(1, hole: 0);
@@ -72,6 +72,13 @@ public class MG602_Tests : MiniGameTest
         Serve();
 
         Assert.Equal((Tip.Swapped, 0), (Caption.Said, keluGameInfo.GET_CHALLENGE_SCORE()));
+        CloseTheOrder();
+        Hand.Wait(0.5f);
+        var food = Game.Counter.First(food => Game.Order.Contains(food.Food));
+        int hole = Array.IndexOf(Game.Order, food.Food);
+        const float HighUpOnTheFood = 7;
+        Hand.Swipe(Hand.PlaceOf(food.Object), Hand.PlaceOf(Game.Tray.HoleOf(hole).Position + HighUpOnTheFood * Vector3.UnitY));
+        Assert.DoesNotContain(hole, Game.MissingHoles);
     }
 
     /// <summary>As on a touch pad, where one taps and then presses to drag.</summary>

@@ -81,7 +81,8 @@ sealed class MG602_HamburgerShop_Food : Component
     {
         Object.SetParent(hole, keepWorldPose: true);
         (Object.LocalPosition, Object.LocalAngles) = (Vector3.Zero, Vector3.Zero);
-        (_touched.Enabled, m_iPlacementHoleNum) = (false, number);
+        // The right food may be dropped onto a wrong one that hides its hole; a right one isn't taken away by that.
+        (_touched.Enabled, m_iPlacementHoleNum) = (!isRight, number);
         if (!isRight) return;
         SoundManager.playSEone(SE.SE_WD1_KYOTSU_SCROLL_IDO);
         StartRoutine(Squash(VEC_SCA_BOFUN, Vector3.One));
