@@ -56,7 +56,7 @@ sealed partial class MG061_HandMixer : CookingGame
     {
         SWITCH_COMMAND => Tip.Switch,
         TOUCH_COMMAND when s_TouchFlag => Tip.Switch,
-        TOUCH_COMMAND or ROLL_COMMAND => s_BowlTask.Fullness > 0.5f ? Tip.Slower : Tip.Stir,
+        TOUCH_COMMAND or ROLL_COMMAND => s_BowlTask.IsAgitated ? Tip.Slower : Tip.Stir,
         RECOVERY => Tip.Spilt,
         _ => null,
     };

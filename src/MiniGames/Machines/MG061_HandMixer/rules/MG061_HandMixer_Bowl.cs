@@ -10,6 +10,9 @@ sealed class MG061_HandMixer_Bowl : Component
     /// <summary>1 is spilling over.</summary>
     public float Fullness => s_BowlOutCnt / s_BowlOutCntMax;
 
+    /// <summary>It is about to spill. It must calm down by a whole stir, or the words about that would flicker.</summary>
+    public bool IsAgitated { get; private set; }
+
     public static MG061_HandMixer_Bowl SetAdd(SceneObject obj) => obj.Add<MG061_HandMixer_Bowl>();
 
     public void SetBowlOutCntMax(float max) => s_BowlOutCntMax = max;
@@ -32,5 +35,6 @@ sealed class MG061_HandMixer_Bowl : Component
         float shake = s_BowlOutCnt > 0 ? func_HeslipLocal.GetWaveMoveDiv(s_WaveCnt, amplitude) : 0;
         Object.LocalPosition = Object.LocalPosition.WithX(P_X_BOWL + shake);
         s_BowlOutCnt = MathF.Max(s_BowlOutCnt - step, 0);
+        IsAgitated = Fullness > (IsAgitated ? 0.3f : 0.5f);
     }
 }
