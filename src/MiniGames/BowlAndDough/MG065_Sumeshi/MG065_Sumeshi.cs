@@ -40,6 +40,8 @@ sealed partial class MG065_Sumeshi : CookingGame
             .When(() => s_StageFlag == MG065_STAGE.NONE && !s_StopRiceFlag && s_Touch != MG065_TOUCH.SYAMOJI);
         s_YajiUD = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE)
             .When(() => s_StageFlag == MG065_STAGE.NONE && s_StopRiceFlag).PaleWhen(() => s_Touch == MG065_TOUCH.UCHIWA);
+        // Who waves more slowly only makes up for the time that passes meanwhile.
+        s_YajiUD.Haste = 3;
         s_MeterTask = MG_Meter.LoadMgMeterBarComponent(m_objMainParent2D);
         s_RiceFragments = eff_PT_Common.LoadParticle(eRES_EFF_PT.PT_powder_22_00)!;
         s_CircleKira = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;
