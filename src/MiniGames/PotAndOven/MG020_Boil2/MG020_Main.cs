@@ -74,6 +74,8 @@ sealed partial class MG020_Main : CookingGame
     {
         m_cmpYajiRoll = Arrow(MG_LINE_PAT_ROLL, m_objLinkedTpCollider.Position + Vector3.UnitY, Vector3.Zero)
             .When(() => m_iProc == Proc.Playing && m_fParameterKoge >= MiddleHeat && !qzInput.GetTpDat().m_bTouchOn);
+        // Who stirs more slowly doesn't cool the dish enough.
+        m_cmpYajiRoll.Haste = 2;
         m_cmpYajiInIngred = Arrow(MG_LINE_PAT_YAJI_S, m_objMainParent.Position + c_vec3Pos_YajiInIngred, c_vec3Rot_YajiInIngred);
         m_cmpSmoke = eff_PT_MGNormalSmoke.Entry(
             eff_PT_MGNormalSmoke.Load()!, m_objMainParent, c_vec3Pos_MGNormalSmoke, _EFF_MG_NORMAL_SMOKE_MODE._TOOL_NABE_00_00);
