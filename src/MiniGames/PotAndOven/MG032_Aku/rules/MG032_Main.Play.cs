@@ -43,9 +43,10 @@ sealed partial class MG032_Main
 
     public float Progress => (float)m_iClearCount / m_iClearCntMax;
 
+    /// <summary>Who hurries and loops around the whole edge must read why that is in vain.</summary>
     public Tip? Advice => m_iProc switch
     {
-        Playing => RimPatch.IsGrowing ? Tip.Rim : Tip.Circle,
+        Playing => RimPatch.IsGrowing && Caption.Said is not Tip.Long ? Tip.Rim : Tip.Circle,
         _ => null,
     };
 
