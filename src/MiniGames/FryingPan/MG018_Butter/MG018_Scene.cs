@@ -36,7 +36,7 @@ sealed class MG018_Scene : IContent
             DIV_INGRED_MOVE_MAX = 190,
         });
         game.p_IngredData = SceneObject.Template(() => ButterPat.Build(game));
-        Caption<Tip>.Build(stage.Root2D, game: 18, () => game.Advice, warnings: [Tip.Low]);
+        Caption<Tip>.Build(stage.Root2D, game: 18, () => game.Advice);
     }
 
     static SceneObject Pan(SceneObject root)
