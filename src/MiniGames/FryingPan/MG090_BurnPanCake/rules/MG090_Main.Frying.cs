@@ -38,8 +38,6 @@ sealed partial class MG090_Main
         // Later, the other side's gauge is green and must not count.
         WaitInput when MathF.Max(m_fBurnCount_U, m_fBurnCount_D) < Bands.BlueMin => Tip.Wait,
         PreIngredJumping or IngredJumping when IsDone && m_cmpLinkedCatchTool.IsWait => Tip.Catch,
-        FailNoBurnWaitDirection => Tip.Raw,
-        FailAwayWaitDirection => Tip.Away,
         ScorchWaitDirection => Tip.Burnt,
         _ => null,
     };

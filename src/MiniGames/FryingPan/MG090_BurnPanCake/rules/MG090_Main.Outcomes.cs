@@ -15,7 +15,7 @@ sealed partial class MG090_Main
         m_fCounter = 0;
         if (!m_cmpIngred.IsBurnOk)
         {
-            ShowFailure(m_cmpIngred.Object);
+            ShowFailure(m_cmpIngred.Object, Tip.Raw);
             return FailNoBurnWaitDirection;
         }
 
@@ -29,12 +29,13 @@ sealed partial class MG090_Main
     Proc LoseIngred()
     {
         m_fCounter = 0;
-        ShowFailure(m_cmpLinkedTool.GetCenterObj());
+        ShowFailure(m_cmpLinkedTool.GetCenterObj(), Tip.Away);
         return FailAwayWaitDirection;
     }
 
-    void ShowFailure(SceneObject where)
+    void ShowFailure(SceneObject where, Tip mistake)
     {
+        Caption.Say(mistake);
         var seen = qzModel_Matrix.Get_ScreenTranse(where);
         eff_Gusha.Entry(m_resEffectGusha, seen.WithZ(defineApl.Z_EFF));
     }
