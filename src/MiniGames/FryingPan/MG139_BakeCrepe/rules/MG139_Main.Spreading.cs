@@ -11,8 +11,11 @@ sealed partial class MG139_Main
     const float c_fRollFirst = 360 - 30;
     const float c_fLen_RollInputLimit = 1;
 
-    /// <summary>Nobody goes so far the wrong way by a tremble of the hand. Only every other frame of it is counted.</summary>
-    const float TurnedBack = 20;
+    /// <summary>
+    /// Nobody goes so far the wrong way by a tremble of the hand, or in small circles beside the middle. Only every other frame
+    /// of it is counted.
+    /// </summary>
+    const float TurnedBack = 45;
 
     const float c_fHeight_ToolTonboMove = 5, c_fFrm_ToolTonboMove = 0.25f * qzSysDef._FPS_UPDATE;
     const SE c_seTonboArrive = SE.SE_WD1_KYOTSU_SCROLL_IDO, c_seRolling = SE.SE_WD1_MG088_BALLOON_BOYON;
@@ -92,7 +95,8 @@ sealed partial class MG139_Main
         if (TouchAngle() is not { } angle) return RollTonboWaitTouch;
 
         float way = Maths.DeltaAngle(m_fSaveRot, angle);
-        _wayBack = way > 0 ? _wayBack + way : 0;
+        // Who rests to read that it was the wrong way still has to turn round.
+        _wayBack = way < 0 ? 0 : _wayBack + way;
         if (way > 0) return RollTonboWaitTouch;
 
         Turn(angle, way);
