@@ -13,6 +13,9 @@ sealed partial class MG262_Piece2
     const float OUT_POS_X = -60, FIRST_OUT_POS_X = -300, CameraFrames = 60, DropHeight = 9;
     const int WithGravy = 4;
 
+    /// <summary>Who has moved a piece less, in design units, has only clicked it, and is to be told again to drag it.</summary>
+    const float OnlyClicked = 40;
+
     Step s_sProc;
     float s_Cnt;
     bool _hasMissed;
@@ -22,6 +25,9 @@ sealed partial class MG262_Piece2
 
     /// <summary>From the finger to the middle of the piece, on the screen.</summary>
     Vector2 m_Offs;
+
+    /// <summary>Where on the screen the piece was picked up.</summary>
+    Vector2 _pickedUp;
 
     /// <summary>How many pieces are in their places.</summary>
     public override int Done => m_Order;
@@ -91,7 +97,8 @@ sealed partial class MG262_Piece2
         var piece = Served;
         BatExit();
         SoundManager.playSE(SE.SE_1ST_FINGER_TEST);
-        m_Offs = Seen(piece) - Finger;
+        _pickedUp = Seen(piece);
+        m_Offs = _pickedUp - Finger;
         ThrowShadow(piece, false);
         piece.Position += _tbl.MultiToPos * (SceneCameras.Main!.Object.Position - piece.Position).Normalized;
         _hasMissed = false;
@@ -138,7 +145,7 @@ sealed partial class MG262_Piece2
     /// <summary>It flies back to where the tray has gone, and comes in once more.</summary>
     Step Miss(SceneObject piece)
     {
-        _hasMissed = true;
+        _hasMissed = Vector2.Distance(Seen(piece), _pickedUp) > OnlyClicked;
         ThrowShadow(piece, true);
         SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
         Tween.MoveToLocal(piece, _tbl.BatPos with { X = OUT_POS_X }, RETURN_TIME, Ease.InSine).Then(() =>

@@ -94,7 +94,8 @@ sealed partial class MG277_Burger
             s_FallIngredTask.Remove(food);
             food.Object.Destroy();
             SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
-            if (isExpected) Caption.Say(Tip.Beside);
+            // Who has only clicked it is still told to drag it.
+            if (isExpected && !food.CheckPointIn(Expected.Position)) Caption.Say(Tip.Beside);
             return;
         }
 
