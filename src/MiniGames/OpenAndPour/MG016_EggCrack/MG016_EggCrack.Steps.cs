@@ -31,7 +31,8 @@ sealed partial class MG016_EggCrack
         Step.WaitForFlick when s_ComSpd != null && s_LineCommand.WentAstray => Tip.Flick,
         Step.WaitForFlick or Step.Nudge when s_ComSpd == SLOW => Tip.TooSoft,
         Step.WaitForFlick or Step.FlyToRim or Step.Return when s_HitNum > 0 => Tip.Again,
-        Step.WaitForFlick => IsChallenge ? Tip.Fast : Tip.Flick,
+        // Whoever has just smashed an egg is not to be spurred on.
+        Step.WaitForFlick => IsChallenge && s_ComSpd != FAST ? Tip.Fast : Tip.Flick,
         Step.Smash => Tip.TooHard,
         Step.Lift or Step.WaitForTap => Tip.Open,
         _ => null,
