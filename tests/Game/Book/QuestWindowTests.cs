@@ -269,6 +269,18 @@ public sealed class QuestWindowTests : BookTest
     }
 
     [Fact]
+    public void AfterMidnightTheButtonBringsThePresentThatWasPromisedForTomorrow()
+    {
+        AcceptFirstRequest();
+        for (int idx = 0; idx < 3; idx++) ReturnFromCooking(idx);
+        Clock = Clock.AddDays(1);
+        Hand.Tap("Quests");
+        for (int tries = 0; tries < 20 && !Hand.TryWaitUntil(() => Scenes.Find<task_GetPresent>() != null, 2); tries++)
+            TapNothing();
+        Assert.NotNull(Scenes.Find<task_GetPresent>());
+    }
+
+    [Fact]
     public void AFullStampCardPresentsItsDish()
     {
         AcceptFirstRequest();

@@ -47,6 +47,12 @@ public sealed partial class Menu_Combi
 
     IEnumerator<Wait> ShowQuests()
     {
+        // Past midnight nobody has to wait for tomorrow: the book opens anew, and the day brings what was promised.
+        if (m_eQuestStatusEnd == eQUEST_STATUS_END.CLEAR && LoginBonus_Main.IsNextDay_SkipSave())
+        {
+            Run(Step.Depart, Depart(MENUCHOICE_MODE.MN_COMBI));
+            yield break;
+        }
         if (m_eQuestStatusEnd != eQUEST_STATUS_END.PLAY)
         {
             bool areOver = m_eQuestStatusEnd is eQUEST_STATUS_END.END or eQUEST_STATUS_END.ENDALL;
