@@ -98,7 +98,8 @@ sealed partial class MG139_Main : CookingGame
         RollTonboWaitTouch when _wayBack > 0 && qzInput.IsTpDat() => Tip.Spread,
         _ when IsBurnWatched && m_fScorchTimer >= Warning * c_fFrm_ScorchLimit => Tip.Hurry,
         WaitPourInput => Tip.Pour,
-        >= RollTonboWaitTouch and <= RollTonboTouched_After => Tip.Spread,
+        // Who begins while the batter still runs goes on with the spreader.
+        WaitPourEnd or (>= WaitAppTonbo and <= RollTonboTouched_After) => Tip.Spread,
         WaitInputTurnOver => Tip.Turn,
         WaitInputRemoveIngred => Tip.Lift,
         PreFallIngredEx => Tip.Drop,

@@ -8,8 +8,11 @@ sealed partial class MG139_Main
     const float c_fFrm_ScorchLimit = 4 * qzSysDef._FPS_UPDATE, c_fFrm_WaitScorchDirection = 2.5f * qzSysDef._FPS_UPDATE;
     const float c_fFrm_CallBackAppEfGusha = 0.5f * qzSysDef._FPS_UPDATE;
 
-    /// <summary>The share of the limit after which the player is told to hurry: two calm turns of the spreader still fit in.</summary>
-    const float Warning = 0.4f;
+    /// <summary>
+    /// The share of the limit after which the player is told to hurry: two calm turns of the spreader still fit in. One swipe
+    /// takes less time than to read what is asked for.
+    /// </summary>
+    const float WarningToSpread = 0.4f, WarningToSwipe = 0.65f;
 
     const float c_fHeight_IngredOut = 5, c_fFrm_IngredOut = 0.25f * qzSysDef._FPS_UPDATE;
     const SE c_seMissOut = SE.SE_WD1_KYOTSU_FADE_OUT;
@@ -18,6 +21,8 @@ sealed partial class MG139_Main
 
     /// <summary>Frames for which the player has kept it waiting.</summary>
     float m_fScorchTimer;
+
+    float Warning => m_iProc <= RollTonboTouched_After ? WarningToSpread : WarningToSwipe;
 
     bool IsBurnWatched => m_iProc is (>= RollTonboWaitTouch and <= RollTonboTouched_After)
         or WaitInputTurnOver or WaitInputRemoveIngred or PreFallIngredEx;
