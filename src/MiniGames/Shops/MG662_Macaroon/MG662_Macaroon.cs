@@ -57,7 +57,7 @@ sealed class MG662_Macaroon : ScoreGame
     public bool IsMoving => Array.Exists(m_cmpLane, static lane => lane.IsMove);
 
     public Tip? Advice =>
-        !Waiting.Any(order => m_bFirst || order.IsImpatient) ? null
+        !m_cmpOrder.Exists(m_bFirst ? static order => order.IsWaiting : static order => order.IsImpatient) ? null
         : Waiting.Any(HasAllBefore) ? Tip.ClickCustomer : Tip.SlideTrains;
 
     protected override bool IsBusy => IsMoving || m_cmpOrder.Exists(static order => order.IsBusy);

@@ -47,8 +47,15 @@ sealed class MG640_Balance_task_Seesaw : Component
     }
 
     /// <summary>Where another weight helps most. If there is none, one must come off first.</summary>
-    public Hook? PlaceForNext =>
-        Hooks.Take(Math.Max(_question.Moment - Moment, 0)).LastOrDefault(static hook => !hook.HasWeight);
+    public Hook? PlaceForNext
+    {
+        get
+        {
+            for (int i = Math.Min(_question.Moment - Moment, Hooks.Length) - 1; i >= 0; i--)
+                if (!Hooks[i].HasWeight) return Hooks[i];
+            return null;
+        }
+    }
 
     public static MG640_Balance_task_Seesaw Entry(SceneObject parent)
     {
