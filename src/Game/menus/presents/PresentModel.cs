@@ -84,7 +84,9 @@ public sealed class PresentModel
         _holder, _isFlat ? eMODELEFFECT_MODE_DEF.ROT_Z : eMODELEFFECT_MODE_DEF.ROT_Y, c_fSpd_RecipeIconYureru,
         c_fPara_RecipeIconYureru);
 
-    /// <summary>Shrinks where it is seen. Scaled with its owner, it would slip aside, to where that stands in the 3D scene.</summary>
+    /// <summary>
+    /// Shrinks where it is seen. Scaled with its owner, it would slip aside, to where that stands in the 3D scene.
+    /// </summary>
     public void ShrinkAway(float frames)
     {
         _sparkles?.Release();

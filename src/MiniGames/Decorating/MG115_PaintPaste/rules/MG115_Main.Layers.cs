@@ -188,8 +188,8 @@ sealed partial class MG115_Main
 
     /// <summary>Its shadow would be seen through it on the paste below.</summary>
     void AppearFinish() => task_CellFade.EntryTask_Kill(
-        Put(Serving.Finish!, m_objLinkedDough).WithoutShadow(), eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, c_fFrm_AppCompIngred, loops: 1,
-        fadeIn: 1, fadeOut: 0, useBase: false, killObject: false);
+        Put(Serving.Finish!, m_objLinkedDough).WithoutShadow(), eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.IN, c_fFrm_AppCompIngred,
+        loops: 1, fadeIn: 1, fadeOut: 0, useBase: false, killObject: false);
 
     void Celebrate() => eff_PT_CircleKira.Entry(m_resCircleKira, 0, 0, KiraHeight, KiraWidth);
 

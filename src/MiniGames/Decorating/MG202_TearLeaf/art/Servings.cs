@@ -72,7 +72,7 @@ static class Servings
         }
 
         // Never in the middle, where a single round piece makes a breast of a round chocolate. Along its rim: an almond that
-        // stood upright above two round pieces looked no better.
+        // stands upright above two round pieces looks no better.
         return [.. Enumerable.Range(0, 3).Select(stage => drops.Select((drop, i) =>
         {
             int angle = 120 * stage + 70 * i + 60;

@@ -170,7 +170,7 @@ sealed partial class MG262_Piece2
         top.Active = true;
         if (s_ObjNo == WithGravy)
         {
-            // A drop that spreads over the steak, and not a slab.
+            // It falls as a drop, and spreads over the steak.
             top.At(0, DropHeight, 0).Scaled(0.1f, 1, 0.1f);
             Tween.ScaleTo(top, Vector3.One, TopTime, Ease.InQuad);
         }
