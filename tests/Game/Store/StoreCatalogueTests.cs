@@ -47,8 +47,6 @@ public sealed class StoreCatalogueTests : NewPlayerTest
     {
         Assert.Empty(SoldOutGroups(BUY_GROUP_FIRST_PLAY_NO));
         Assert.InRange(Assert.Single(SoldOutGroups(BUY_GROUP_ALL_OPEN_NO)), 2, 4);
-        // Who goes to the store before the book finds nothing of yesterday's signs.
-        Assert.Empty(SoldOutGroups(BUY_GROUP_START_NO, beginsDay: false));
     }
 
     [Theory]
@@ -65,13 +63,13 @@ public sealed class StoreCatalogueTests : NewPlayerTest
     }
 
     /// <summary>Those of the next day, in a run that isn't the first after an update.</summary>
-    int[] SoldOutGroups(int groupBefore, bool beginsDay = true)
+    int[] SoldOutGroups(int groupBefore)
     {
         Restart();
         _MenuSystem.SET_MM_MODE_OTAMESHI();
         keluSaveData.InitKeluSAVEdata();
         keluSaveData.SET_SAVE_ITEM_STORE_NOT_BUY_GROUP_NO(groupBefore);
-        if (beginsDay) Assert.True(LoginBonus_Main.IsNextDay());
+        MENU_ItemStore.SetRandNotBuyGroupNo();
         return [.. Goods.Where(goods => !CheckNowBuyGroup(goods.Row)).Select(goods => goods.Row.GroupNo).Distinct()];
     }
 }

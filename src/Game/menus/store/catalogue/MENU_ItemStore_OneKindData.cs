@@ -111,12 +111,9 @@ public static partial class MENU_ItemStore_OneKindData
 
     public static bool CheckItemHaveAll(ITEM_STORE_ONE_KIND_TBL row) => GetItemHaveNum(row) == GetColorNum(row);
 
-    /// <summary>
-    /// Whether its group is on sale today. The game of this week's contest always is, and so is everything on a new day until the
-    /// recipe book begins it: "sold out today" was said yesterday.
-    /// </summary>
+    /// <summary>Whether its group is on sale today. The game of this week's contest always is.</summary>
     public static bool CheckNowBuyGroup(ITEM_STORE_ONE_KIND_TBL row) =>
-        GET_SAVE_ITEM_STORE_NOT_BUY_GROUP_NO() != row.GroupNo || CheckRankingMG(row) || LoginBonus_Main.IsNextDay_SkipSave();
+        GET_SAVE_ITEM_STORE_NOT_BUY_GROUP_NO() != row.GroupNo || CheckRankingMG(row);
 
     public static bool CheckOpenBuyTiming_Challenge(ITEM_STORE_ONE_KIND_TBL row) =>
         row.CategoryNoTblNo != CHALLENGE || CheckItemHave(row, 0) || keluChallenge_Tbl.CheckCanBuy(row.SubTypeNo);
