@@ -31,6 +31,9 @@ sealed partial class MG002_Ageru_Food
 
     public bool IsGolden => m_sFoodKogeType == FOOD_KOGE_TYPE_SUCCESS;
 
+    /// <summary>It has been in the oil, and must go back there.</summary>
+    public bool IsHalfDone => m_sFoodKogeType is > 0 and < FOOD_KOGE_TYPE_SUCCESS;
+
     /// <summary>Lost, wherever it goes.</summary>
     public bool IsOverdone => m_sFoodKogeType > FOOD_KOGE_TYPE_SUCCESS;
 

@@ -46,15 +46,18 @@ sealed partial class MG002_Ageru_Sub : Component
 
     /// <summary>Why a piece was lost comes before the next one that is golden.</summary>
     public Tip? Advice =>
-        m_objTouch_Food is { } held ? held.IsOverdone ? null : held.IsGolden ? Tip.Serve : IsPotFull ? Tip.Cook : Tip.Fry
+        m_objTouch_Food is { } held ? held.IsOverdone ? null : held.IsGolden ? Tip.Serve
+            : !IsPotFull ? Tip.Fry : IsCrowded || held.IsHalfDone ? Tip.Cool : Tip.Cook
         : Caption.Said is Tip.TooEarly or Tip.Dropped ? null
         : m_listFood.Exists(static food => food.IsRipe) ? Tip.TakeOut
-        : m_sFoodNabeCnt > HotUpTo ? Tip.Cool
+        : IsCrowded ? Tip.Cool
         : !IsPotFull && m_listFood.Exists(static food => food.IsRaw) ? Tip.Fry
         : m_listFood.Exists(static food => food.IsFrying && !food.IsOverdone) ? Tip.Cook
         : null;
 
     int HotUpTo => Crowds(m_listFood.Count).Fast;
+
+    bool IsCrowded => m_sFoodNabeCnt > HotUpTo;
 
     /// <summary>One more would cool the oil. Golden pieces are about to leave it.</summary>
     bool IsPotFull => m_listFood.Count(static food => food.IsFrying && !food.IsGolden) >= HotUpTo;
