@@ -128,6 +128,8 @@ sealed class MG374_TimingCooking_Ingred : Component
         var start = _game.SwipeStart ?? Object;
         s_CommandTask = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Object, start, _game.Tbl.Direction,
             StartJustTouchFlag: false);
+        // What hangs above the food is swung down to it as well as across.
+        if (_game.Tbl.IsOtama) s_CommandTask.AcceptStraight();
         if (!s_IngredOkFlag) return;
 
         s_CommandTask.qzSetLineCommandYaji(_game.s_YajiLineData);
