@@ -94,6 +94,8 @@ sealed partial class scr202_Have
         m_vec3Pos = qzInput.GetTpDat().m_vec3Touch;
         var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask(Object, m_vec3Pos.X, m_vec3Pos.Y, PULL_ROT, false);
         swipe.IsSilent = true;
+        // An outer piece is dragged to the middle of the dish as well as straight up.
+        swipe.AcceptStraight();
         swipe.qzCheckLineCommandTaskFirst();
         return swipe;
     }
