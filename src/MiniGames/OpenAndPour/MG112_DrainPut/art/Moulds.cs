@@ -80,7 +80,7 @@ static class Moulds
     static Shape Caramel() => Shape.Lathe(40, (0, 0), (2.35f, 0), (2.73f, 1.65f, 0.1f), (0, 1.65f)).Paint(Gravy);
 
     /// <summary>Caramel that runs down from above the picture.</summary>
-    static Shape Thread() => Shape.Lathe(24, (0, 0), (1.9f, 0.5f, 0.8f), (1.6f, 2.6f, 1.4f), (0.55f, 7, 3), (0.4f, 26), (0, 26))
+    static Shape Thread() => Shape.Lathe(16, (0, 0), (0.8f, 0.4f, 0.4f), (0.55f, 6, 3), (0.4f, 26), (0.1f, 60), (0, 60))
         .Paint(Gravy);
 
     static Shape BiscuitWithLemon() => Disc(Crust, 9, 0.9f)
