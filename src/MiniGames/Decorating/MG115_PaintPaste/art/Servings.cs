@@ -11,7 +11,7 @@ static class Servings
 {
     static readonly Color Pasta = Color.Lerp(Butter, Flour, 0.35f);
     static readonly Color PizzaSauce = Color.Hex(0xE23A28);
-    static readonly Color Custard = Color.Lerp(Butter, Yolk, 0.35f), PinkRice = Color.Lerp(Cream, Salmon, 0.45f);
+    static readonly Color Custard = Color.Lerp(Butter, Yolk, 0.35f), PinkRice = Color.Lerp(Cream, Rose, 0.55f);
 
     public static Serving For(_eMG115_PARA_DEF variant) => variant switch
     {
