@@ -4,7 +4,7 @@ using static Kelu.MiniGames.MG128.MOVE_MIXER_;
 
 namespace Kelu.MiniGames.MG128;
 
-enum Tip { Hold, More, Rattle, Press, Refit }
+enum Tip { Hold, Rattle, Press, Refit }
 
 enum MOVE_MIXER_
 {
@@ -65,8 +65,9 @@ sealed partial class MG128_Mixer : CookingGame
 
     public Tip? Advice => s_MoveFlag switch
     {
-        COMMAND_SWITCH_OFF => IsLidLoose ? Tip.Press : Tip.Hold,
-        COMMAND_SWITCH_ON => IsLidLoose ? Tip.Rattle : Tip.More,
+        COMMAND_SWITCH_OFF or COMMAND_SWITCH_ON when !IsLidLoose => Tip.Hold,
+        COMMAND_SWITCH_ON when !_wasLidLoose => Tip.Rattle,
+        COMMAND_SWITCH_OFF or COMMAND_SWITCH_ON => Tip.Press,
         RECOVERY when IsLidOff => Tip.Refit,
         _ => null,
     };

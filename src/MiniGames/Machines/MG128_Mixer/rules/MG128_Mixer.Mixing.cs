@@ -15,6 +15,9 @@ sealed partial class MG128_Mixer
     float s_FutaCnt, s_FutaCntMax;
     bool s_bFutaUp, s_FirstSwitchFlag, s_FirstFutaTouchFlag;
 
+    /// <summary>When the switch was pressed. Who clicks it again and again could read no words that change each time.</summary>
+    bool _wasLidLoose;
+
     float WarningStart => s_FutaCntMax - MIXER_FUTA_LIMIT_INFORMS;
 
     /// <summary>One of the mixers has its switch on the lid.</summary>
@@ -51,6 +54,7 @@ sealed partial class MG128_Mixer
 
     MOVE_MIXER_ SwitchOn()
     {
+        _wasLidLoose = IsLidLoose;
         if (!s_FirstSwitchFlag) s_IngredTask.SetDispIngredInit();
         s_FirstSwitchFlag = true;
         s_MixerTask.SetSwitchON();
