@@ -64,6 +64,9 @@ sealed partial class scr015_Food
         return flick;
     }
 
+    void Judge(eTPSPEED_SIMPLE speed) =>
+        Mistake = speed switch { eTPSPEED_SIMPLE.AVOID => Tip.Weak, eTPSPEED_SIMPLE.MAX => Tip.Strong, _ => null };
+
     void EndGuide()
     {
         m_scrTouchLine?.qzReleaseLineCommandTask();
@@ -86,6 +89,7 @@ sealed partial class scr015_Food
 
             _hasFlickedAgain = next.GetCommandSpd_Simple() == eTPSPEED_SIMPLE.NORMAL;
             if (_hasFlickedAgain) break;
+            Judge(next.GetCommandSpd_Simple());
             next.qzCheckLineRestart();
         }
 

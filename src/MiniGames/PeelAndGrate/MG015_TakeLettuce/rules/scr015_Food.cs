@@ -111,7 +111,7 @@ sealed partial class scr015_Food : Component
             else yield return Wait.For(_step = StartRoutine(AwaitFlick()));
 
             IsReacting = true;
-            Mistake = m_eSpeed switch { eTPSPEED_SIMPLE.AVOID => Tip.Weak, eTPSPEED_SIMPLE.MAX => Tip.Strong, _ => null };
+            Judge(m_eSpeed);
             yield return Wait.For(_step = StartRoutine(m_eSpeed switch
             {
                 eTPSPEED_SIMPLE.AVOID => Sway(),
