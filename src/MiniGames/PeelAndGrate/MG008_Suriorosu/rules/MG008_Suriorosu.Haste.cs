@@ -55,6 +55,7 @@ sealed partial class MG008_Suriorosu
 
     void ThrowOff()
     {
+        Caption.Say(Tip.Slower);
         var flying = CopyOfFood();
         s_ReturnPointObj = CopyOfFood();
         s_RescveryTask = task_ModelRecovery.Entry(flying, s_ReturnPointObj);

@@ -43,6 +43,7 @@ public sealed partial class MG141_OrosiGane
         if (++s_FastNGNum >= FAST_NG_NUM)
         {
             s_Cnt = 0;
+            Caption.Say(Tip.Slower);
             s_MoveFlag = PRE_NG_RECOVERY;
             return true;
         }
