@@ -48,7 +48,9 @@ static class Mixers
                 .Add(Shape.Torus(8.5f, 0.45f).Paint(Enamel).Move(0, 4.4f, 0)));
         Glass(root, 1, 8.3f, 8.7f);
         var button = root.AddChild("Lid switch", new(0, Seats[1] + 5.6f, 0));
-        button.Add(new BoxCollider { Size = new(7.2f, 3.6f, 7.2f), Enabled = false, IsTrigger = true });
+
+        // No lower than the button is seen: what is below it is the lid, which is clicked, too.
+        button.Add(new BoxCollider { Center = new(0, 0.5f, 0), Size = new(7.2f, 2.6f, 7.2f), Enabled = false, IsTrigger = true });
         Mixer(root, 1, root.AddChild("No switch"), button, new(5.4f, 1.6f, 5), TOOL_MIXER_FUTA_ANIM_KIND.LEFT_UP);
     }
 
