@@ -3,7 +3,7 @@ using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG052;
 
-enum Tip { Grab, Roll, Longer }
+enum Tip { Roll, Longer }
 
 /// <summary>
 /// Rolling out dough: holding it brings the rolling pin, and every stroke over it makes it longer. Some recipes need one large

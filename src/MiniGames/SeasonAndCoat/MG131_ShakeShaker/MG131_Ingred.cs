@@ -47,7 +47,6 @@ sealed class MG131_Ingred : Component
     public Tip? Advice =>
         IsInputEnd ? Tip.Finish
         : IsWarningEnd ? Tip.Flown
-        : m_bTouched ? Tip.Shake
         : Tip.Grab;
 
     public static void LoadSe()

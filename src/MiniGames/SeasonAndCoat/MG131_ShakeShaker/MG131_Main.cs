@@ -2,7 +2,7 @@ using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 
 namespace Kelu.MiniGames.MG131;
 
-enum Tip { Grab, Shake, Gently, Flown, Finish }
+enum Tip { Grab, Gently, Flown, Finish }
 
 /// <summary>
 /// Coating fries in starch: they are shaken in a bag, to and fro in any direction. Wild strokes, one after the other, send the

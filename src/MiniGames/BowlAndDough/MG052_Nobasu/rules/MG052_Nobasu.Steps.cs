@@ -40,7 +40,7 @@ sealed partial class MG052_Nobasu
 
     public bool IsRolling => s_MoveFlag == COMMAND;
 
-    public Tip? Advice => !IsRolling ? null : !s_TouchFlag ? Tip.Grab : _wasShort ? Tip.Longer : Tip.Roll;
+    public Tip? Advice => !IsRolling ? null : s_TouchFlag && _wasShort ? Tip.Longer : Tip.Roll;
 
     protected override void Play() => Advance();
 
