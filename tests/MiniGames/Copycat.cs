@@ -25,7 +25,7 @@ sealed class Copycat(CopycatManner manner) : MiniGamePlayer
     /// <summary>In design units a second.</summary>
     const float CalmSpeed = 600;
 
-    /// <summary>A pumping finger goes down and up once meanwhile.</summary>
+    /// <summary>A pumping finger goes down and up at least once meanwhile.</summary>
     const int FramesOfPumping = 30;
 
     /// <summary>By caption, what was shown meanwhile. What was copied last comes last.</summary>

@@ -69,6 +69,8 @@ sealed partial class MG142_WineOpener : CookingGame
         s_ChargeYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_CHARGE_TOP);
         s_SlideChargeYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_SLIDE_2);
         s_YubiYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH);
+        // Who pulls more slowly runs out of time.
+        s_YubiYaji.Haste = 2;
         s_AreaKira = eff_PT_AreaKira.Entry(eff_PT_Common.LoadCustomEffect(pPT_PT_AreaKira), m_objMainParent2D, Vector3.Zero)!;
         p_EffectTask = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
     }

@@ -86,7 +86,7 @@ public sealed partial class task_ChargeCommand
     {
         if (s_YubiYajiTask == null)
             return;
-        s_YubiCnt = (s_YubiCnt + qzSysDef.qzCOUNT_UP()) % YUBI_CNT_MAX;
+        s_YubiCnt = (s_YubiCnt + s_YubiYajiTask.Haste * qzSysDef.qzCOUNT_UP()) % YUBI_CNT_MAX;
         s_YubiYajiTask.at_ofs = FingerPlace(Maths.PingPong(2 * s_YubiCnt / YUBI_CNT_MAX, 1));
     }
 
