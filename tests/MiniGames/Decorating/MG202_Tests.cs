@@ -47,6 +47,21 @@ public class MG202_Tests : MiniGameTest
         Assert.Equal(1, Dish.m_scrHave.Torn);
     }
 
+    /// <summary>From the lower half of an outer piece to the dish, the way leads over its neighbour.</summary>
+    [Fact]
+    public void ADragTakesOnePiece()
+    {
+        Launch.Open("MG202_TearLeaf");
+        WaitForPlay();
+        Hand.WaitUntil(() => Dish.m_scrHave.IsWaitingForTouch);
+        var place = Hand.PlaceOf(Dish.m_scrHave.OBJ_LOCATER[Dish.m_scrHave.Get_Number(1)]) - new Vector2(0, 12);
+
+        Hand.Swipe(place, Hand.PlaceOf(Dish.Dish), 0.6f);
+
+        Hand.Frames(2);
+        Assert.Equal(1, Dish.m_scrHave.Torn);
+    }
+
     [Fact]
     public void AStageCountsThoughTheTimeRunsOutWhileItsLastPieceFlies()
     {

@@ -34,6 +34,8 @@ sealed partial class scr202_Have
             PointAt(next);
             m_scrMGLine.IsDemonstration = false;
             m_scrMGLine.Change(INST_OUT_IN_WAIT);
+            // On its way to the dish, the finger may pass another piece.
+            if (Torn > 0) yield return Wait.Until(HasPullEnded);
 
             int target = -1;
             bool isPulled = false;
@@ -77,6 +79,9 @@ sealed partial class scr202_Have
             m_bDirection = false;
         }
     }
+
+    /// <summary>The finger is lifted, or comes back for the next piece.</summary>
+    static bool HasPullEnded() => !qzInput.IsTpDat() || qzInput.GetTpDat().Point.Y < qzInput.GetTpDatBf().Point.Y;
 
     /// <summary>The first piece under a finger, or −1.</summary>
     int Get_Touch(bool[] isOnDish)
