@@ -72,7 +72,8 @@ sealed partial class MG233_Main
             _isCarrying = false;
             if (m_scrFood.OBJ_INGREDIENTS.Active && Get_PutIngred()) break;
 
-            Caption.Say(Tip.Beside);
+            // Who has only clicked the bowl is still told to drag.
+            if (m_scrFood.OBJ_INGREDIENTS.Active && !IsFillingNear(m_objBowl)) Caption.Say(Tip.Beside);
             m_scrFood.OBJ_INGREDIENTS.Active = false;
             SoundManager.playSEone(SE.SE_WD1_KYOTSU_SCROLL_IDO);
         }
@@ -105,10 +106,12 @@ sealed partial class MG233_Main
         return false;
     }
 
-    bool Get_PutIngred()
+    bool Get_PutIngred() => IsFillingNear(m_scrFood.OBJ_CABBAGE);
+
+    bool IsFillingNear(SceneObject target)
     {
         var filling = qzModel_Matrix.Get_ScreenTranse(m_scrFood.OBJ_INGREDIENTS);
-        var leaf = qzModel_Matrix.Get_ScreenTranse(m_scrFood.OBJ_CABBAGE);
-        return qzMath_Def.DIST(filling.WithZ(0), leaf.WithZ(0)) < INGREDIENTS_PUT_RANGE;
+        var place = qzModel_Matrix.Get_ScreenTranse(target);
+        return qzMath_Def.DIST(filling.WithZ(0), place.WithZ(0)) < INGREDIENTS_PUT_RANGE;
     }
 }
