@@ -68,9 +68,21 @@ public sealed class task_PopUp_Fishingdaily : ShownOnce
         }
         var total = Row(board, ColumnX, LastRowY, Palette.Butter, keluSaveData.GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL());
         Texts.Body(total, GetTextName(eTEXT.TOTAL), 25, ReadingOrder.Along(-92), width: 130);
+        if (keluSaveData.GET_SAVE_FISHING_DAYLY_WEIGHT_TOTAL() > 0 && !keluSaveData.IS_SAVE_FISHING_YESTERDAY_WEIGHT())
+            PromiseSwap(board);
         var close = Buttons.Round(board, Symbol.Close, 364, 244, colors: Slabs.Over);
         close.SetButtonAnimIn();
         return close;
+    }
+
+    /// <summary>Ingredients for the fish come on the next day. Nobody should look for them before.</summary>
+    static void PromiseSwap(SceneObject board)
+    {
+        var line = Ui.Group(board, "Swap", y: 197);
+        Ui.Picture(line, "fish", 44, -178);
+        Ui.Image(line, Symbols.Sticker(Symbol.Next, 30), -134);
+        Ui.Picture(line, "red_apple", 44, -90);
+        Texts.Body(line, eKELU_TEXT.COM_COMING_TOMORROW, 25, 64, width: 240);
     }
 
     static SceneObject Row(SceneObject board, float x, float y, Color? color, int weight)
