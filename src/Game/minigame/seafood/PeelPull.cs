@@ -12,7 +12,7 @@ public sealed class PeelPull : Component
     const float TouchRadius = 2 * qzTouchCheck.KELU_TOUCH_R, ToTheRight = 0, HandSize = 0.75f;
 
     /// <summary>How much longer the arrow is than the rest of the way, so that tracing it is enough.</summary>
-    const float Excess = 0.04f;
+    const float Excess = 0.08f;
 
     SceneObject? _hand;
     Vector3 _start;
