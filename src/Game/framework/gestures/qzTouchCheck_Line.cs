@@ -61,6 +61,19 @@ public sealed class qzTouchCheck_Line : SwipeRecogniser<qzTouchCheck_Line>
         return IsForward(covered) ? Math.Min(covered.LengthSquared() / Math.Max(s_CheckDis * s_CheckDis, 1), 1) : 0;
     }
 
+    /// <summary>
+    /// For sawing, asked in every frame: who goes to and fro about the place where the finger came down begins each swipe where
+    /// the finger turns.
+    /// </summary>
+    public void BeginWhereItTurns()
+    {
+        Vector2 forward = Direction(s_r);
+        float covered = Vector2.Dot(LastSeen - Origin, forward);
+        if (State is not (LINE_MOVE_FLAG_JUST_TOUCH or LINE_MOVE_FLAG_TOUCH_MOVE) || covered >= 0) return;
+        Vector2 turn = Origin + covered * forward;
+        (s_LineCenterX, s_LineCenterY) = ((int)turn.X, (int)turn.Y);
+    }
+
     protected override void BeginSwipe(Vector2 place)
     {
         if (!startsAtTouch)
