@@ -17,7 +17,7 @@ public class MG177_Tests : MiniGameTest
         Hand.Press(PlaceAt(0, 0));
         Drag(0, 5);
         Drag(0, 2);
-        Assert.Equal((8, Tip.Roll), (Length, Game.Advice));
+        Assert.Equal((8, Tip.Hold), (Length, Game.Advice));
         Hand.Release();
         Hand.Frames(2);
         Assert.Equal((8, Tip.Hold), (Length, Game.Advice));
@@ -28,7 +28,7 @@ public class MG177_Tests : MiniGameTest
         Drag(12, 2);
         Assert.Equal((8, Tip.Sideways), (Length, Game.Advice));
         Drag(12, -6);
-        Assert.Equal((16, Tip.Roll), (Length, Game.Advice));
+        Assert.Equal((16, Tip.Hold), (Length, Game.Advice));
 
         Drag(12, 7);
         Drag(12, 10);

@@ -4,7 +4,7 @@ using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG177;
 
-enum Tip { Hold, Roll, Back, Sideways }
+enum Tip { Hold, Back, Sideways }
 
 /// <summary>
 /// Rolling lumps of dough into long ropes: two hands lie on the dough and follow the finger to and fro, and all the way that it

@@ -24,8 +24,7 @@ sealed partial class MG177_HandNobasu
 
     public Tip? Advice =>
         !IsRolling ? null
-        : !s_TouchFlag ? Tip.Hold
-        : _wasted < Patience ? Tip.Roll
+        : !s_TouchFlag || _wasted < Patience ? Tip.Hold
         : MathF.Abs(s_CommandStartZ) < DIV_Z_COMMAND_MOVE ? Tip.Sideways : Tip.Back;
 
     void Roll()
