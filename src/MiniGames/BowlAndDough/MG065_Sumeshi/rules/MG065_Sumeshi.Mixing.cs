@@ -28,13 +28,16 @@ sealed partial class MG065_Sumeshi
     /// <summary>At this height the finger is on the rice.</summary>
     const float RiceTop = 4.6f;
 
+    /// <summary>Who swings the fan with short grips lets go before he could read that he should.</summary>
+    const float ShortGrip = 0.4f;
+
     static readonly Vector3 RICE_CENTER = new(0, 0, 1.5f), RICE_ROTATION = new(0, 2, 0), s_SyamojiHeightAdjust = new(0, 2, 0);
 
     MG065_STAGE s_StageFlag;
     Vector3 s_StartVector, s_PrevMousePos;
     int s_RiceAnimNumber, s_MeterCnt;
     bool s_RotationFlag;
-    float s_EndCnt;
+    float s_EndCnt, _graspedAt;
 
     public MG065_TOUCH s_Touch { get; private set; }
 
@@ -48,7 +51,8 @@ sealed partial class MG065_Sumeshi
     public Tip? Advice =>
         s_StageFlag != MG065_STAGE.NONE ? null
         : s_StopRiceFlag ? s_Touch == SYAMOJI ? Tip.LetGo : Tip.Fan
-        : s_Touch == UCHIWA ? Tip.MixOn : Tip.Mix;
+        : s_Touch != UCHIWA ? Tip.Mix
+        : Time.Now < _graspedAt + ShortGrip ? null : Tip.MixOn;
 
     protected override void Play()
     {
@@ -81,6 +85,7 @@ sealed partial class MG065_Sumeshi
         if (s_FirstChangeFlag && s_ShapeLoop.IsTask_InputOn())
         {
             s_Touch = UCHIWA;
+            _graspedAt = Time.Now;
             Swing(touch);
         }
         else if (!s_StopRiceFlag && qzCommon.chkTPcell_Camera(Rice, p_Camera))
