@@ -72,8 +72,10 @@ public sealed partial class Menu_GameSelect_Icon
 
     protected override void OnUpdate()
     {
-        bool isPointing = m_bTouchProcOn && !m_bPractice && CurrentStep < m_clsIconData_List.Count;
-        if (isPointing) Pointer.SetParent(GetMGIconObj(CurrentStep), PointerLift);
+        // Who begins the dojo anew loses the steps that were passed before.
+        int next = m_iDoujyou_MGCurNo < m_clsIconData_List.Count ? Math.Max(m_iDoujyou_MGCurNo, CurrentStep) : CurrentStep;
+        bool isPointing = m_bTouchProcOn && !m_bPractice && next < m_clsIconData_List.Count;
+        if (isPointing) Pointer.SetParent(GetMGIconObj(next), PointerLift);
         Pointer.Object.Active = isPointing;
     }
 
