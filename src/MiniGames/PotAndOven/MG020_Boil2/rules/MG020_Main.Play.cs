@@ -14,7 +14,8 @@ sealed partial class MG020_Main
 
     const float c_fParameterKogeMoreSafeMin = 40, c_fParameterKogeMoreSafeMax = 60;
     const float c_fParameterKogeSafeMin = 35, c_fParameterKogeSafeMax = 65;
-    const float MiddleHeat = 50, StirredEnough = 45, c_fDecreaseKoge = -3.5f, c_fAddSpeed = 0.3f, HalfProgress = 0.5f;
+    const float MiddleHeat = 50, StirredEnough = 45, CooledEnough = 55;
+    const float c_fDecreaseKoge = -3.5f, c_fAddSpeed = 0.3f, HalfProgress = 0.5f;
     const float c_fDifficulty_Easy = 0.75f, c_fDifficulty_Normal = 1, c_fDifficulty_Hard = 1.5f;
     const SE c_seMazeru = SE.SE_KYOTSU_BOUL_MAZERU;
 
@@ -23,6 +24,9 @@ sealed partial class MG020_Main
 
     /// <summary>From the middle of the star until it is a little cooler, or the words would come and go with each turn.</summary>
     bool _needsStirring;
+
+    /// <summary>In the same way, from beyond the star until it is clearly cooler.</summary>
+    bool _isTooHot;
 
     ROLL_CHECK_MUKI_ m_eSaveRotMuki;
     qzTouchCheck_Roll? m_cmpRoll;
@@ -44,7 +48,7 @@ sealed partial class MG020_Main
 
     public Tip? Advice => m_iProc switch
     {
-        Playing when m_fParameterKoge > c_fParameterKogeMoreSafeMax => Tip.Cool,
+        Playing when _isTooHot => Tip.Cool,
         Playing when m_fParameterKoge < c_fParameterKogeMoreSafeMin => Tip.Warm,
         Playing when _needsStirring => Tip.Keep,
         AwaitSwipe => Tip.Pour,
@@ -128,6 +132,7 @@ sealed partial class MG020_Main
 
     void ShowState()
     {
+        _isTooHot = m_fParameterKoge > (_isTooHot ? CooledEnough : c_fParameterKogeMoreSafeMax);
         m_cmpMeterKoge.SetTarget((int)m_fParameterKoge, HeatMode);
         m_cmpMeterClear.SetTarget((int)m_fParameterClear, ProgressMode);
         m_cmpIngred.Progress = Progress;
