@@ -12,6 +12,9 @@ sealed class MG022_Scene : IContent
     const float PieceWidth = 4.6f, Floor = 0.5f;
     const float Deck = -1.2f, PadScale = 0.46f, BowlScale = 0.45f, SmallPieces = 0.43f, PlateScale = 0.54f, ServedPieces = 1.35f;
 
+    /// <summary>So much lower lies raw food, or its first bob would break the surface, and ask for a click too soon.</summary>
+    const float RawDepth = 0.6f;
+
     /// <summary>Sunken food must shine through.</summary>
     static readonly LiquidLook BoilingWater =
         new(Palette.Sky, Palette.Glass) { Opacity = 0.16f, StreakShare = 0.3f, Foam = Color.White };
@@ -68,7 +71,7 @@ sealed class MG022_Scene : IContent
         root.Add(new SphereCollider { Radius = TouchRadius });
         return root.Add(new MG022_Ageru3_Ingred
         {
-            p_BaseIngredObj = looks.Raw(body),
+            p_BaseIngredObj = looks.Raw(body).At(0, -RawDepth, 0),
             p_OKIngredObj = looks.Done(body),
             p_NGIngredObj = looks.Lost(body),
             p_OKPosY = OutOfTheLiquid,
