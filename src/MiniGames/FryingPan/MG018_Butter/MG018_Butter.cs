@@ -2,7 +2,7 @@ using static Kelu.MiniGames.MG018.MG018_MOVE;
 
 namespace Kelu.MiniGames.MG018;
 
-enum Tip { Drag, Again, Dry }
+enum Tip { Drag, Dry }
 
 enum MG018_MOVE { START_FALL, COMMAND, END_CAMERA, END_WAIT, END }
 
@@ -63,9 +63,7 @@ sealed partial class MG018_Butter : CookingGame
     public bool IsInPan => s_MoveFlag == COMMAND;
 
     /// <summary>Butter only melts as it is dragged. Who has little left needs no haste, but to know where it is dry.</summary>
-    public Tip? Advice => !IsInPan ? null
-        : Greased > 0.55f || s_PreIngredSize < 0.3f ? Tip.Dry
-        : s_TouchFlag || s_MoveDivCnt < FLYPAN_DIV ? Tip.Drag : Tip.Again;
+    public Tip? Advice => !IsInPan ? null : Greased > 0.55f || s_PreIngredSize < 0.3f ? Tip.Dry : Tip.Drag;
 
     /// <summary>The places that are greased.</summary>
     public override int Done => s_GreasedNum;
