@@ -85,6 +85,13 @@ sealed partial class MG277_Burger
         Caption.ReportSuccess();
     }
 
+    /// <summary>On the screen, for the higher the burger, the farther in front of its dish it is held.</summary>
+    static bool IsSeenOver(SceneObject dish, SceneObject food)
+    {
+        var seen = SceneCameras.Main!.WorldToScreen(food.Position).WithZ(0);
+        return qzCommon.chkPointCellIn(seen, dish, SceneCameras.Main, MGMULTI_NO_DEF.MAX);
+    }
+
     void Judge(MG277_Burger_FallIngred food)
     {
         s_NowDlagFlag = false;
@@ -95,7 +102,7 @@ sealed partial class MG277_Burger
             food.Object.Destroy();
             SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
             // Who has only clicked it is still told to drag it.
-            if (isExpected && !food.CheckPointIn(Expected.Position)) Caption.Say(Tip.Beside);
+            if (isExpected && !IsSeenOver(Expected, food.Object)) Caption.Say(Tip.Beside);
             return;
         }
 
