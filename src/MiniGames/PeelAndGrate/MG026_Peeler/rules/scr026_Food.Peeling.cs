@@ -134,12 +134,18 @@ public sealed partial class scr026_Food
     void BeginStroke(Vector3 touch)
     {
         float lane = LaneOf(touch);
+        bool isTooLow = false;
         for (var strip = CENTER; strip < eMG026_PEEL_NO.MAX && m_ePeelTarget == eMG026_PEEL_NO.MAX; strip++)
-            if (CanStart(_strips[(int)strip], touch) && IsInLane(strip, lane)) m_ePeelTarget = strip;
+        {
+            if (!IsInLane(strip, lane)) continue;
+            if (CanStart(_strips[(int)strip], touch)) m_ePeelTarget = strip;
+            else isTooLow |= touch.Y < _strips[(int)strip].Height;
+        }
 
         if (m_ePeelTarget == eMG026_PEEL_NO.MAX)
         {
-            if (!_hasPeeled && Array.Exists(_strips, it => !it.IsPeeled && touch.Y < it.Height)) _fruitlessSeconds += Time.Delta;
+            // Between a bare side and the middle strip nothing comes off yet, from above neither.
+            if (isTooLow && !_hasPeeled) _fruitlessSeconds += Time.Delta;
             return;
         }
 
