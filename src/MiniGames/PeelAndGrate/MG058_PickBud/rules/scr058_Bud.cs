@@ -119,8 +119,8 @@ public sealed class scr058_Bud : Component
             if (_GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_MOVE)
                 && m_scrTouchRoll.qz_CheckRollCommandStart() && !m_scrFood.HasStrokeSucceeded)
             {
-                // A circle that was too wide must not be called too short when it ends.
-                if (isTooLong) Caption.Say(Tip.Smaller);
+                // A circle that was too wide must not be called too short when it ends. Who rubs the sprout isn't too wide.
+                if (isTooLong) Caption.Say(IsTouched ? Tip.Further : Tip.Smaller);
                 else Caption.Mention(Tip.Further);
             }
 
