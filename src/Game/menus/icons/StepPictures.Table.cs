@@ -189,7 +189,7 @@ static partial class StepPictures
             .. Step(316, With(Tools.SqueezeBottle), null, Dish(6), null, Dish(86)),
         .. Step(107, Alone, Dish(10)), .. Step(136, With(Tools.Ladle), Dish(46)),
         .. Step(341, With(Tools.TakoyakiPick), Dish(25)),
-        .. Step(302, Alone, Heap(() => Blob(Cherry, 1.3f, 1.3f, 1.3f)), Of(() => Clam(Palette.Mushroom).Strewn(5, 4))),
+        .. Step(302, Alone, Heap(() => Blob(Cherry, 1.3f, 1.3f, 1.3f)), Clams, Clams),
         .. Step(304, Before(eRES_TOOL_COMMON.tool_tanenuki_00), Heap(() => Blob(Cherry, 1.3f, 1.3f, 1.3f), 6)),
         .. Step(317, Alone, Dish(61)),
         .. Step(359, With(Tools.IcePick), Of(() => Block(Sky.Lighter(0.5f), 6, 6, 6))),
@@ -206,6 +206,8 @@ static partial class StepPictures
         .Add(Block(TunaRed.Lighter(0.5f), 0.35f, 0.1f, 5.4f).Turn(0, 24, 0).Row(4, 2.2f).Move(0, 3.37f, 0));
 
     static StepFood Vegetables => Of(SoupVegetables);
+
+    static StepFood Clams => Of(() => Clam(Palette.Mushroom).Strewn(5, 4));
 
     static StepFood Powder(Color color, Color specks) =>
         Of(() => PowderHeap(7, 4.6f, color).Add(Bit(specks, 0.5f, 0.3f, 0.4f).Strewn(40, 6, 4.2f)));
