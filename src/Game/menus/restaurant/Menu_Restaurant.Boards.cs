@@ -101,7 +101,12 @@ public sealed partial class Menu_Restaurant
         SDKManager.ShowInterstitial("level_fail", null);
         yield return Wait.Until(board.isEnd);
         board.Release();
-        if (Menu_Restaurant_Tbl.IsRecipeStock()) ForgetStockHint();
+        if (Menu_Restaurant_Tbl.IsRecipeStock())
+        {
+            ForgetStockHint();
+            // Or the player might be told again before the next guest orders.
+            m_TimeCount_Empty = 0;
+        }
         setIcon_MakeON();
         setEnableField(true);
     }
