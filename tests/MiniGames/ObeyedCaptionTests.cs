@@ -76,14 +76,14 @@ public class ObeyedCaptionTests : MiniGameTest
     }
 
     [Fact]
-    public void RollingFurtherThanTheDoughFollowsIsNotCalledSideways()
+    public void RollingFurtherThanTheDoughFollowsIsNoMistake()
     {
         var game = Begin<MG177_HandNobasu>("MG177_HandNobasu");
         Hand.WaitUntil(() => game.IsRolling);
         Hand.Press(PlaceAt(0));
         Hand.Trace(share =>
         {
-            Assert.NotEqual("Sideways", Saying);
+            Assert.Equal("Hold", Saying);
             return PlaceAt(14 * Maths.Sin(3 * 360 * share));
         }, 4);
 

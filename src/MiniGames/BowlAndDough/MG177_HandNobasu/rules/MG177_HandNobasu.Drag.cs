@@ -61,10 +61,11 @@ sealed partial class MG177_HandNobasu
     {
         float way = DepthOf(finger) - s_CommandStartZ, length = MathF.Abs(way);
         // On the way back from beyond the dough's reach nothing is wasted.
-        bool comesBack = length > 0 && MathF.Abs(s_CommandStartZ) == DIV_Z_COMMAND_MOVE;
-        float wasted = _wasted + Vector3.Distance(finger, _finger) - 3 * length;
+        bool isAtEnd = MathF.Abs(s_CommandStartZ) == DIV_Z_COMMAND_MOVE;
+        float back = isAtEnd ? Math.Max(MathF.Abs(_finger.Z) - MathF.Abs(finger.Z), 0) : 0;
+        float wasted = _wasted + Vector3.Distance(finger, _finger) - back - 3 * length;
         // However long it went wrong, a stroke puts it right.
-        _wasted = comesBack ? 0 : Math.Clamp(wasted, 0, 2 * Patience);
+        _wasted = isAtEnd && length > 0 ? 0 : Math.Clamp(wasted, 0, 2 * Patience);
         _finger = finger;
         MoveTo(DepthOf(finger));
 
