@@ -16,8 +16,8 @@ sealed class MG032_Aku_00 : Component
 
     public bool IsOver { get; private set; }
 
-    /// <summary>Whether it will boil over unless something is done.</summary>
-    public bool IsGrowing => m_iNgCnt > c_iCnt_Bigin;
+    /// <summary>Whether it will boil over unless something is done. One lump less only halts it.</summary>
+    public bool IsGrowing => m_iNgCnt >= c_iCnt_Bigin && m_fOverCount > 0;
 
     int Stage => (int)(c_fCnt_LvMax * m_fOverCount / c_fFrm_OverMax);
 
