@@ -23,7 +23,7 @@ public class MG241_Tests : MiniGameTest
 
         Hand.Release();
         Hand.Frames(2);
-        Assert.Equal((halfway, Tip.GoOn), (Knife, Game.Advice));
+        Assert.Equal(halfway, Knife);
 
         Hand.Swipe(Hand.PlaceOf(Game.s_ItemObj.Position), end - new Vector2(40, 0), 0.3f);
         Hand.WaitUntil(() => Game.Done == 1);

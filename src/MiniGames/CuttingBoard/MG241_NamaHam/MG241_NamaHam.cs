@@ -2,7 +2,7 @@ using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG241;
 
-enum Tip { Cut, GoOn }
+enum Tip { Cut }
 
 /// <summary>
 /// Carving raw ham (nama ham): lead the knife along it, and a thin slice comes
@@ -60,8 +60,6 @@ sealed class MG241_NamaHam : StepwiseGame<Tip>
     public bool IsAwaitingCut => Step != null && !_isHeld;
 
     public Vector3 EndOfCut => Object.PointToWorld(new(s_EndX, s_BaseY, 0));
-
-    public Tip? Advice => IsAwaitingCut && Progress > 0 ? Tip.GoOn : Step;
 
     /// <summary>How far the knife has got, from 0 to 1.</summary>
     float Progress => (s_ItemObj.LocalPosition.X - s_StartX) / (s_EndX - s_StartX);

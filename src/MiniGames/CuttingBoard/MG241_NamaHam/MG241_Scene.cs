@@ -23,6 +23,6 @@ sealed class MG241_Scene : IContent
             p_PartIngredData = SceneObject.Template(Ham.Slice),
             Served = HamTools.Plate(stage.Root.AddChild("Plate", new(-13, 0, -12))),
         });
-        Caption<Tip>.Build(stage.Root2D, game: 241, () => game.Advice, warnings: [Tip.GoOn]);
+        Caption<Tip>.Build(stage.Root2D, game: 241, () => game.Step);
     }
 }
