@@ -73,8 +73,7 @@ sealed partial class MG109_MakeGyouza : StepwiseGame<MG109_MOVE>
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         _tapYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_TOUCH).When(() => Step is SISO_COMMAND or MEAT_COMMAND);
         _swipeYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S);
-        _waterYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_HANEN)
-            .When(() => Step == WATER_COMMAND && !_isWetting, isReminder: true);
+        _waterYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_HANEN).When(() => Step == WATER_COMMAND && !_isWetting);
         _pressYaji = MG_Line.EntryWithObject(Object, MG_LINE_PAT_PRESS).When(() => Step == EDGE_COMMAND);
         MG_Count.Load(m_objMainParent2D);
         p_KiraParticle = eff_PT_Common.LoadCustomEffect(pPT_CircleKira)!;

@@ -147,16 +147,19 @@ sealed partial class MG109_MakeGyouza
     void Stray()
     {
         _isWetting = false;
-        Caption.Say(Tip.Strayed);
-        Wrapper.Wetness!.To = 0;
+        // Who has only clicked the left end is still told to drag.
+        if (Wrapper.Wetness!.To > WetShare(R_GYOUZA_WATER_COMMAND_LEFT)) Caption.Say(Tip.Strayed);
+        Wrapper.Wetness.To = 0;
     }
+
+    static float WetShare(float angle) => Maths.InverseLerp(0, -180, angle);
 
     void Splash(float angle)
     {
         var place = WetCenter + WetRadius * new Vector3(Maths.Cos(angle), 0, Maths.Sin(angle));
         var mark = p_WaterData.Copy(Object).At(Object.PointFromWorld(place)).AsMover();
         task_CellFade.EntryTask_Kill(mark, eCELLFADE_TYPE.ALPHA, eCELLFADE_MODE.OUT, GYOUZA_WATER_FADE_CNT, killObject: true);
-        Wrapper.Wetness!.To = MathF.Max(Wrapper.Wetness.To, Maths.InverseLerp(0, -180, angle));
+        Wrapper.Wetness!.To = MathF.Max(Wrapper.Wetness.To, WetShare(angle));
         if (s_WaterSoundCnt > 0) return;
         s_WaterSoundCnt = GYOUZA_WATER_SOUND_CNT;
         SoundManager.playSEoneShot(SE.SE_KYOTSU_MIZU_NI_HAIRU);
