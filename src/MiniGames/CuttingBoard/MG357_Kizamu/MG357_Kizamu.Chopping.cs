@@ -129,7 +129,7 @@ sealed partial class MG357_Kizamu
         if (s_PrevDirection != 0 && direction != s_PrevDirection) s_StartVec = s_PrevMousePos;
         bool isStroke = !isAtEnd && MathF.Abs(x - s_StartVec) >= Stroke;
         if (isStroke) s_EndLinePointFlag = false;
-        _idleFrames += qzSysDef.qzCOUNT_UP();
+        if (x != s_PrevMousePos) _idleFrames += qzSysDef.qzCOUNT_UP();
         if (isStroke || isAtEnd)
         {
             if (!s_EndLinePointFlag) Chop(x, isAtEnd);
