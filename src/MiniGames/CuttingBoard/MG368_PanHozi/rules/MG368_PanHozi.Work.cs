@@ -49,7 +49,7 @@ sealed partial class MG368_PanHozi
         if (!s_TouchFlag)
         {
             if (!qzCommon.chkTPcell_Camera(Knife, p_Camera)) return false;
-            (s_TouchFlag, s_DivZ, s_PrePos, _sideways) = (true, knife.Z - finger.Z, finger, 0);
+            (s_TouchFlag, s_DivZ, s_PrePos) = (true, knife.Z - finger.Z, finger);
             return false;
         }
 
