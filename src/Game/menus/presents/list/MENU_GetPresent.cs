@@ -30,6 +30,9 @@ public sealed class MENU_GetPresent : Component
     public task_SpriteButton Take = null!, Close = null!, Shop = null!;
     public qzFontText Points = null!;
 
+    /// <summary>Promises a present as long as there is one left.</summary>
+    public TextRenderer Title = null!;
+
     /// <summary>Is shown only while there are presents left.</summary>
     public SceneObject Invitation = null!;
 
@@ -166,6 +169,7 @@ public sealed class MENU_GetPresent : Component
         int points = GameSecret_Item.GetSecret_PresentPoint();
         Points.SetText($"{points}");
         Invitation.Active = points != 0;
+        if (points == 0) Title.Text = keluTextTable.Get(eKELU_TEXT.PRE_TITLE)!;
     }
 
     void ScaleIcons(float scale)

@@ -20,7 +20,7 @@ sealed class PresentListScene : IContent
         var root = Ui.Group(null, "Presents");
         Ui.Backdrop(root, BackdropPattern.Rays, Palette.Rose);
         var sparkle = FrontEffects.AreaSparkle(root);
-        Ui.Title(root, keluTextTable.Get(eKELU_TEXT.TTL_GIFT_FOR_YOU), 400, y: 276, colors: Slabs.Violet);
+        var title = Ui.Title(root, keluTextTable.Get(eKELU_TEXT.TTL_GIFT_FOR_YOU), 400, y: 276, colors: Slabs.Violet);
         var corner = FrontStage.Corner(root, qzAnchor.Side.BottomRight);
         var front = Ui.Group(root, "Front", z: -12);
         root.Add(new MENU_GetPresent
@@ -30,6 +30,7 @@ sealed class PresentListScene : IContent
             Close = Buttons.Close(front, 312, 160, 60).Staying(),
             Shop = Wardrobe(corner),
             Points = Counter(root),
+            Title = title,
             Invitation = Texts.Body(root, eKELU_TEXT.PRE_SETSUMEI, 23, y: 221, width: 500, height: 30).Object,
             Sparkle = sparkle.Object,
             m_cmpLinkedMenuRoot = FrontStage.ReturnBar(root),
