@@ -93,9 +93,8 @@ sealed partial class MG139_Main : CookingGame
     {
         WaitScorchDirection => Tip.Burnt,
         RollTonboWaitTouch or RollTonboTouched when _wayBack >= TurnedBack => Tip.OtherWay,
-        RollTonboTouched or RollTonboTouched_After => Tip.Spread,
-        // The hand has trembled back for a frame.
-        RollTonboWaitTouch when _wayBack > 0 && qzInput.IsTpDat() => Tip.Spread,
+        // Who has begun isn't told to hurry whenever he takes hold anew.
+        >= RollTonboWaitTouch and <= RollTonboTouched_After when _hasBegun => Tip.Spread,
         _ when IsBurnWatched && m_fScorchTimer >= Warning * c_fFrm_ScorchLimit => Tip.Hurry,
         WaitPourInput => Tip.Pour,
         // Who begins while the batter still runs goes on with the spreader.

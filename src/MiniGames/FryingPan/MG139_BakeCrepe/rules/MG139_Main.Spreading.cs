@@ -33,6 +33,9 @@ sealed partial class MG139_Main
     /// <summary>How far the finger has gone the wrong way since it last went the right one.</summary>
     float _wayBack;
 
+    /// <summary>The spreader has been touched.</summary>
+    bool _hasBegun;
+
     Proc BringSpreader()
     {
         m_cmpIngredSub.Release();
@@ -58,6 +61,7 @@ sealed partial class MG139_Main
         SoundManager.playSEone(c_seTonboArrive);
         m_fAddRot = 0;
         _wayBack = 0;
+        _hasBegun = false;
         return RollTonboWaitTouch;
     }
 
@@ -73,6 +77,7 @@ sealed partial class MG139_Main
         }
 
         m_fSaveRot = angle;
+        _hasBegun = true;
         return next;
     }
 
