@@ -38,8 +38,7 @@ sealed class MG093_Scene : IContent
             c_fPosY_CircleKira = 60,
         });
         Seasoning(stage.Root, MG093_Main.ChosenVariant() == 0);
-        Caption<Tip>.Build(stage.Root2D, game: 93, () => game.Advice, cues: [Tip.LetGo], warnings: [Tip.Missed],
-            y: Caption.Lowest);
+        Caption<Tip>.Build(stage.Root2D, game: 93, () => game.Advice, warnings: [Tip.Missed], y: Caption.Lowest);
     }
 
     /// <summary>Floury tracks on the board, each with the way that its pieces roll.</summary>
