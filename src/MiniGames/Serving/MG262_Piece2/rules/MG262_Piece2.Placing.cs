@@ -38,8 +38,8 @@ sealed partial class MG262_Piece2
 
     public Tip? Advice => s_sProc switch
     {
-        Step.Drag => Tip.Drop,
-        Step.Serving or Step.Pick or Step.Presenting => !_hasMissed ? Tip.Drag
+        Step.Drag when IsCarried => Tip.Drop,
+        Step.Serving or Step.Pick or Step.Drag or Step.Presenting => !_hasMissed ? Tip.Drag
             : s_ObjNo == 0 ? Tip.OtherPick : Tip.Missed,
         _ => null,
     };
@@ -48,6 +48,8 @@ sealed partial class MG262_Piece2
 
     /// <summary>Where the piece that is served belongs.</summary>
     public SceneObject Target => s_Locator.pos[m_Orders[m_Order]];
+
+    bool IsCarried => Vector2.Distance(Seen(Served), _pickedUp) > OnlyClicked;
 
     static Vector2 Finger => qzInput.GetTpDat().m_vec3Touch.XY;
 
@@ -101,7 +103,6 @@ sealed partial class MG262_Piece2
         m_Offs = _pickedUp - Finger;
         ThrowShadow(piece, false);
         piece.Position += _tbl.MultiToPos * (SceneCameras.Main!.Object.Position - piece.Position).Normalized;
-        _hasMissed = false;
         return Step.Drag;
     }
 
@@ -125,6 +126,7 @@ sealed partial class MG262_Piece2
         Tween.FadeTo(s_Model.pos[m_Orders[m_Order]], 0, PUT_TIME, Ease.InSine);
         SoundManager.playSE(SE.SE_WD1_KYOTSU_HALF_CUT);
         m_Order++;
+        _hasMissed = false;
         return Step.Placing;
     }
 
@@ -145,7 +147,7 @@ sealed partial class MG262_Piece2
     /// <summary>It flies back to where the tray has gone, and comes in once more.</summary>
     Step Miss(SceneObject piece)
     {
-        _hasMissed = Vector2.Distance(Seen(piece), _pickedUp) > OnlyClicked;
+        _hasMissed = IsCarried;
         ThrowShadow(piece, true);
         SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
         Tween.MoveToLocal(piece, _tbl.BatPos with { X = OUT_POS_X }, RETURN_TIME, Ease.InSine).Then(() =>

@@ -29,7 +29,8 @@ sealed partial class MG277_Burger
     protected override bool IsBusy =>
         s_MoveFlag is not (COMMAND or END) || s_FallIngredTask.Exists(static food => food.CheckMoveBoyon);
 
-    public Tip? Advice => HoldsExpected ? Tip.LetGo
+    /// <summary>Who only clicks the layers is told to drag them all the while.</summary>
+    public Tip? Advice => HoldsExpected ? IsSeenOver(Expected, s_FallIngredTask[^1].Object) ? Tip.Stack : Tip.LetGo
         : !s_NowDlagFlag && s_MoveFlag is COMMAND or GUSHA_ANIM ? Tip.Stack
         : null;
 
