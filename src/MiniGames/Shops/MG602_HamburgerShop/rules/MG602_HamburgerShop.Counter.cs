@@ -47,7 +47,10 @@ sealed partial class MG602_HamburgerShop
             int misplaced = 0;
             foreach (var food in m_compFoodOnHole)
             {
-                if (!m_compBatData.IsMissing(food.m_iPlacementHoleNum)) continue;
+                int hole = food.m_iPlacementHoleNum;
+                if (!m_compBatData.IsMissing(hole)) continue;
+                // Who has looked again knows about it, but can't put it right before the right food has come.
+                if (m_iWatchOrder > 0 && !IsOnCounter(m_clsQuestionData[hole])) continue;
                 if (IsTooOftenOnTray(food.Food)) return Tip.NotOrdered;
                 misplaced++;
             }
