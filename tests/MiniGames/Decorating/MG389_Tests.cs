@@ -31,7 +31,6 @@ public class MG389_Tests : MiniGameTest
         var beside = Hand.PlaceOf(Game.Tool) + ToTheRight;
         Hand.Swipe(beside, beside + ToTheRight);
         Assert.Equal(left, KnifeAt);
-        Assert.Equal(Tip.TakeKnife, Game.Advice);
 
         Drag(2.2f * ToTheRight);
         Assert.False(Game.IsAwaitingStroke);

@@ -68,10 +68,10 @@ sealed partial class MG295_Main : CookingGame
         m_cmpLinkedMGMeter.SetMaxAndBlink(Goal);
         m_cmpLinkedMGMeter.Set(0, 0);
         m_cmpLinkedMGLine_Roll = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_SLIDE_CURVE)
-            .When(() => !IsBusy && !IsWorthHolding)
+            .When(() => !IsBusy && !_isFast)
             .PaleWhen(() => m_iProc == Step.WaitRollInput);
         m_cmpLinkedMGLine_Touch = MG_Line.EntryWithObject(Object, MG_LINE_PAT_NO.MG_LINE_PAT_PRESS)
-            .When(() => m_iProc == Step.Wait && !m_bFirstTouch && IsWorthHolding);
+            .When(() => m_iProc == Step.Wait && !m_bFirstTouch && _isFast);
         TimeSystem.setLimit(c_fTimeLimit);
     }
 
@@ -88,7 +88,7 @@ sealed partial class MG295_Main : CookingGame
     protected override void Play()
     {
         m_iProc = RunStep();
-        _isFast = SpeedShare > (_isFast ? FadingSpeed : EnoughSpeed);
+        _isFast = SpeedShare > (!_isFast ? EnoughSpeed : m_bFirstTouch ? SpentSpeed : FadingSpeed);
         CalcScore();
     }
 

@@ -3,7 +3,7 @@ using static Kelu.Game.eRES_TOOL_COMMON;
 
 namespace Kelu.MiniGames.MG389;
 
-enum Tip { Spread, Scratch, TakeKnife, TakeFork, WrongWay }
+enum Tip { Spread, Scratch, WrongWay }
 
 /// <summary>
 /// Making a tree stump ("kirikabu") of a rolled cake: cream is spread over its front and its back, stroke by stroke, and

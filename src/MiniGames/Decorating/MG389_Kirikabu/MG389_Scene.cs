@@ -21,7 +21,6 @@ sealed class MG389_Scene : IContent
             m_resTool_Fork = SceneObject.Template(LogTools.Fork),
             m_resTool_Chakoshi = SceneObject.Template(LogTools.Strainer),
         });
-        Caption<Tip>.Build(
-            stage.Root2D, game: 389, () => game.Advice, warnings: [Tip.TakeKnife, Tip.TakeFork, Tip.WrongWay]);
+        Caption<Tip>.Build(stage.Root2D, game: 389, () => game.Advice, warnings: [Tip.WrongWay]);
     }
 }

@@ -29,7 +29,9 @@ sealed partial class MG295_Main
     float m_fCounter, m_fShakeCounter, m_fEfBuruCounter;
     bool m_bFirstTouch, m_bFirstSe;
 
-    /// <summary>For a while, so that there is time to read what to do with it.</summary>
+    /// <summary>
+    /// The knife brakes the table: it is to be held to one that will go round nearly once, and until hardly anything passes it.
+    /// </summary>
     bool _isFast;
 
     int m_iOverCount;
@@ -42,16 +44,11 @@ sealed partial class MG295_Main
     public Tip? Advice => m_iProc switch
     {
         Step.Wait or Step.WaitRollInput => m_iOverCount > 1 ? Tip.TooFast
-            : IsWorthHolding ? Tip.Hold
+            : _isFast ? Tip.Hold
             : Tip.Spin,
         Step.MissDirectionWaitJump or Step.MissDirectionWaitBicha => Tip.Splat,
         _ => null,
     };
-
-    /// <summary>
-    /// The knife brakes the table: it is to be held to one that will go round nearly once, and until hardly anything passes it.
-    /// </summary>
-    bool IsWorthHolding => m_bFirstTouch ? SpeedShare > SpentSpeed : _isFast;
 
     /// <summary>The table's speed, as a share of its highest.</summary>
     public float SpeedShare => MathF.Abs(m_cmpRoll.GetRollSpeed()) / task_ModelRolling.c_fRollSpdMaxDefault;

@@ -26,8 +26,8 @@ sealed partial class MG389_Main
     bool _isDragged;
     Routine _strokes = null!;
 
-    /// <summary>What the player does wrong now.</summary>
-    Tip? _misstep;
+    /// <summary>The tool was pulled the wrong way, and hasn't got on since.</summary>
+    bool _isPulledBack;
 
     /// <summary>The stroke that is under way; in the end, the number of all.</summary>
     public override int Done => m_iNowPaint;
@@ -40,7 +40,11 @@ sealed partial class MG389_Main
 
     public bool IsAwaitingStroke { get; private set; }
 
-    public Tip? Advice => m_iNowPaint == c_iPaintNumMax ? null : _misstep ?? (IsScratching ? Tip.Scratch : Tip.Spread);
+    public Tip? Advice =>
+        m_iNowPaint == c_iPaintNumMax ? null
+        : _isPulledBack ? Tip.WrongWay
+        : IsScratching ? Tip.Scratch
+        : Tip.Spread;
 
     /// <summary>What the stroke is made with.</summary>
     public SceneObject Tool => IsScratching ? m_cmpTool_Fork : m_cmpTool_Knife;
@@ -126,13 +130,10 @@ sealed partial class MG389_Main
     {
         if (!qzInput.IsTpDat()) return false;
         if ((!qzCommon.chkTPcellJust(Tool) && !qzCommon.chkTPcell(Tool)) || FingerOnTrack() is not { } finger)
-        {
-            if (qzInput.GetTpDatJust().m_bTouchOn) _misstep = IsScratching ? Tip.TakeFork : Tip.TakeKnife;
             return false;
-        }
 
         SoundManager.playSEone(c_seTouch);
-        (m_fTmpMove, m_fPaintStart, _misstep) = (0, finger, null);
+        (m_fTmpMove, m_fPaintStart) = (0, finger);
         return true;
     }
 
@@ -155,11 +156,11 @@ sealed partial class MG389_Main
         if (way >= 0)
         {
             // Who rubs to and fro gets on, too.
-            if (way > Backwards && m_fTmpMove == 0) _misstep = Tip.WrongWay;
+            if (way > Backwards && m_fTmpMove == 0) _isPulledBack = true;
             return;
         }
 
-        _misstep = null;
+        _isPulledBack = false;
         m_fPaintStart = finger;
         m_fTmpMove += way;
         MoveTool(m_fAddMove + way);
