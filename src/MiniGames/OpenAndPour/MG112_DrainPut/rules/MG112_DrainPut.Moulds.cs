@@ -39,7 +39,8 @@ sealed partial class MG112_DrainPut
     public Tip? Advice => s_MoveFlag switch
     {
         COMMAND when s_GuideColorFlag => s_CommandFlag == MOVE_COMMAND ? Tip.Stop : null,
-        COMMAND when s_WaterInFlag => Tip.Watch,
+        // What is still falling may be enough.
+        COMMAND when s_WaterInFlag || s_WaterTaskNum > 0 => Tip.Watch,
         COMMAND => s_InWaterNumAll > 0 ? Tip.More : Tip.Tilt,
         NG_ANIM => Tip.Spilt,
         END_WAIT => s_ClearFlag ? null : Tip.Spilt,
