@@ -14,7 +14,7 @@ sealed partial class MG118_Main
 
     Step m_iProc;
     float m_fCounter, m_fPosX_Enable;
-    bool m_bPutEnable_Up, m_bClear, m_hasMoved;
+    bool m_bPutEnable_Up, m_bClear, m_hasMoved, _hasGap;
     MG118_Tools? m_cmpBringTool;
     Vector3 _takenFrom;
 
@@ -27,9 +27,7 @@ sealed partial class MG118_Main
 
     public Tip? Advice => m_iProc switch
     {
-        Step.IngredTouched => Tip.Put,
-        Step.WaitTouch when !m_cmpIngred.IsWait() => Tip.Put,
-        Step.WaitTouch or Step.ToolsTouched => m_hasMoved ? Tip.More : Tip.Move,
+        Step.WaitTouch or Step.ToolsTouched or Step.IngredTouched => _hasGap ? Tip.Put : m_hasMoved ? Tip.More : Tip.Move,
         _ => null,
     };
 
@@ -137,7 +135,8 @@ sealed partial class MG118_Main
         // A click only shifts it a little.
         m_hasMoved |= Vector3.Distance(m_cmpBringTool!.Object.LocalPosition, _takenFrom) > m_cmpBringTool.m_fSelfBoundX;
         m_cmpBringTool = null;
-        if (CheckPutEnable()) m_cmpIngred.SetProcPreEnable(m_fPosX_Enable, m_bPutEnable_Up);
+        _hasGap = CheckPutEnable();
+        if (_hasGap) m_cmpIngred.SetProcPreEnable(m_fPosX_Enable, m_bPutEnable_Up);
         return Step.WaitTouch;
     }
 

@@ -83,7 +83,7 @@ sealed class MG321_DrawFace_Part : Component
         if (!touch.m_bTouchOn)
         {
             _before = null;
-            if (s_MoveFlag == COMMAND) Restart(Tip.Broken);
+            if (s_MoveFlag == COMMAND) Restart(Mistake ?? Tip.Broken);
             return;
         }
 
@@ -97,7 +97,9 @@ sealed class MG321_DrawFace_Part : Component
     void Reach(int dot)
     {
         Burst(s_PointDispObj[dot]);
-        (s_MoveFlag, s_PlayNum, Mistake) = (COMMAND, dot, null);
+        (s_MoveFlag, s_PlayNum) = (COMMAND, dot);
+        // A mere click meets the first one, and perhaps the second.
+        if (dot > 1) Mistake = null;
         if (dot == 0) qzModel_Material.SetAlpha_AllRendersEx(p_YajiObj, YAJI_COMMAND_ALPHA);
         if (dot == s_PointDispObj.Length - 1) s_MoveFlag = END;
         else SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
