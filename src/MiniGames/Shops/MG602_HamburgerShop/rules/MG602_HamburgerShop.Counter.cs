@@ -44,7 +44,7 @@ sealed partial class MG602_HamburgerShop
     {
         get
         {
-            int misplaced = 0;
+            bool isMisplaced = false;
             foreach (var food in m_compFoodOnHole)
             {
                 int hole = food.m_iPlacementHoleNum;
@@ -52,9 +52,9 @@ sealed partial class MG602_HamburgerShop
                 // Who has looked again knows about it, but can't put it right before the right food has come.
                 if (m_iWatchOrder > 0 && !IsOnCounter(m_clsQuestionData[hole])) continue;
                 if (IsTooOftenOnTray(food.Food)) return Tip.NotOrdered;
-                misplaced++;
+                isMisplaced = true;
             }
-            return misplaced switch { 0 => Tip.ToCome, 1 => Tip.NotFull, _ => Tip.Swapped };
+            return isMisplaced ? Tip.Swapped : Tip.ToCome;
         }
     }
 
