@@ -105,12 +105,15 @@ sealed partial class MG003_Saute_Main
         food.SetSauteYellowAndBlue(c_fIconMeterYellowPosDef, BlueStart);
 
         if (m_iIntoNum++ == 0) BeginFrying();
-        MG_IngredName.SetIngredName_RecpeTbl();
+        ShowName(Array.IndexOf(Slots, slot));
         if (m_iMgParameter == (int)_MG003_SAUTE_PARA_DEF._CHOCOLATE) NameNextNutSoon();
 
         SoundManager.playSE(c_seButtonTouch);
         SoundManager.playSEone(m_seYakuInto);
     }
+
+    /// <summary>Names what comes into the pan. By its number, since the player may add the ingredients in another order.</summary>
+    static void ShowName(int number) => MG_IngredName.SetIngredName_RecpeTbl((MG_INGRED_DISP_TBL_NO_)number);
 
     void BeginFrying()
     {
@@ -123,7 +126,7 @@ sealed partial class MG003_Saute_Main
     void CallBack_AppName(object? _)
     {
         if (++m_iNameApp > FurtherKindsOfNut) return;
-        MG_IngredName.SetIngredName_RecpeTbl();
+        ShowName(m_iNameApp);
         NameNextNutSoon();
     }
 

@@ -50,7 +50,7 @@ sealed partial class MG003_Saute_Main
     {
         var container = MG_InIngredAnim.Entry(m_resInIngreds[m_iIntoInIngred], c_vec3Pos_InIngred)!;
         container.Set_Speed(PourSpeed);
-        MG_IngredName.SetIngredName_RecpeTbl();
+        ShowName(Slots.Length + m_iIntoInIngred);
         return container;
     }
 }
