@@ -19,6 +19,9 @@ sealed partial class MG304_CherrySeed
     /// <summary>From so far before it on, a cherry is in the way of the plunger.</summary>
     const float DIV_X_CHERRY_SEED_TAKE_ITEM_HIT = 2;
 
+    /// <summary>Who clicks within this time of a cherry that got through was too late for it.</summary>
+    const float LateSeconds = 0.5f;
+
     const float CHALLENGE_SCORE_TIME = 600;
     const float CHERRY_SEED_TAKE_LAST_CAMERA_CNT = 30, CHERRY_SEED_TAKE_END_WAIT_CNT = 60;
     const SE TossSound = SE.SE_KYOTSU_TOBUOTO_HANYOU, PressSound = SE.SE_WD1_KYOTSU_HAMARU;
@@ -30,7 +33,7 @@ sealed partial class MG304_CherrySeed
 
     readonly List<MG304_CherrySeed_Ingred> s_IngredTask = [];
     int s_ClearCnt, s_PreCommandIngredNum, s_LevelNo, s_LowInNum, s_MidInNum;
-    float s_Cnt, s_ScoreCnt;
+    float s_Cnt, s_ScoreCnt, _missedAt;
     MOVE_CHERRY_SEED_TAKE s_MoveFlag;
 
     /// <summary>The pitter has snapped at nothing while a cherry was on its way.</summary>
@@ -72,10 +75,14 @@ sealed partial class MG304_CherrySeed
     /// <summary>The next one may come.</summary>
     public void SetMinusPreCommandIngredNum() => s_PreCommandIngredNum = Math.Max(s_PreCommandIngredNum - 1, 0);
 
-    /// <summary>A cherry got through the pitter with its stone. Who has stoned none yet goes on reading what to do.</summary>
+    /// <summary>
+    /// A cherry got through the pitter with its stone. Who has stoned none yet goes on reading what to do, until he clicks at the
+    /// wrong moment.
+    /// </summary>
     public void Miss()
     {
-        if (Done > 0) Caption.Say(_wasHasty ? Tip.Early : Tip.Missed);
+        _missedAt = Time.Now;
+        if (Done > 0 || _wasHasty) Caption.Say(_wasHasty ? Tip.Early : Tip.Missed);
     }
 
     protected override void Play()
@@ -194,7 +201,8 @@ sealed partial class MG304_CherrySeed
         s_ScoreCnt = Math.Min(s_ScoreCnt + qzSysDef.qzCOUNT_UP(), CHALLENGE_SCORE_TIME);
         if (!IsPressed()) return;
 
-        _wasHasty |= Coming is { IsExpected: true };
+        if (Coming is { IsExpected: true }) _wasHasty = true;
+        else if (Done == 0 && Time.Now < _missedAt + LateSeconds) Caption.Mention(Tip.Missed);
         CherryPitter.Press(_pitter);
         SoundManager.playSE(PressSound);
         s_MoveFlag = MOVE_CHERRY_SEED_TAKE.COMMAND_ANIM;
