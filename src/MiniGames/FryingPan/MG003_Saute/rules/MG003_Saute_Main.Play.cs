@@ -54,7 +54,7 @@ sealed partial class MG003_Saute_Main
     void Serve()
     {
         bool isAnyBurnt = Array.Exists(Slots, slot => slot.m_objIngred is { IsBurnt: true });
-        if (!m_bEndIconExpand) Caption.Say(isAnyBurnt ? Tip.Burnt : Tip.Stir);
+        if (!m_bEndIconExpand) Caption.Say(isAnyBurnt ? Tip.Burnt : m_iIntoNum < Slots.Length ? Tip.Add : Tip.Stir);
         SoundManager.playSE(c_seButtonSwitchEnd);
         m_cmpConroSwitch?.SetNowPowerDirect(_EFF_CONRO_POW_DEF._EFF_CONRO_POW_NONE);
         StopCooking();
