@@ -35,6 +35,19 @@ public class MG061_Tests : MiniGameTest
         Assert.InRange(Game.Done, whipped + 3, whipped + 9);
     }
 
+    [Fact]
+    public void AButtonThatIsClickedAgainStaysOn()
+    {
+        Begin();
+        var nearTheOther = Hand.PlaceOf(Game.FastButton) + new Vector2(12, -8);
+        for (int click = 0; click < 4; click++)
+        {
+            Hand.Tap(nearTheOther);
+            Assert.Equal(TOOL_HANDMIXER_SWITCH_.ON_R, Game.s_SwitchNo);
+            Hand.Wait(0.13f);
+        }
+    }
+
     void Begin()
     {
         Launch.Open(MG061_Scene.Name, new() { Variant = 2 });

@@ -57,13 +57,22 @@ sealed partial class MG061_HandMixer
 
     bool SwitchCommandFunc()
     {
-        var pressed = s_SwitchNo != ON_R && s_ToolTask.CheckTouchButtonR(p_Camera) ? ON_R
-            : s_SwitchNo != ON_B && s_ToolTask.CheckTouchButtonB(p_Camera) ? ON_B
-            : OFF;
-        if (pressed == OFF) return false;
+        var pressed = PressedButton();
+        if (pressed == OFF || pressed == s_SwitchNo) return false;
         SetSwitchFunc(pressed);
         SoundManager.playSEone(SE.SE_KYOTSU_RANGE_SWITCH);
         return true;
+    }
+
+    /// <summary>Their places overlap on the screen, and a second click on one must not switch to the other.</summary>
+    TOOL_HANDMIXER_SWITCH_ PressedButton()
+    {
+        bool isOnR = s_ToolTask.CheckTouchButtonR(p_Camera), isOnB = s_ToolTask.CheckTouchButtonB(p_Camera);
+        if (isOnR && isOnB) isOnR = WayTo(s_ToolTask.p_Obj_SwitchR) <= WayTo(s_ToolTask.p_Obj_SwitchB);
+        return isOnR ? ON_R : isOnB ? ON_B : OFF;
+
+        float WayTo(SceneObject button) =>
+            Vector2.Distance(qzInput.GetTpDatJust().Point, p_Camera.WorldToScreen(button.Position).XY);
     }
 
     void SetSwitchFunc(TOOL_HANDMIXER_SWITCH_ no)
