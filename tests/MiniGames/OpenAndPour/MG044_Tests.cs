@@ -44,6 +44,21 @@ public class MG044_Tests : MiniGameTest
         Assert.Equal(1, Can.GetHoleNum());
     }
 
+    [Theory, InlineData(-3.5f), InlineData(0), InlineData(3.5f)]
+    public void AnUnsteadySwipeToTheRightOpensTheLidWhereverItBegins(float x)
+    {
+        Open();
+        Stroke(Can.GetHoleMax() - scr044_Food.LiftableNotches, seconds: 0.3f);
+        Assert.Equal(Tip.Lift, Can.Advice);
+
+        var start = Hand.PlaceOf(Can.Object.Position + new Vector3(x, Can.OBJ_LOCATER[0].LocalPosition.Y, 0));
+        Hand.Press(start);
+        for (int i = 1; i <= 14; i++) Hand.MoveTo(start + new Vector2(16 * i, 2 * (i % 2)), 0.02f);
+        Hand.Release();
+        Hand.WaitUntil(() => Can.IsEnd());
+        Assert.Equal(Can.GetHoleMax() - scr044_Food.LiftableNotches, Can.GetHoleNum());
+    }
+
     void Open()
     {
         Launch.Open("MG044_CanOpen", new() { Variant = 1, Difficulty = MG_RANK_DEF.EASY });

@@ -60,7 +60,7 @@ sealed record Can(Color Label, Color Juice, Func<Shape> Motif, Func<Shape> Food)
 
     /// <summary>Where the swipe begins that lifts the lid.</summary>
     static SceneObject LidHandle(SceneObject root) => root.AddChild("Lid", new(2, Height, 0))
-        .Add(new BoxCollider { Size = new(8, 1, 9.5f), IsTrigger = true }).Object;
+        .Add(new BoxCollider { Center = new(-1.5f, 0, 0), Size = new(11, 1, 9.5f), IsTrigger = true }).Object;
 
     static SceneObject Notch(SceneObject group, int number) => group
         .Part("Notch", Materials.Steel, () => Arc(GapRadius, 0.42f, 0.94f * 360 / Notches).Paint(Steel))

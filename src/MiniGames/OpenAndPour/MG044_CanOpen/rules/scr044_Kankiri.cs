@@ -5,6 +5,9 @@ namespace Kelu.MiniGames.MG044;
 /// <summary>The can opener: strokes up and down turn its crank. When it has flown off, the player drags it back.</summary>
 sealed class scr044_Kankiri : Component
 {
+    /// <summary>A stroke strays at most so far from straight up or down, in degrees.</summary>
+    const float UpOrDown = 60;
+
     static readonly Vector3 RecoveryOffset = Vector3.UnitX;
 
     public SceneObject? RES_KANKIRI;
@@ -94,6 +97,8 @@ sealed class scr044_Kankiri : Component
     void BeginPlay()
     {
         m_scrShakeLoop = task_TouchShakeLoop.EntryTask(Crank, SceneCameras.Main, eTOUCH_SHAKE_LOOP_MODE.UD)!;
+        // Who swipes the lid open passes the crank, and mustn't turn it by that.
+        m_scrShakeLoop.SetTask_Rot(task_TouchShakeLoop.ROT_UP, UpOrDown);
         m_scrShakeLoop.Set_Line(Arrow, Crank.Position);
         m_iProc = Step.Play;
     }
