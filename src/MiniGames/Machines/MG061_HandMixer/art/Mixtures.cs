@@ -30,7 +30,7 @@ static class Mixtures
     static (MG061_HandMixer_Ingred, LiquidLook[]) WhippedCream() => (
         new()
         {
-            p_InIngredData = [Pour(ingred_in_24_00_Lemon), Pour(ingred_in_04_00_Sugar), Pour(ingred_tool_bin_006_Vanilla)],
+            p_InIngredData = [Pour(ingred_in_03_00_Dashi), Pour(ingred_in_04_00_Sugar), Pour(ingred_tool_bin_006_Vanilla)],
             p_SibukiColor = eEFF_SIBUKI_COLOR.DEF,
             p_BichaType = BICHA_TYPE_.B03,
             p_StartBowl = SceneObject.Template(IceBath),
