@@ -27,5 +27,9 @@ public class MG321_Tests : MiniGameTest
         else Hand.MoveTo(dots[2] + new Vector2(400, 0), 0.3f);
 
         Assert.Equal((0, lifts ? Tip.Broken : Tip.Strayed), (Part.s_PlayNum, Game.Advice));
+
+        Hand.Release();
+        Hand.Tap(dots[0]);
+        Assert.Equal(Tip.Broken, Game.Advice);
     }
 }

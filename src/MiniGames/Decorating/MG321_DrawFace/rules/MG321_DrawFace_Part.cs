@@ -83,7 +83,7 @@ sealed class MG321_DrawFace_Part : Component
         if (!touch.m_bTouchOn)
         {
             _before = null;
-            if (s_MoveFlag == COMMAND) Restart(Mistake ?? Tip.Broken);
+            if (s_MoveFlag == COMMAND) Restart(Tip.Broken);
             return;
         }
 
