@@ -6,9 +6,9 @@ public class MG139_Tests : MiniGameTest
 {
     static MG139_Main Game => (MG139_Main)_GameMainCommon.s_GameMainObj!;
 
-    /// <summary>The red words would make the others pop up anew each time.</summary>
-    [Fact]
-    public void ATremblingHandIsNotToldToHurry()
+    /// <summary>A slow one would burn it, however it trembles. Words that come and go would pop up anew each time.</summary>
+    [Theory, InlineData(6, false), InlineData(2, true)]
+    public void OnlyASlowHandIsToldToHurry(float degreesAFrame, bool isSlow)
     {
         Launch.Open(MG139_Scene.Name);
         WaitForPlay();
@@ -18,13 +18,14 @@ public class MG139_Tests : MiniGameTest
 
         Hand.Press(middle + new Vector2(0, 60));
         Hand.Frames(2);
-        for (float angle = 0; angle < 180; angle += 6)
+        List<Tip?> said = [];
+        for (int frame = 0; frame < 100; frame++)
         {
-            foreach (float tremble in new[] { 0, 1, -1 })
-            {
-                Hand.Press(middle + 60 * new Vector2(Maths.Sin(angle + tremble), Maths.Cos(angle + tremble)));
-                Assert.Equal(Tip.Spread, Game.Advice);
-            }
+            float tremble = 2 * (frame % 3 - 1), angle = degreesAFrame * frame + tremble;
+            Hand.Press(middle + 60 * new Vector2(Maths.Sin(angle), Maths.Cos(angle)));
+            if (said.Count == 0 || said[^1] != Game.Advice) said.Add(Game.Advice);
         }
+
+        Assert.Equal(isSlow ? [Tip.Spread, Tip.Hurry] : [Tip.Spread], said);
     }
 }

@@ -93,8 +93,8 @@ sealed partial class MG139_Main : CookingGame
     {
         WaitScorchDirection => Tip.Burnt,
         RollTonboWaitTouch or RollTonboTouched when _wayBack >= TurnedBack => Tip.OtherWay,
-        // Who has begun isn't told to hurry whenever he takes hold anew.
-        >= RollTonboWaitTouch and <= RollTonboTouched_After when _hasBegun => Tip.Spread,
+        // Whoever spreads it fast enough isn't told to hurry.
+        >= RollTonboWaitTouch and <= RollTonboTouched_After when IsFastEnough => Tip.Spread,
         _ when IsBurnWatched && m_fScorchTimer >= Warning * c_fFrm_ScorchLimit => Tip.Hurry,
         WaitPourInput => Tip.Pour,
         // Who begins while the batter still runs goes on with the spreader.

@@ -33,8 +33,12 @@ sealed partial class MG139_Main
     /// <summary>How far the finger has gone the wrong way since it last went the right one.</summary>
     float _wayBack;
 
-    /// <summary>The spreader has been touched.</summary>
-    bool _hasBegun;
+    /// <summary>How long it had waited when the spreader was set in motion; null until that is touched.</summary>
+    float? _begunAt;
+
+    /// <summary>At this pace it is spread before it burns.</summary>
+    bool IsFastEnough => _begunAt is { } begun
+        && m_fAddRot * (c_fFrm_ScorchLimit - begun) > c_fRollMax * (m_fScorchTimer - begun);
 
     Proc BringSpreader()
     {
@@ -61,7 +65,7 @@ sealed partial class MG139_Main
         SoundManager.playSEone(c_seTonboArrive);
         m_fAddRot = 0;
         _wayBack = 0;
-        _hasBegun = false;
+        _begunAt = null;
         return RollTonboWaitTouch;
     }
 
@@ -71,13 +75,13 @@ sealed partial class MG139_Main
 
         if (m_fAddRot == 0)
         {
+            _begunAt = m_fScorchTimer;
             _start = 90 - angle;
             m_cmpTool_Tonbo.Object.LocalAngles = new(0, _start, 0);
             m_cmpIngred.SetProcRollSpread(_start);
         }
 
         m_fSaveRot = angle;
-        _hasBegun = true;
         return next;
     }
 
