@@ -29,10 +29,12 @@ public class MG624_Tests : MiniGameTest
         Assert.Equal(1, level.m_nLv);
     }
 
-    /// <param name="early">How far the basket is still away when the pineapple comes down.</param>
+    /// <param name="early">
+    /// How far the basket is still away when the pineapple comes down. At 18 it was flicked when the one before was there.
+    /// </param>
     [Theory]
     [InlineData(0, 4167, null), InlineData(3, 3703, null)]
-    [InlineData(7, 0, nameof(Tip.TooEarly)), InlineData(18, 0, nameof(Tip.TooEarly)), InlineData(-18, 0, nameof(Tip.TooLate))]
+    [InlineData(7, 0, nameof(Tip.TooEarly)), InlineData(18, 0, nameof(Tip.TooLate)), InlineData(-18, 0, nameof(Tip.TooLate))]
     public void ItCountsHowWellTheBasketIsMet(float early, int points, string? told)
     {
         const float FramesToRow = 54;

@@ -163,7 +163,9 @@ sealed class MG624_Pineapple : ScoreGame
 
     void Lose(MG624_Pineapple_Throw pineapple)
     {
-        ResetCombo(pineapple.IsTooEarly ? Tip.TooEarly : Tip.TooLate);
+        // At the first level, what falls between two baskets was flicked when one was there: to wait for it would be in vain.
+        bool hadWaited = _level.m_nLv == 0 && pineapple.Basket == null;
+        ResetCombo(pineapple.IsTooEarly && !hadWaited ? Tip.TooEarly : Tip.TooLate);
         var puff = eff_PT_Common.EntryParticle(
             m_pfbBadEff, eRES_EFF_PT.PT_NG_01_00, Field, pineapple.Object.LocalPosition + PuffOffset);
         qzParticle.SetScaleAll(puff, PuffSize);
