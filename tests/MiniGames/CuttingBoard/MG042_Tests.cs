@@ -15,14 +15,18 @@ public class MG042_Tests : MiniGameTest
         var sinew = meat.Uncut!;
 
         Stroke(new(sinew.Way.Y, sinew.Way.X));
-        Assert.True(meat.HasMissed);
+        Assert.Equal(Tip.Across, meat.Mishap);
+        Assert.Same(sinew, meat.Uncut);
+
+        Stroke(0.7f * sinew.Way);
+        Assert.Equal(Tip.Short, meat.Mishap);
         Assert.Same(sinew, meat.Uncut);
 
         Stroke(-sinew.Way);
         Assert.True(sinew.IsCut);
         Hand.WaitUntil(() => meat.IsWaitingForCut);
         Hand.Wait(0.5f);
-        Assert.False(meat.HasMissed);
+        Assert.Null(meat.Mishap);
 
         void Stroke(Vector2 way)
         {
@@ -44,7 +48,7 @@ public class MG042_Tests : MiniGameTest
 
         Hand.Swipe(new(120, 100), new(120, 220), 0.2f);
         Hand.Frames(2);
-        Assert.True(meat.HasMissed);
+        Assert.Equal(Tip.Across, meat.Mishap);
 
         var middle = Hand.PlaceOf(sinew.Object.Position);
         var place = Vector2.Lerp(middle, Hand.PlaceOf(sinew.Ends[0].Position), towardsTip);

@@ -25,8 +25,8 @@ public sealed class MG042_Food : Component
 
     public bool IsWaitingForCut { get; private set; }
 
-    /// <summary>Whether a stroke has cut nothing since the last cut.</summary>
-    public bool HasMissed { get; private set; }
+    /// <summary>What was wrong with the last stroke, if that has cut nothing.</summary>
+    internal Tip? Mishap { get; private set; }
 
     /// <summary>The first sinew that is still whole.</summary>
     public MG042_Sinew? Uncut => Array.Find(m_scrSinew, static sinew => !sinew.IsCut);
@@ -50,17 +50,19 @@ public sealed class MG042_Food : Component
         {
             foreach (var sinew in m_scrSinew) sinew.Listen();
             float idle = 0;
-            bool isStroking = false;
+            bool isStroking = false, isAcross = false;
             IsWaitingForCut = true;
             while (!Array.Exists(m_scrSinew, static sinew => sinew.IsSwiped))
             {
                 yield return Wait.Frame;
                 if (FrameCounter.Reaches(ref idle, INPUT_LIMIT)) Uncut.Hint(true);
                 if (qzInput.IsTpDatJust()) isStroking = true;
-                else if (isStroking && !qzInput.IsTpDat()) (isStroking, HasMissed) = (false, true);
+                if (!isStroking) continue;
+                if (qzInput.IsTpDat()) isAcross = Array.Exists(m_scrSinew, static sinew => sinew.IsBeingSwiped);
+                else (isStroking, Mishap) = (false, isAcross ? Tip.Short : Tip.Across);
             }
 
-            IsWaitingForCut = HasMissed = false;
+            (IsWaitingForCut, Mishap) = (false, null);
             foreach (var sinew in m_scrSinew) sinew.Hint(false);
             var next = Array.Find(m_scrSinew, static sinew => sinew.IsSwiped)!;
             Softness.Slap(0.12f);

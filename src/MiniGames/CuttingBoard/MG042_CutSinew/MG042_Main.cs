@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG042;
 
-enum Tip { Watch, Cut, Across }
+enum Tip { Watch, Cut, Across, Short }
 
 /// <summary>
 /// Cutting the sinews of meat, so that it stays flat in the pan. A ghostly knife first shows the cut of each; then they are cut,
@@ -36,7 +36,7 @@ sealed class MG042_Main : CookingGame
     protected override SceneObject[] Pictured => Done > 0 ? [_tray] : [_tray, m_scrFood.Object];
 
     public Tip? Advice =>
-        m_scrFood.IsShowing ? Tip.Watch : m_scrFood.HasMissed ? Tip.Across : m_scrFood.IsWaitingForCut ? Tip.Cut : null;
+        m_scrFood.IsShowing ? Tip.Watch : m_scrFood.Mishap ?? (m_scrFood.IsWaitingForCut ? Tip.Cut : null);
 
     protected override void Load()
     {

@@ -18,6 +18,6 @@ sealed class MG042_Scene : IContent
                 SceneObject.Template(() => MG042_Meat.Build(RawSteak.Pork)),
             ],
         });
-        Caption<Tip>.Build(stage.Root2D, game: 42, () => game.Advice, cues: [Tip.Cut], warnings: [Tip.Across]);
+        Caption<Tip>.Build(stage.Root2D, game: 42, () => game.Advice, cues: [Tip.Cut], warnings: [Tip.Across, Tip.Short]);
     }
 }

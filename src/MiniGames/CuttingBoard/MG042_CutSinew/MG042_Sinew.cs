@@ -14,6 +14,9 @@ public sealed class MG042_Sinew : Component
     /// <summary>Strokes are awaited at the middle and so far towards each tip, which leaves out no part of the sinew.</summary>
     const float TowardsTip = 0.6f;
 
+    /// <summary>On the screen. Less is a click.</summary>
+    const float ClearlyAcross = 25;
+
     /// <summary>Long enough for its hand to show a stroke that counts, and small enough to leave the sinew in sight.</summary>
     const float GuideSize = 0.75f;
 
@@ -37,6 +40,13 @@ public sealed class MG042_Sinew : Component
     public bool IsKnifeShown => m_objHotyo != null;
 
     public bool IsSwiped => Array.Exists(m_scrTouchLine, static line => line.qzCheckLineCommand() == LINE_MOVE_FLAG_COMMAND);
+
+    /// <summary>A stroke is on its way across, and only has to go on.</summary>
+    public bool IsBeingSwiped => Array.Exists(m_scrTouchLine, line =>
+    {
+        var stroke = new Vector2(line.s_PreTouchX - line.s_LineCenterX, line.s_PreTouchY - line.s_LineCenterY);
+        return line.s_MoveFlag == LINE_MOVE_FLAG_TOUCH_MOVE && MathF.Abs(Vector2.Dot(stroke, Way)) > ClearlyAcross;
+    });
 
     /// <summary>The way of the cut on the screen.</summary>
     public Vector2 Way { get; private set; }
