@@ -33,9 +33,8 @@ public class MG039_Tests : MiniGameTest
 
         Stroke(new(1, 1.1f));
         Hand.WaitUntil(() => !Game.IsAwaitingStroke, 2);
-        Assert.Equal(Tip.Missed, Game.Advice);
         Hand.WaitUntil(() => Game.IsAwaitingStroke, 3);
-        Assert.Equal(0, Landed);
+        Assert.Equal((0, Tip.Missed), (Landed, Caption.Said));
     }
 
     [Theory, InlineData(0), InlineData(2)]

@@ -26,7 +26,7 @@ sealed partial class MG039_Slicer
     /// <summary>A stroke throws a slice at present.</summary>
     public bool IsAwaitingStroke => m_scrFloor.IsAwaitingStroke;
 
-    public Tip? Advice => _ending != null ? null : m_scrFloor.IsEnd() ? Stroking : Tip.Missed;
+    public Tip? Advice => _ending != null ? null : Stroking;
 
     /// <summary>What to do in this variant.</summary>
     public Tip Stroking => VariantUpTo(c_iUseParaTbl.Length - 1) == (int)eMG039_MG_NO.BABAROA ? Tip.Lemon : Tip.Cheese;
@@ -91,6 +91,7 @@ sealed partial class MG039_Slicer
     /// <summary>A last look at the work.</summary>
     IEnumerator<Wait> Present()
     {
+        Caption.ReportSuccess();
         Close();
         qzMoveCamera.Entry_Kill(MAIN_CAMERA, Views.CAMERA_PARA_LOOK[m_iParaNo], CAMERA_MOVE_FRAME);
         m_scrHand.Set_Center();

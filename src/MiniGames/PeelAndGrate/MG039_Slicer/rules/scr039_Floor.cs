@@ -97,6 +97,8 @@ sealed class scr039_Floor : Component
     public void Set_PulsCount(scr039_Food slice)
     {
         m_iOnCount++;
+        // One that was in the air already says nothing about the next stroke.
+        if (m_iProc != Step.Miss) Caption.ReportSuccess();
         bool isChallenge = keluGameInfo.CHK_MENU_MODE_CHALLENGE();
         bool hasWonTime = isChallenge && m_cmpParent.ChallengeScoreAdd();
         bool isBeside = m_scrToolPizza == null && !IsInTin(slice.Object.Position);
@@ -139,6 +141,7 @@ sealed class scr039_Floor : Component
         if (m_scrEffGusha != null || m_iProc != Step.Input) return;
 
         m_cmpParent.ChallengeReset();
+        Caption.Say(Tip.Missed);
         EffectSpawn.CopyAt(RES_EFF_NG!, place).SetParent(Object);
         SoundManager.playSEone(SE_BOUND);
         m_scrEffGusha = eff_Gusha.Entry(
@@ -146,7 +149,6 @@ sealed class scr039_Floor : Component
         m_scrEffGusha.Set_AutoRelease(false);
         m_scrEffGusha.Set_SE(SE.SE_MAX);
         m_scrMGLine_Spd.Change(INST_CHANGE_COMMAND.INST_IN);
-        m_scrMGLine_Spd.Change(INST_CHANGE_COMMAND.INST_OUT_HALF);
         m_iProc = Step.Miss;
     }
 
@@ -186,6 +188,8 @@ sealed class scr039_Floor : Component
         }
 
         if (m_iProc is Step.Input or Step.Miss) Aim();
+        // A stroke that goes on or breaks off now must not let the arrow call for another, which wouldn't count.
+        if (m_iProc == Step.Miss) m_scrMGLine_Spd.Change(INST_CHANGE_COMMAND.INST_OUT_HALF);
         if (m_iProc == Step.Input) AwaitStroke();
     }
 
