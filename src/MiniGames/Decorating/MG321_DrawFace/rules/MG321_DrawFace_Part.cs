@@ -21,6 +21,9 @@ sealed class MG321_DrawFace_Part : Component
     float s_Scale, s_PointSizeCnt, _drawn;
     Vector2? _before;
 
+    /// <summary>The stroke has gone past a dot beside it, and maybe on to the very end.</summary>
+    bool _isBeside;
+
     public MOVE_MG321_PART s_MoveFlag { get; private set; }
 
     /// <summary>The dot that was reached last.</summary>
@@ -82,8 +85,8 @@ sealed class MG321_DrawFace_Part : Component
         var touch = qzInput.GetTpDat();
         if (!touch.m_bTouchOn)
         {
-            _before = null;
-            if (s_MoveFlag == COMMAND) Restart(Tip.Broken);
+            if (s_MoveFlag == COMMAND) Restart(_isBeside ? Tip.Strayed : Tip.Broken);
+            (_before, _isBeside) = (null, false);
             return;
         }
 
@@ -91,7 +94,10 @@ sealed class MG321_DrawFace_Part : Component
         var from = _before ?? touch.Point;
         _before = touch.Point;
         while (s_MoveFlag != END && IsMet(Next, from, touch.Point)) Reach(Next);
-        if (s_MoveFlag == COMMAND && !IsOnItsWay(touch.Point)) Restart(Tip.Strayed);
+        if (s_MoveFlag != COMMAND) return;
+        // At the first dot it may only have come round again.
+        _isBeside = (_isBeside && s_PlayNum == 0) || !IsNear(touch.Point, OnScreen(s_PlayNum), OnScreen(Next));
+        if (!IsOnItsWay(touch.Point)) Restart(Tip.Strayed);
     }
 
     void Reach(int dot)
@@ -134,9 +140,12 @@ sealed class MG321_DrawFace_Part : Component
         copy.Destroy(afterSeconds: FADE_CNT / qzSysDef._FPS_UPDATE);
     }
 
-    bool IsMet(int dot, Vector2 from, Vector2 to)
+    bool IsMet(int dot, Vector2 from, Vector2 to) => IsNear(OnScreen(dot), from, to);
+
+    /// <summary>Whether a way passes a place, as near as a finger must pass a dot.</summary>
+    bool IsNear(Vector2 place, Vector2 from, Vector2 to)
     {
-        var (place, way) = (OnScreen(dot), to - from);
+        var way = to - from;
         float share = way == Vector2.Zero ? 0 : Maths.Clamp01(Vector2.Dot(place - from, way) / way.LengthSquared());
         return Vector2.Distance(from + way * share, place) <= s_Scale * CHECK_CIRCLE_DIV;
     }
