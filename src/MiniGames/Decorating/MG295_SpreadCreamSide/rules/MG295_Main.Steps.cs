@@ -18,6 +18,9 @@ sealed partial class MG295_Main
     const SE c_seFry = SE.SE_WD1_MG088_BALLOON_TOBU, c_seWarning = SE.SE_WD1_MG536_BURUBURU;
     const SE c_seArrive = SE.SE_WD1_KYOTSU_BOFUN, c_seTouchNG = SE.KELU4_MGCOM_FUKU, c_seTouchOK = SE.SE_1ST_FINGER_TEST;
 
+    /// <summary>Who has moved the finger so far on the cake by then, in design units, wants to spin it.</summary>
+    const float DragLength = 30, SecondsToDrag = 0.3f;
+
     static readonly Vector3 c_vec3BasePosition = new(0, 3, 0);
     static readonly Vector3 c_vec3EfBuruPosition = new(0, 30, 0), c_vec3EfBuruScale = new(2, 3, 1);
     static readonly Vector3 c_vec3EfMovePosition = new(0, 8.5f, 15), c_vec3EfMoveScale = new(2, 4, 2);
@@ -26,7 +29,7 @@ sealed partial class MG295_Main
     static readonly MOVE_CAMERA_PARA CameraComp = new(95, new(0, 5, -1), new(310, 0, 0));
 
     Step m_iProc;
-    float m_fCounter, m_fShakeCounter, m_fEfBuruCounter;
+    float m_fCounter, m_fShakeCounter, m_fEfBuruCounter, _pressedAt;
     bool m_bFirstTouch, m_bFirstSe;
 
     /// <summary>
@@ -96,7 +99,7 @@ sealed partial class MG295_Main
 
         // A finger that spins the table spreads nothing until it is lifted.
         if (qzInput.IsTouchSelect() || m_cmpModelNearest.GetTpObject() is not { } found) return null;
-        (m_bFirstTouch, m_bFirstSe, m_vec3SaveTp) = (true, false, qzInput.GetTpDat().m_vec3Touch);
+        (m_bFirstTouch, m_bFirstSe, m_vec3SaveTp, _pressedAt) = (true, false, qzInput.GetTpDat().m_vec3Touch, Time.Now);
         return PartOf(found);
     }
 
@@ -108,7 +111,9 @@ sealed partial class MG295_Main
         {
             if (!m_bFirstSe) SoundManager.playSE(c_seTouchNG);
             m_bFirstSe = true;
-            Caption.Say(Tip.Stopped);
+            // It is the plate that must be dragged, and the advice goes on saying so.
+            bool isDragged = Vector2.Distance(qzInput.GetTpDat().Point, m_vec3SaveTp.XY) > DragLength;
+            if (!isDragged && Time.Now > _pressedAt + SecondsToDrag) Caption.Say(Tip.Stopped);
             m_cmpLinkedPaintTool.SetAppPaintTool(false);
             return m_iProc;
         }
