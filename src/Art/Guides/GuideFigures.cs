@@ -75,7 +75,7 @@ public static class GuideFigures
     public static readonly GuideFigure Curve = new(nameof(Curve), HandMotion.Stroke, new ArrowStroke(Arc(170, 122, -58, -160)));
 
     public static readonly GuideFigure HalfCircle = new(
-        nameof(HalfCircle), HandMotion.Stroke, new ArrowStroke(Arc(88, 165, -150, -78), Width: 15));
+        nameof(HalfCircle), HandMotion.Stroke, new ArrowStroke(Arc(113, 172, -168, -78), Width: 15));
 
     static GuideFigure Ring(string name, float radius, float sweep, float width) =>
         new(name, HandMotion.Round, new ArrowStroke(Arc(radius, 60, -sweep), Width: width) { Fade = 0.25f })

@@ -61,6 +61,28 @@ public class MG109_Tests : MiniGameTest
         Assert.NotEqual(WATER_COMMAND, Game.Step);
     }
 
+    /// <param name="outwards">So far beside the middle of the arrow, which is some 40 wide.</param>
+    /// <param name="end">The share of its length after which one lets go: its head begins at nine tenths.</param>
+    [Theory, InlineData(-25, 1), InlineData(25, 1), InlineData(0, 0.92f)]
+    public void WhoKeepsToTheArrowWetsTheEdge(float outwards, float end)
+    {
+        Open(MG109_MakeGyouza.GYOUZA_GAME_KIND_GYOUZA);
+        TapWrapper(SISO_COMMAND);
+        Hand.WaitUntil(() => Game.Step == WATER_COMMAND);
+        Hand.Wait(0.5f);
+        var arrow = Scenes.FindAll<MG_Line>().Find(line => line.bActive)!.mdl;
+        var middle = Hand.PlaceOf(Game.Wrapper.Object);
+
+        Hand.Trace(share =>
+        {
+            var place = Hand.PlaceOf(arrow.Get<StrokeGuide>()!.PlaceOnPath(end * share), arrow.Layer);
+            return place + outwards * (place - middle).Normalized;
+        }, 1);
+        Hand.Release();
+        Hand.Frames(2);
+        Assert.NotEqual(WATER_COMMAND, Game.Step);
+    }
+
     void Open(int variant)
     {
         Launch.Open(MG109_Scene.Name, new() { Variant = variant });
