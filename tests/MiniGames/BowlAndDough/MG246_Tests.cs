@@ -8,15 +8,18 @@ public class MG246_Tests : MiniGameTest
 
     /// <summary>Places are design units from the middle.</summary>
     [Theory]
-    [InlineData(-60, nameof(Tip.TooFarLeft), 0)]
-    [InlineData(-20, "", 1)]
-    [InlineData(20, "", 1)]
-    [InlineData(60, nameof(Tip.TooFarRight), 0)]
-    public void OnlyAPinchNearTheMiddleCounts(float place, string answer, int pieces)
+    [InlineData(-50, false, nameof(Tip.TooFarLeft), 0)]
+    [InlineData(-50, true, nameof(Tip.TooLate), 0)]
+    [InlineData(-20, false, "", 1)]
+    [InlineData(20, true, "", 1)]
+    [InlineData(50, true, nameof(Tip.TooLate), 0)]
+    [InlineData(50, false, nameof(Tip.TooFarRight), 0)]
+    public void OnlyAPinchNearTheMiddleCounts(float place, bool isPast, string answer, int pieces)
     {
         Launch.Open("MG246_FormDough");
         WaitForPlay();
-        Hand.WaitUntil(() => Game.m_cmpHand is { } hand && Game.IsAwaitingClick && MathF.Abs(hand.CheckWidth() - place) < 3);
+        Hand.WaitUntil(() => Game.m_cmpHand is { } hand && Game.IsAwaitingClick && hand.IsLeavingMiddle == isPast
+            && MathF.Abs(hand.CheckWidth() - place) < 3);
         Hand.Tap(Hand.PlaceOf(Game.Dough));
         Hand.Wait(1);
 

@@ -2,7 +2,7 @@ using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 
 namespace Kelu.MiniGames.MG246;
 
-enum Tip { Pinch, TooFarLeft, TooFarRight }
+enum Tip { Pinch, TooFarLeft, TooFarRight, TooLate }
 
 /// <summary>
 /// Shaping pasta: a hand hops to and fro over a piece of dough, and pinches when the player clicks. Over the middle that makes a

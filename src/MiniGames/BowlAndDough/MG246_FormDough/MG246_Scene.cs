@@ -19,6 +19,6 @@ sealed class MG246_Scene : IContent
             m_resHand = SceneObject.Template(PastaPieces.Hand),
             Plate = PastaPieces.Plate(stage.Root.AddChild("Plate", new(8.8f, 1, -0.4f)), count: 9),
         });
-        Caption<Tip>.Build(stage.Root2D, game: 246, () => game.Advice, warnings: [Tip.TooFarLeft, Tip.TooFarRight]);
+        Caption<Tip>.Build(stage.Root2D, game: 246, () => game.Advice, warnings: [Tip.TooFarLeft, Tip.TooFarRight, Tip.TooLate]);
     }
 }

@@ -25,6 +25,9 @@ sealed class MG246_Hand : Component
 
     public bool IsWait => m_iProc == Ready;
 
+    /// <summary>It was in the middle a moment ago, and hops away.</summary>
+    public bool IsLeavingMiddle { get; private set; }
+
     /// <param name="ex">Whether it leaps over every other place.</param>
     public static MG246_Hand Entry(SceneObject res, SceneObject parent, float center, float frm, bool ex)
     {
@@ -81,17 +84,14 @@ sealed class MG246_Hand : Component
         }
     }
 
-    Vector3 Place
-    {
-        get
-        {
-            float steps = _route.Positions[_route.Order[m_iNowRouteNo]];
-            return new(m_fPos_Center + c_fWidth_Move * steps, c_fPos_InitY, c_fPos_InitZ);
-        }
-    }
+    /// <summary>From the dough's middle to where it is, or hops to.</summary>
+    float Steps => _route.Positions[_route.Order[m_iNowRouteNo]];
+
+    Vector3 Place => new(m_fPos_Center + c_fWidth_Move * Steps, c_fPos_InitY, c_fPos_InitZ);
 
     void HopOn(bool sounds)
     {
+        IsLeavingMiddle = Steps == 0;
         m_iNowRouteNo = (m_iNowRouteNo + 1) % _route.Order.Length;
         m_cmpMove = task_ModelCircleJump.Entry(Object, Place, c_fHeight, m_fFrm_Move);
         if (sounds) SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);

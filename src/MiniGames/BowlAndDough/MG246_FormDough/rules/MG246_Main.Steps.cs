@@ -83,11 +83,12 @@ sealed partial class MG246_Main
     MG246_PROC Pinch()
     {
         float width = m_cmpHand!.CheckWidth();
+        bool isLate = m_cmpHand.IsLeavingMiddle;
         m_cmpHand.Release();
         m_cmpHand = null;
         bool isRight = MathF.Abs(width) <= MG246_Hand.c_fWidth_Move * 0.5f;
         m_cmpIngred.SetProcAnim(isRight ? _CENTER : width > 0 ? _LEFT : _RIGHT);
-        _mishap = isRight ? null : width > 0 ? Tip.TooFarRight : Tip.TooFarLeft;
+        _mishap = isRight ? null : isLate ? Tip.TooLate : width > 0 ? Tip.TooFarRight : Tip.TooFarLeft;
         return isRight ? SuccessWait : FailureWait;
     }
 
