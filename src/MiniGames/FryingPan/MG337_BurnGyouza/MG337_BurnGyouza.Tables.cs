@@ -22,6 +22,9 @@ sealed partial class MG337_BurnGyouza
     const SE FryingSound = SE.SE_KYOTSU_YAKU_LOOP_CHU, DoneSound = SE.SE_KYOTSU_YAKU_LOOP_KYOU;
     const SE LidSound = SE.SE_KYOTSU_NABE_FUTAWOSURU;
 
+    /// <summary>From a dumpling's foot to its middle, for the hand that points at it.</summary>
+    static readonly Vector3 OntoDumpling = new(0, 15, 0);
+
     static readonly Vector3 FUTA_MOVE_VEC = new(0, 1, 0), GOOD_FUTA_MOVE_VEC = new(0, 2, 0);
     static readonly Vector3 POS_FRYPAN = new(0, 0, 10), StarchWaterPlace = new(-8, 9, 0);
     static readonly MOVE_CAMERA_PARA BURN_CAMERA_DATA = new(100.25523f, new(74.4f, 13.5f, 4.3f), new(315, 359.8f, 0));

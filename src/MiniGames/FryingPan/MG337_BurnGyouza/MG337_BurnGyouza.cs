@@ -127,7 +127,7 @@ sealed partial class MG337_BurnGyouza : CookingGame
 
     protected override void JustStart()
     {
-        _tapArrow.Line_MdlPos(p_StartBowl, MG_LINE_PAT_TOUCH);
+        _tapArrow.Line_MdlPosOfs(p_StartBowl, OntoDumpling, MG_LINE_PAT_TOUCH);
         foreach (var dumpling in _dumplings) dumpling.SetBoxCollider();
         s_DekitayoTask = task_DekitayoIconAnim.SetInit(task_DekitayoIconAnim.Load(), m_objMainParent2D, 0, P_Y_DEKITAYO, 0);
     }
@@ -175,7 +175,7 @@ sealed partial class MG337_BurnGyouza : CookingGame
     {
         var waiting = Array.FindAll(_dumplings, static dumpling => dumpling.IsOnTray);
         if (waiting.Length == 0) _tapArrow.Change(INST_OUT);
-        else _tapArrow.LineWait_MdlPos(waiting[waiting.Length / 2].Object, MG_LINE_PAT_TOUCH);
+        else _tapArrow.LineWait_MdlPosOfs(waiting[waiting.Length / 2].Object, OntoDumpling, MG_LINE_PAT_TOUCH);
     }
 
     MG337_MOVE TakeTrayAway()
