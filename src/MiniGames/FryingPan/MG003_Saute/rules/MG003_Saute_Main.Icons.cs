@@ -23,8 +23,11 @@ sealed partial class MG003_Saute_Main
     const float MarkDepth = -31;
     static readonly Vector3 MARK_ROT = new(90, 0, -180);
 
-    /// <summary>The hand points beside an icon's middle, so that the ingredient stays in sight.</summary>
-    static readonly Vector3 MarkOffset = new(32, 22, 0);
+    /// <summary>
+    /// The hand points beside an icon's middle, so that the ingredient stays in sight. In the column's own units: the smaller
+    /// the icons, the nearer.
+    /// </summary>
+    static readonly Vector3 MarkOffset = new(21, 15, 0);
 
     SceneObject? m_resMGLine_Hand;
     task_DekitayoIconAnim m_DekitayoTask = null!;

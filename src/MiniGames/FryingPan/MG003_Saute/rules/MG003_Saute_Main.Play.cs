@@ -140,7 +140,7 @@ sealed partial class MG003_Saute_Main
 
             SoundManager.playSE(c_seButtonTouchTiming);
             slot.m_objIcon.SetType(_MG_ICON_TYPE_PUSH_AND_WAIT);
-            entryMark(slot.m_objIcon.Object.Position + MarkOffset, () => IsCooking && slot.IsWaiting);
+            entryMark(slot.m_objIcon.Object.Position + m_objAnchor.LocalScale.X * MarkOffset, () => IsCooking && slot.IsWaiting);
         }
     }
 
