@@ -11,8 +11,8 @@ public sealed class PeelPull : Component
 {
     const float TouchRadius = 2 * qzTouchCheck.KELU_TOUCH_R, ToTheRight = 0, HandSize = 0.75f;
 
-    /// <summary>How much longer the arrow is than the rest of the way, so that tracing it is enough.</summary>
-    const float Excess = 0.08f;
+    /// <summary>How much longer the arrow is than the rest of the way, so that tracing it is enough, also for who stops in its head.</summary>
+    const float Excess = 0.14f;
 
     SceneObject? _hand;
     Vector3 _start;
