@@ -20,7 +20,7 @@ public sealed partial class scr026_Food
     const float FootAside = 70, FootDepth = 150;
 
     /// <summary>The arrow ends here, as a share of the strip: far enough to peel it, and above the caption.</summary>
-    const float ArrowEnd = 0.88f;
+    const float ArrowEnd = 0.95f;
 
     const float ArrowSize = 1.6f;
 
