@@ -22,7 +22,7 @@ sealed partial class MG139_Main
     /// <summary>Frames for which the player has kept it waiting.</summary>
     float m_fScorchTimer;
 
-    float Warning => m_iProc <= RollTonboTouched_After && _begunAt is null ? WarningToSpread : WarningToSwipe;
+    float Warning => m_iProc <= RollTonboTouched_After ? WarningToSpread : WarningToSwipe;
 
     bool IsBurnWatched => m_iProc is (>= RollTonboWaitTouch and <= RollTonboTouched_After)
         or WaitInputTurnOver or WaitInputRemoveIngred or PreFallIngredEx;

@@ -36,9 +36,9 @@ sealed partial class MG139_Main
     /// <summary>How long it had waited when the spreader was set in motion; null until that is touched.</summary>
     float? _begunAt;
 
-    /// <summary>At this pace it is spread before it burns.</summary>
-    bool IsFastEnough => _begunAt is { } begun
-        && m_fAddRot * (c_fFrm_ScorchLimit - begun) > c_fRollMax * (m_fScorchTimer - begun);
+    /// <summary>At this pace it is spread before it burns. The first half second doesn't show the pace yet.</summary>
+    bool IsFastEnough => _begunAt is { } begun && (m_fScorchTimer < begun + 0.5f * qzSysDef._FPS_UPDATE
+        || m_fAddRot * (c_fFrm_ScorchLimit - begun) > c_fRollMax * (m_fScorchTimer - begun));
 
     Proc BringSpreader()
     {
