@@ -22,7 +22,7 @@ sealed class MG184_Scene : IContent
             FlourCloud = SceneObject.Template(() =>
                 Particles.Effect("Flour cloud", Particles.Puffs(count: 12, size: 5.5f, speed: 22))),
         });
-        Caption<Tip>.Build(stage.Root2D, game: 184, () => game.Advice, cues: [Tip.Done], warnings: [Tip.Missed]);
+        Caption<Tip>.Build(stage.Root2D, game: 184, () => game.Advice, cues: [Tip.Done], warnings: [Tip.Missed, Tip.Late]);
     }
 
     static void LayTable(SceneObject root)

@@ -14,7 +14,7 @@ sealed partial class MG184_shifter
     float s_Cnt, s_EntCnt = TAP_ENT_FRM, s_Frame;
     int _sifted, s_ClearNum;
     MG184_MOVE s_MoveFlag;
-    bool _isTooSoon;
+    Tip? _mistake;
 
     /// <summary>Good clicks, which a challenge doesn't count.</summary>
     public override int Done => s_ClearNum;
@@ -25,7 +25,7 @@ sealed partial class MG184_shifter
 
     public Tip? Advice => s_MoveFlag switch
     {
-        MISS => _isTooSoon ? Tip.Missed : null,
+        MISS => _mistake,
         END_WAIT or END => Tip.Done,
         _ => _sifted > 0 ? Tip.GoOn : Tip.Wait,
     };
@@ -116,7 +116,7 @@ sealed partial class MG184_shifter
             FlourCloud, Object, eEFF_SMOKE_TYPE._16_00, eEFF_SMOKE_APP_COLOR._DEF, eEFF_SMOKE_APP_PAT._NORMAL,
             Object.PointFromWorld(_mesh.Position) + new Vector3(0, Tools.FlourSifter.Hollow!.Rim, 0));
         if (IsChallenge) task_ChallengeCombo.ResetComboNum();
-        _isTooSoon = !s_TapBar!.HasMissedOne;
+        _mistake = !s_TapBar!.HasMissedOne ? Tip.Missed : s_TapBar.HasJustMissedOne ? Tip.Late : null;
         s_TapBar.SetStop(true);
         return MISS;
     }

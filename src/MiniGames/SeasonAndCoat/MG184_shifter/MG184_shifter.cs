@@ -3,7 +3,7 @@ using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG184;
 
-enum Tip { Wait, GoOn, Missed, Done }
+enum Tip { Wait, GoOn, Missed, Late, Done }
 
 enum MG184_MOVE { COMMAND, MISS, END_WAIT, END }
 

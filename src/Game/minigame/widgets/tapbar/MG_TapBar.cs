@@ -21,6 +21,9 @@ public sealed class MG_TapBar : Component
 
     const float OUT_TIME = 4 / 60f, ACCEL_MAX = 0.05f, TOUCH_JUST = 0.1f;
 
+    /// <summary>Later, a tap may as well come too soon for the next icon.</summary>
+    const float LateSeconds = 0.2f;
+
     public SceneObject m_IconFile = null!;
     public task_SpriteButton SpriteButton = null!;
 
@@ -29,7 +32,7 @@ public sealed class MG_TapBar : Component
 
     readonly List<MG_TapBar_Icon> myList = [];
     MG_TAPBAR_JUDGE Judge;
-    float fAccel = 1, fFrameMax;
+    float fAccel = 1, fFrameMax, _droppedAt;
 
     /// <summary>A tap was judged since the last icon left the queue.</summary>
     bool bPush;
@@ -40,6 +43,9 @@ public sealed class MG_TapBar : Component
 
     /// <summary>The player has let the last icon go by. A tap after it is rather too late than too soon.</summary>
     public bool HasMissedOne { get; private set; }
+
+    /// <summary>A tap now was meant for the icon that has just gone.</summary>
+    public bool HasJustMissedOne => HasMissedOne && Time.Now < _droppedAt + LateSeconds;
 
     static float fAccelAdd => (1 - ACCEL_MAX) / task_ChallengeCombo.GetMaxComboNum();
 
@@ -150,6 +156,7 @@ public sealed class MG_TapBar : Component
             ResetSpeed();
         bPush = false;
         HasMissedOne = Mode == MOVE && Judge != MG_TAPBAR_JUDGE.OK;
+        _droppedAt = Time.Now;
         front.SetClose();
         myList.RemoveAt(0);
     }
