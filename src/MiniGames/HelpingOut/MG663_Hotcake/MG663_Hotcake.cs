@@ -14,8 +14,8 @@ sealed partial class MG663_Hotcake : ScoreGame
     const float CONBO_CANCEL_FRM = 300, CLEAR_WAIT_FRM = 60, HeartSize = 0.42f;
     const float SCORE_POS_EXCE = 1, SCORE_POS_GRAT = 2, SCORE_POS_NICE = 3;
 
-    /// <summary>So many landings need the caption.</summary>
-    const int DropsToLearn = 4;
+    /// <summary>So many landings near the middle need the caption.</summary>
+    const int LandingsToLearn = 4;
 
     const SE MG663_SE_FALL = SE.SE_KYOTSU_OTOSU_HANNYOU, MG663_SE_BOFUN = SE.SE_WD1_KYOTSU_BOFUN;
     const SE MG663_SE_KAZARI = SE.SE_KYOTSU_TOBUOTO_HANYOU, MG663_SE_OUT = SE.SE_CHANTOKIROU_FAIL;
@@ -33,7 +33,7 @@ sealed partial class MG663_Hotcake : ScoreGame
     MG_Icon s_icon = null!;
     Step s_MoveFlag;
     float s_OkFrm;
-    int _dropped;
+    int _dropped, _landedWell;
 
     enum Step { Aim, Fall, Check, Crowning }
 
@@ -52,7 +52,8 @@ sealed partial class MG663_Hotcake : ScoreGame
     /// <summary>How far the next cake is from the middle; null while none can be dropped.</summary>
     public float? Aim => s_MoveFlag == Step.Aim ? _target.Place.X : null;
 
-    public Tip? Advice => _dropped == 0 ? Tip.Drop : _dropped < DropsToLearn ? Tip.NearTheMiddle : null;
+    public Tip? Advice => _dropped == 0 ? Tip.Drop
+        : _landedWell < LandingsToLearn && s_MoveFlag != Step.Crowning ? Tip.NearTheMiddle : null;
 
     /// <summary>The first of them lies on the plate from the start.</summary>
     int NextCake => (_dropped + 1) % Cakes.Length;
@@ -148,6 +149,7 @@ sealed partial class MG663_Hotcake : ScoreGame
     void setScore(MG663_Hotcake_task cake)
     {
         cake.HasEarned = true;
+        if (cake.GetScore != NONE) _landedWell++;
         var place = MGMaker.GetScreenPos(cake.Object);
         ShowRating(cake.GetScore, place + AboveCake);
         MG_NumberScore.AddScore(cake.GetPoint);
