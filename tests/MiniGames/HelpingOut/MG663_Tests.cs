@@ -38,9 +38,10 @@ public class MG663_Tests : MiniGameTest
         WaitForPlay();
         Drop(0);
         Drop(9.5f);
-        Hand.WaitUntil(() => Caption.Said is Tip.SlippedOff);
+        Hand.WaitUntil(() => task_ChallengeCombo.GetNowCombo() == 0);
         Assert.InRange(Score, 4450, 5000);
-        Assert.Equal(0, task_ChallengeCombo.GetNowCombo());
+        // It still says where to drop them, and would take turns with that.
+        Assert.Null(Caption.Said);
         Hand.Wait(1);
         Assert.Single(Cakes);
         Assert.Equal(1, Scenes.Find<task_DispClearNum>()!.s_NowCnt);

@@ -173,7 +173,8 @@ sealed partial class MG663_Hotcake : ScoreGame
             task_ChallengeCombo.ResetComboNum();
             cake.SetNGAnim();
             s_ListTask.RemoveAt(i);
-            Caption.Say(Tip.SlippedOff);
+            // While it says where to drop them, the two would take turns.
+            if (Advice == null) Caption.Say(Tip.SlippedOff);
             LetGuests(Gesture.Startle, Mood.Surprised);
         }
     }
