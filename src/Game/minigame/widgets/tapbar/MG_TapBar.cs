@@ -21,9 +21,6 @@ public sealed class MG_TapBar : Component
 
     const float OUT_TIME = 4 / 60f, ACCEL_MAX = 0.05f, TOUCH_JUST = 0.1f;
 
-    /// <summary>Later, a tap may as well come too soon for the next icon.</summary>
-    const float LateSeconds = 0.2f;
-
     public SceneObject m_IconFile = null!;
     public task_SpriteButton SpriteButton = null!;
 
@@ -44,8 +41,9 @@ public sealed class MG_TapBar : Component
     /// <summary>The player has let the last icon go by. A tap after it is rather too late than too soon.</summary>
     public bool HasMissedOne { get; private set; }
 
-    /// <summary>A tap now was meant for the icon that has just gone.</summary>
-    public bool HasJustMissedOne => HasMissedOne && Time.Now < _droppedAt + LateSeconds;
+    /// <summary>A tap now was meant for the icon that has gone, since the next one is further off.</summary>
+    public bool HasJustMissedOne =>
+        HasMissedOne && myList is [var next, ..] && Time.Now - _droppedAt < next.FramesToGo / qzSysDef._FPS_UPDATE;
 
     static float fAccelAdd => (1 - ACCEL_MAX) / task_ChallengeCombo.GetMaxComboNum();
 

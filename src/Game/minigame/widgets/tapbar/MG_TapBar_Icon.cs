@@ -19,6 +19,9 @@ public sealed class MG_TapBar_Icon : Component
     float frame, frameMax, wait, waitMax;
     bool bClose, bStop, bExecSe = true;
 
+    /// <summary>Until it is at the target.</summary>
+    public float FramesToGo => frameMax - frame;
+
     public static MG_TapBar_Icon Entry(SceneObject template, SceneObject parent, Vector3 start, float frames, float wait)
     {
         var icon = Widget.Put(template, parent, start).Get<MG_TapBar_Icon>()!;
