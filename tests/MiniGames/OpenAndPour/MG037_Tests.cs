@@ -21,4 +21,22 @@ public class MG037_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.CanPass || Game.Advice != Tip.Click);
         Assert.Equal(counts ? Tip.Click : Tip.TooNear, Game.Advice);
     }
+
+    [Theory]
+    [InlineData(false, nameof(Tip.TooFar))]
+    [InlineData(true, nameof(Tip.TooLate))]
+    public void WhoHasWaitedForTheTickIsNotToldToWait(bool hasSeenIt, string answer)
+    {
+        Launch.Open(MG037_Scene.Name);
+        WaitForPlay();
+        if (hasSeenIt)
+        {
+            Hand.WaitUntil(() => Game.Gap < MG037_DivideKimi.DIV_X_DIVIDE_KIMI_NG_NEAR);
+            Hand.WaitUntil(() => Game.Gap > MG037_DivideKimi.DIV_X_DIVIDE_KIMI_NG_FAR);
+            Hand.Frames(14);
+        }
+        Hand.Tap(Hand.PlaceOf(Game.Swinging.Middle));
+        Hand.WaitUntil(() => Game.Advice != Tip.Click);
+        Assert.Equal(answer, $"{Game.Advice}");
+    }
 }

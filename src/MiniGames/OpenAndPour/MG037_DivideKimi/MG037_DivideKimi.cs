@@ -3,7 +3,7 @@ using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.MiniGames.MG037;
 
-enum Tip { Click, TooNear, TooFar, Done }
+enum Tip { Click, TooNear, TooFar, TooLate, Done }
 
 /// <summary>
 /// Separating eggs: the yolk is passed to and fro between two halves of a shell, and loses some white each time. The further they

@@ -22,6 +22,6 @@ sealed class MG037_Scene : IContent
         Tool_Common.Load(eRES_TOOL_COMMON.tool_bowl)!.Copy(bowl);
         var game = stage.Add(new MG037_DivideKimi { p_StartBowl = bowl });
         Caption<Tip>.Build(
-            stage.Root2D, game: 37, () => game.Advice, cues: [Tip.Done], warnings: [Tip.TooNear, Tip.TooFar]);
+            stage.Root2D, game: 37, () => game.Advice, cues: [Tip.Done], warnings: [Tip.TooNear, Tip.TooFar, Tip.TooLate]);
     }
 }

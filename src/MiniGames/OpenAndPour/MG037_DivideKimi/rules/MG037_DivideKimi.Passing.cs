@@ -38,6 +38,9 @@ sealed partial class MG037_DivideKimi
     int s_PlayCnt;
     Routine? _pass;
 
+    /// <summary>When the player clicked. If they were too far apart by then, the tick had just gone.</summary>
+    bool _wasMovingApart;
+
     /// <summary>Eggs separated.</summary>
     public override int Done => s_PlayCnt;
 
@@ -49,7 +52,7 @@ sealed partial class MG037_DivideKimi
 
     public Tip? Advice => s_KimiCnt >= DIVIDE_KIMI_CLEAR_CNT ? Tip.Done : s_AnimKindNo switch
     {
-        NG_FAR => Tip.TooFar,
+        NG_FAR => _wasMovingApart ? Tip.TooLate : Tip.TooFar,
         NG_NEAR => Tip.TooNear,
         _ => Tip.Click,
     };
@@ -67,6 +70,7 @@ sealed partial class MG037_DivideKimi
     {
         SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_MOTU);
         var (from, to) = (Swinging, Resting);
+        _wasMovingApart = from.Side * Maths.Cos(360 * s_Cnt / s_MoveCntMax) > 0;
         float clicked = from.X, meant = MeantPlace();
         yield return Wait.For(Over(DIVIDE_KIMI_ANGLE_ANIM_CNT, share =>
             (from.X, from.Tilt) = (float.Lerp(clicked, meant, share), DIVIDE_KIMI_MOVE_ANGLE * share)));
