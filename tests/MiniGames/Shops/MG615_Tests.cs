@@ -51,6 +51,17 @@ public class MG615_Tests : MiniGameTest
         Assert.NotEqual(0, keluGameInfo.GET_CHALLENGE_SCORE());
     }
 
+    [Fact]
+    public void WhoBeginsAtTheTopReadsWhereToBegin()
+    {
+        Launch.Open(MG615_Scene.Name);
+        WaitForPlay();
+
+        while (Caption.Said == null) Serve(flavour => flavour, fromTop: true);
+
+        Assert.Equal((Tip?)Tip.Flavours, Caption.Said);
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(135, true)]
@@ -67,14 +78,15 @@ public class MG615_Tests : MiniGameTest
         Assert.Equal(isTaken ? 2 : 1, Game.Orders.Count);
     }
 
-    void Serve(Func<int, int> flavourFor, float below = 0)
+    void Serve(Func<int, int> flavourFor, float below = 0, bool fromTop = false)
     {
         Hand.WaitUntil(() => Game.IsIdle && Game.Orders.Any(order => order.IsWaiting));
         var order = Game.Orders.First(order => order.IsWaiting);
         var button = Game.ButtonOf(order.Wish.Use);
         Hand.Tap(Hand.PlaceOf(button.Position, button.Layer));
         Hand.WaitUntil(() => Game.CanBeFilled);
-        foreach (int flavour in order.Wish.Flavours) Hand.Tap(Hand.PlaceOf(Game.m_oIce_Case[flavourFor(flavour)].Object));
+        foreach (int flavour in fromTop ? order.Wish.Flavours.Reverse() : order.Wish.Flavours)
+            Hand.Tap(Hand.PlaceOf(Game.m_oIce_Case[flavourFor(flavour)].Object));
         Hand.WaitUntil(() => Game.IsReady);
         var customer = Hand.PlaceOf(order.Object.Position, order.Object.Layer) - new Vector2(0, below);
         Hand.Swipe(Hand.PlaceOf(Game.Filled!.Object), customer);

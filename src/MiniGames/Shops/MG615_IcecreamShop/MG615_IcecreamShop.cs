@@ -180,7 +180,8 @@ sealed partial class MG615_IcecreamShop : ScoreGame
         {
             _progress = _progress.AfterFailure();
             task_ChallengeCombo.ResetComboNum();
-            Caption.Say(Tip.NotOrdered);
+            // With the right scoops in another order it looks right to who begins at the top.
+            Caption.Say(HasAllOf(order.Wish) ? Tip.Flavours : Tip.NotOrdered);
         }
         order.Serve(_inUse.HandOver(), isRight);
         if (_served == 0) m_fOrderMakeCnt = ORDER_MAKE_FRAME;
@@ -188,6 +189,9 @@ sealed partial class MG615_IcecreamShop : ScoreGame
         _inUse = null;
         _buttons.MarkReset(MG615_USE_TYPE.NONE);
     }
+
+    bool HasAllOf(IceWish wish) =>
+        wish.Use == _inUse!.Use && wish.Flavours.Order().SequenceEqual(_inUse.Flavours.Order());
 
     void Evaluate(MG615_IcecreamShop_Order order)
     {
