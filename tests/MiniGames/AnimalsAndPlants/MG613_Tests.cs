@@ -62,5 +62,18 @@ public class MG613_Tests : MiniGameTest
         Assert.Equal(0, task_ChallengeCombo.GetNowCombo());
     }
 
+    [Fact]
+    public void WhoOnlyClicksTheBasketStillReadsThatOneMustDrag()
+    {
+        Launch.Open(MG613_Scene.Name);
+        WaitForPlay();
+        for (int i = 0; i < 3; i++)
+        {
+            Hand.Tap(Hand.PlaceOf(Game.Basket));
+            Hand.Wait(1);
+            Assert.Equal((null, Tip.Drag), (Caption.Said, Game.Advice));
+        }
+    }
+
     void Drop(Vector2 place) => Hand.Swipe(Hand.PlaceOf(Game.Basket), place);
 }

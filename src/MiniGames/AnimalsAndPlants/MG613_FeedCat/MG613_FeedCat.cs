@@ -132,8 +132,8 @@ sealed class MG613_FeedCat : ScoreGame
     {
         if (m_tkFeedList.Find(static fish => fish.IsGone) is not { } missed) return;
         Remove(missed);
-        // The cat may have left while the fish was on its way.
-        Caption.Mention(Tip.Missed);
+        // The cat may have left while the fish was on its way. Who only clicks the basket still reads that one must drag.
+        if (missed.WasDragged) Caption.Mention(Tip.Missed);
         PointAtCat();
     }
 

@@ -10,7 +10,10 @@ sealed class MG613_FeedCat_Feed : Component
 
     const float WriggleAngle = 11, WrigglesASecond = 3.2f, TumbleASecond = 200;
 
+    const float ShortestDrag = 8;
+
     float _seconds;
+    Vector3 _from;
 
     enum MG613_FEED_CMD { HAND, FALL, END }
 
@@ -20,6 +23,9 @@ sealed class MG613_FeedCat_Feed : Component
 
     public bool IsFalling => Step == MG613_FEED_CMD.FALL;
 
+    /// <summary>It was let go elsewhere than it was taken.</summary>
+    public bool WasDragged { get; private set; }
+
     /// <summary>It has fallen past everybody.</summary>
     public bool IsGone => Step == MG613_FEED_CMD.END;
 
@@ -27,6 +33,7 @@ sealed class MG613_FeedCat_Feed : Component
     {
         var fish = FishArt.Fish(parent, number).Add<MG613_FeedCat_Feed>();
         fish.Follow();
+        fish._from = fish.Object.LocalPosition;
         return fish;
     }
 
@@ -53,6 +60,7 @@ sealed class MG613_FeedCat_Feed : Component
 
     void LetGo()
     {
+        WasDragged = Vector3.Distance(Object.LocalPosition, _from) > ShortestDrag;
         if (Object.LocalPosition.Y > FenceTop)
             Object.Position = MGMaker.GetTouchWorldPos(MGM_TOUCH_W_WAY.Z, FIX_POSZ_HANDSOFF, qzInput.GetTpDat().m_vec3Touch);
         SoundManager.playSEone(SE.SE_KYOTSU_OTOSU_HANNYOU);
