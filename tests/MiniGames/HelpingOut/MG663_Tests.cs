@@ -47,14 +47,28 @@ public class MG663_Tests : MiniGameTest
         Assert.Equal(1, Scenes.Find<task_DispClearNum>()!.s_NowCnt);
     }
 
+    [Fact]
+    public void WhoIsLateIsToldToClickEarlier()
+    {
+        Launch.Open(MG663_Scene.Name);
+        WaitForPlay();
+        Drop(0);
+        Assert.Equal(Tip.NearTheMiddle, Game.Advice);
+        Drop(9.5f);
+        Hand.Wait(2);
+        Assert.Equal((1, null, Tip.TooLate), (Cakes.Length, Caption.Said, Game.Advice));
+        Drop(-5, inwards: true);
+        Assert.Equal(Tip.NearTheMiddle, Game.Advice);
+    }
+
     /// <summary>Drops a cake as soon as it swings across a place, and waits until the next one is there.</summary>
-    void Drop(float aim)
+    void Drop(float aim, bool inwards = false)
     {
         float before = Game.Aim!.Value;
         Hand.WaitUntil(() =>
         {
             float now = Game.Aim!.Value;
-            bool crosses = aim == 0 || (before < aim) != (now < aim);
+            bool crosses = aim == 0 || ((before < aim) != (now < aim) && (!inwards || MathF.Abs(now) < MathF.Abs(before)));
             before = now;
             return crosses;
         });

@@ -3,7 +3,7 @@ using static Kelu.Game.GAME_HOUSE_GOOD_DISP_KIND;
 
 namespace Kelu.MiniGames.MG663;
 
-enum Tip { Drop, NearTheMiddle, SlippedOff }
+enum Tip { Drop, NearTheMiddle, TooLate, SlippedOff }
 
 /// <summary>
 /// Hot cakes drop onto a plate, one by one, from where they swing. The nearer they fall to the middle the more they earn, and
@@ -35,6 +35,12 @@ sealed partial class MG663_Hotcake : ScoreGame
     float s_OkFrm;
     int _dropped, _landedWell;
 
+    /// <summary>Where the next cake was in the last frame.</summary>
+    float _lastAim;
+
+    /// <summary>The last one was dropped after it had left the middle.</summary>
+    bool _isLate;
+
     enum Step { Aim, Fall, Check, Crowning }
 
     public SceneObject Plate { get; set; } = null!;
@@ -53,7 +59,8 @@ sealed partial class MG663_Hotcake : ScoreGame
     public float? Aim => s_MoveFlag == Step.Aim ? _target.Place.X : null;
 
     public Tip? Advice => _dropped == 0 ? Tip.Drop
-        : _landedWell < LandingsToLearn && s_MoveFlag != Step.Crowning ? Tip.NearTheMiddle : null;
+        : _landedWell >= LandingsToLearn || s_MoveFlag == Step.Crowning ? null
+        : _isLate ? Tip.TooLate : Tip.NearTheMiddle;
 
     /// <summary>The first of them lies on the plate from the start.</summary>
     int NextCake => (_dropped + 1) % Cakes.Length;
@@ -103,6 +110,7 @@ sealed partial class MG663_Hotcake : ScoreGame
                 else if (AreAtRest && FrameCounter.Reaches(ref s_OkFrm, CLEAR_WAIT_FRM)) StartRoutine(Crown());
                 break;
         }
+        _lastAim = _target.Place.X;
         if (s_CamDontMov) return;
         LoseFallen();
         FollowTower();
@@ -127,6 +135,7 @@ sealed partial class MG663_Hotcake : ScoreGame
             < SCORE_POS_NICE => NICE,
             _ => NONE,
         };
+        _isLate = kind == NONE && MathF.Abs(place.X) > MathF.Abs(_lastAim);
         const int NoTimeScore = -1;
         int points = task_ChallengeCombo.GetNowScore(Points[kind], NoTimeScore);
         s_ListTask.Add(MG663_Hotcake_task.SetInit(Cakes[NextCake], Plate, place, kind, points));
