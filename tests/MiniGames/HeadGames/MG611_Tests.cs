@@ -105,6 +105,35 @@ public class MG611_Tests : MiniGameTest
         Assert.Equal(Tip.Blocked, Game.Advice);
     }
 
+    [Theory]
+    [InlineData("CAT", new[] { 0, 3, 5 }, true)]
+    [InlineData("EGG", new[] { 6, 10, 8 }, true)]
+    [InlineData("CAT", new[] { 3, 0, 5 }, false)]
+    [InlineData("CAT", new[] { 0, 3, 11 }, false)]
+    public void LettersCanBeInOrderThoughApart(string word, int[] places, bool areInOrder) =>
+        Assert.Equal(areInOrder, Slots.AreInOrder(word, places));
+
+    [Fact]
+    public void WhoLeavesTheLettersApartIsToldToLookAtTheCard()
+    {
+        Launch.Open(MG611_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.IsSpelling);
+        string first = Game.Word;
+        while (new SpellingPlan(first.Length).Next(Game.Tray.m_nWordPosNo) is var (letter, to))
+        {
+            Hand.Swipe(PlaceOf(Game.Tray.m_nWordPosNo[letter]), PlaceOf(to));
+            Hand.WaitUntil(() => !Game.Tray.isTouch);
+        }
+        Hand.WaitUntil(() => Game.IsSpelling && Game.Word != first);
+        (Game.Tray.m_nWordPosNo[0], Game.Tray.m_nWordPosNo[1], Game.Tray.m_nWordPosNo[2]) = (0, 3, 5);
+
+        Hand.Wait(2.5f);
+        Assert.Null(Game.Advice);
+        Hand.Wait(1);
+        Assert.Equal(Tip.OtherOrder, Game.Advice);
+    }
+
     static Vector2 PlaceOf(int slot) => Hand.PlaceOf(Game.Tray.WorldPlaceOf(slot), Game.Tray.Object.Layer);
 
     static void AssertAllSolvable(int letters)

@@ -27,6 +27,9 @@ sealed class MG611_Vocablary : ScoreGame
     static readonly Vector3 HeartOffset = new(0, -78, 0);
     const float HeartSize = 0.4f;
 
+    /// <summary>Who touches no letter for so long may not know what is missing.</summary>
+    const float PuzzledFrames = 180;
+
     /// <summary>Frames for the best word of praise, by the length of the word.</summary>
     static readonly float[] GOODPLAY_FRAME_MAX = [180, 240, 300, 360];
 
@@ -47,7 +50,7 @@ sealed class MG611_Vocablary : ScoreGame
     eff_PT_LightEx m_tkStarSpread = null!;
     MG_Line? m_tkMark;
     Step m_eProcCmd;
-    float m_fPlayCnt, m_fWaitCnt;
+    float m_fPlayCnt, m_fWaitCnt, _stillFrames;
     bool m_bMarkOff;
 
     enum Step { Set, Appear, Play, Celebrate, Exit }
@@ -135,6 +138,10 @@ sealed class MG611_Vocablary : ScoreGame
         }
         else if (m_tkPanel.IsBlocked || (m_tkPanel.isTouch && !m_bMarkOff)) Advice = Tip.Blocked;
         else if (m_tkPanel.isTouch) Advice = null;
+        // Letters in the right order, but apart, can look done.
+        if (m_tkPanel.isTouch) _stillFrames = 0;
+        else if (m_bMarkOff && FrameCounter.Reaches(ref _stillFrames, PuzzledFrames)
+            && Slots.AreInOrder(Word, m_tkPanel.m_nWordPosNo)) Advice = Tip.OtherOrder;
         if (!m_bMarkOff) ShowFirstSteps();
     }
 

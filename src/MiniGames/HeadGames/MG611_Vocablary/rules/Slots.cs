@@ -39,6 +39,11 @@ static class Slots
         return new(word);
     }
 
+    /// <summary>Whether they spell the word from left to right in one row, side by side or not.</summary>
+    public static bool AreInOrder(string word, int[] places) =>
+        places.Min() / VARIABLE_X == places.Max() / VARIABLE_X
+        && word.Index().OrderBy(letter => places[letter.Index]).Select(static letter => letter.Item).SequenceEqual(word);
+
     static bool IsFreeBetween(int row, int from, int to, int taken)
     {
         int first = Math.Min(from, to), way = (1 << (Math.Abs(to - from) + 1)) - 1;
