@@ -52,6 +52,22 @@ public class MG622_Tests : MiniGameTest
         Assert.Equal(3610, keluGameInfo.GET_CHALLENGE_SCORE());
     }
 
+    [Fact]
+    public void WhoClicksLongBeforeTheBananaIsThereIsToldToWait()
+    {
+        Launch.Open(MG622_Scene.Name);
+        WaitForPlay();
+        ClickAt(15);
+        Hand.WaitUntil(() => Game.Height == null);
+        Hand.Frames(2);
+        Assert.Equal(Tip.TooEarly, Caption.Said);
+
+        Hand.WaitUntil(() => Game.Height != null);
+        Hand.WaitUntil(() => Game.Height == null);
+        Hand.Frames(2);
+        Assert.Equal((null, Tip.ClickTheHand), (Caption.Said, Game.Advice));
+    }
+
     /// <summary>Clicks the hand as soon as the banana is no higher above it.</summary>
     void ClickAt(float height)
     {

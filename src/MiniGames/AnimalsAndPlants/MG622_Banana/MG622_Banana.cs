@@ -173,7 +173,7 @@ sealed class MG622_Banana : ScoreGame
         task_ChallengeCombo.ResetComboNum();
         _pace = _pace.After(isCaught: false);
         // Who is still learning reads when to click instead.
-        if (miss != Miss.FellPast || Advice is null) Caption.Say(miss switch
+        if (miss != Miss.FellPast || _wasHasty || Advice is null) Caption.Say(miss switch
         {
             Miss.TooEarly => Tip.TooEarly,
             Miss.TooLate => Tip.TooLate,
