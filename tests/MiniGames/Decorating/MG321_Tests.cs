@@ -32,4 +32,18 @@ public class MG321_Tests : MiniGameTest
         Hand.Tap(dots[0]);
         Assert.Equal(Tip.Broken, Game.Advice);
     }
+
+    [Fact]
+    public void WhoBeginsAtAnotherDotIsToldWhereToBegin()
+    {
+        Launch.Open(MG321_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.s_PartCommandTask != null);
+        Hand.Wait(0.1f);
+        Vector2[] dots = [.. Part.Places.Select(place => Hand.PlaceOf(place))];
+
+        Hand.Swipe(dots[1], dots[2]);
+
+        Assert.Equal((0, Tip.Strayed), (Part.s_PlayNum, Game.Advice));
+    }
 }

@@ -24,6 +24,9 @@ sealed class MG321_DrawFace_Part : Component
     /// <summary>The stroke has gone past a dot beside it, and maybe on to the very end.</summary>
     bool _isBeside;
 
+    /// <summary>The stroke has met other dots, but not the first one.</summary>
+    bool _beganElsewhere;
+
     public MOVE_MG321_PART s_MoveFlag { get; private set; }
 
     /// <summary>The dot that was reached last.</summary>
@@ -86,7 +89,8 @@ sealed class MG321_DrawFace_Part : Component
         if (!touch.m_bTouchOn)
         {
             if (s_MoveFlag == COMMAND) Restart(_isBeside ? Tip.Strayed : Tip.Broken);
-            (_before, _isBeside) = (null, false);
+            else if (_beganElsewhere) Mistake = Tip.Strayed;
+            (_before, _isBeside, _beganElsewhere) = (null, false, false);
             return;
         }
 
@@ -94,6 +98,8 @@ sealed class MG321_DrawFace_Part : Component
         var from = _before ?? touch.Point;
         _before = touch.Point;
         while (s_MoveFlag != END && IsMet(Next, from, touch.Point)) Reach(Next);
+        for (int i = 1; s_MoveFlag == START_COMMAND && i < s_PointDispObj.Length; i++)
+            _beganElsewhere |= IsMet(i, from, touch.Point);
         if (s_MoveFlag != COMMAND) return;
         // At the first dot it may only have come round again.
         _isBeside = (_isBeside && s_PlayNum == 0) || !IsNear(touch.Point, OnScreen(s_PlayNum), OnScreen(Next));
