@@ -6,12 +6,16 @@ public class MG171_Tests : MiniGameTest
 {
     static MG171_Main Game => (MG171_Main)_GameMainCommon.s_GameMainObj!;
 
-    [Fact]
-    public void GentleShakingDrainsNothing()
+    [Theory, InlineData(false), InlineData(true)]
+    public void GentleShakingDrainsNothing(bool letsGo)
     {
         Launch.Open("MG171_YuderuIppatu");
 
-        Shake(0.4f, 0.4f, strokes: 4);
+        for (int i = 0; i < 4; i++)
+        {
+            Shake(0.4f, 0.4f, strokes: 1);
+            if (letsGo) Hand.Release();
+        }
 
         Assert.Equal((MG171_Main.Proc.PlaySwing, Tip.Faster), (Game.m_iProc, Game.Advice));
     }

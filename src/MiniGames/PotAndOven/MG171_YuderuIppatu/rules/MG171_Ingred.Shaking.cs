@@ -14,18 +14,18 @@ sealed partial class MG171_Ingred
 
     static readonly Vector3 SwingLinePlace = new(0, 5, 0), SwingLineAngles = new(90, 0, 0);
 
-    float m_fSaveDifferent, m_fSaveY, m_fStopFrm, m_fMovePower, m_fMovePowerAll, m_fFrm_Charge, m_fLen_Charge, _heldInVain;
+    float m_fSaveDifferent, m_fSaveY, m_fStopFrm, m_fMovePower, m_fMovePowerAll, m_fFrm_Charge, m_fLen_Charge, _shakenInVain;
     int m_bCnt_Charge;
 
-    /// <summary>Whether the player has been holding it without draining anything.</summary>
-    public bool IsTooGentle => m_iProc == Swing_Touched && _heldInVain > SecondsOfPatience;
+    /// <summary>Whether the player has been shaking it without draining anything. He may let go and try again meanwhile.</summary>
+    public bool IsTooGentle => m_iProc is Swing_WaitTouch or Swing_Touched && _shakenInVain > SecondsOfPatience;
 
     void AwaitTouch()
     {
         if (!qzCommon.chkTPcell(m_cmpTool.Object) || !IsTouched(out float height)) return;
 
         (m_fSaveDifferent, m_fSaveY) = (height - Object.Position.Y, Object.Position.Y);
-        (m_fMovePower, m_bCnt_Charge, _heldInVain) = (0, 0, 0);
+        (m_fMovePower, m_bCnt_Charge) = (0, 0);
         m_iProc = Swing_Touched;
     }
 
@@ -64,10 +64,10 @@ sealed partial class MG171_Ingred
 
         float fall = m_fSaveY - height;
         m_fSaveY = height;
-        _heldInVain += Time.Delta;
         m_fStopFrm = fall > c_fChargeMin ? 0 : m_fStopFrm + frames;
         if (MathF.Abs(fall) <= c_fChargeMin) return;
 
+        _shakenInVain += Time.Delta;
         if (m_fFrm_Charge > 0 && MathF.Sign(fall) != MathF.Sign(m_fLen_Charge))
         {
             // Who shakes quickly leaves no rest between strokes.
@@ -95,7 +95,7 @@ sealed partial class MG171_Ingred
         if (m_bCnt_Charge == 0) return;
 
         m_fMovePowerAll += m_fMovePower / m_bCnt_Charge;
-        (m_fMovePower, m_bCnt_Charge, _heldInVain) = (0, 0, 0);
+        (m_fMovePower, m_bCnt_Charge, _shakenInVain) = (0, 0, 0);
         SoundManager.playSEone(c_seSwingOk);
         Splash(m_resPtShibuki00, eEFF_SIBUKI_TYPE._11_00);
         _drips.Rate = Dripping * Math.Max(1 - m_fMovePowerAll / c_fCnt_FuriAll, 0);
