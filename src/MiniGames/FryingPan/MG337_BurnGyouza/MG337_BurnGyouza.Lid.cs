@@ -7,6 +7,9 @@ namespace Kelu.MiniGames.MG337;
 // From the starch water to the end: the dumplings steam under the lid, and only that tells how far they are.
 sealed partial class MG337_BurnGyouza
 {
+    /// <summary>Who traces the lid's arrow a little short has still swiped.</summary>
+    const float LidArrowStretch = 1.2f;
+
     float s_BurnCnt, s_FutaCnt, s_StartY;
     bool _isClear;
     SceneObject? _water;
@@ -81,6 +84,7 @@ sealed partial class MG337_BurnGyouza
             case FUTA_FIRST_IN_ANIM
                 when HasLidMoved(P_Y_BURN_GYOUZA_FUTA_START, P_Y_BURN_GYOUZA_FUTA_COMMAND, BURN_GYOUZA_FUTA_FIRST_IN_ANIM_CNT):
                 AskForSwipe(_lid, CloseDirection);
+                _swipeArrow.CellLineScale_Per(1, 1, LidArrowStretch);
                 return FUTA_IN_COMMAND;
             case FUTA_IN_COMMAND when IsSwiped():
                 SoundManager.playSE(SE.SE_KYOTSU_OTOSU_HANNYOU);
@@ -112,6 +116,7 @@ sealed partial class MG337_BurnGyouza
     {
         _swipeArrow.Line360_MdlPos_3D(tool_frypan_00_01.GetComponentSub(_lid)!.GetTopPosObj(),
             MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S, new(0, 180, 0));
+        _swipeArrow.CellLineScale_Per(1, 1, LidArrowStretch);
         if (!TellsWhenDone) _swipeArrow.setIcon_3D(P_X_2D_QUES_YAJI, DIV_Y_QUES_YAJI, 0, 0);
         s_CommandTask!.qzPassLineCommandYaji(_swipeArrow);
     }

@@ -12,6 +12,10 @@ sealed partial class MG030_Main : CookingGame
 {
     const int c_iClearCntMax = 10, c_iNum_UseIngredKind = 4, c_fTimeLimit = 1620, KindSwaps = 5;
     const float c_fFrm_AppUchiwa = 12;
+
+    /// <summary>Who traces an arrow a little short has still swiped.</summary>
+    const float ArrowStretch = 1.2f;
+
     const string GrillItem = "MENU_GameSelect_grill00";
     const SE c_seSumiyaki_Loop = SE.SE_SUMIYAKI_LOOP_HONOO_CHU;
 
@@ -62,8 +66,9 @@ sealed partial class MG030_Main : CookingGame
         MG_Count.SetInit(c_iClearCntMax);
         foreach (var (slot, place) in Grill.Prop.m_objLocates_Food.Index())
         {
-            MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S).When(() => IsToLift(slot))
-                .Line360_3D(place.Position, MG_LINE_PAT_YAJI_S, c_vec3Rot_MGLine);
+            var arrow = MG_Line.EntryWithObject(Object, MG_LINE_PAT_YAJI_S).When(() => IsToLift(slot));
+            arrow.Line360_3D(place.Position, MG_LINE_PAT_YAJI_S, c_vec3Rot_MGLine);
+            arrow.CellLineScale_Per(1, 1, ArrowStretch);
         }
         TimeSystem.setLimit(c_fTimeLimit);
     }

@@ -18,6 +18,9 @@ sealed partial class MG216_Main : CookingGame
         WaitIngredAway = 70, WaitEffectIngredAway, WaitIngredReady = 80, End = 99,
     }
 
+    /// <summary>Into the oven the arrow looks short, and who traces it a little short or slanting must still have swiped.</summary>
+    const float FetchingStretch = 1.6f;
+
     public SceneObject m_resIngred = null!;
 
     int m_iMgParameter;
@@ -90,6 +93,7 @@ sealed partial class MG216_Main : CookingGame
         m_objGuide.Object.Active = false;
         MG_Count.SetInit(c_iClearCntMax);
         m_cmpLinkedMGLine_L = Arrow();
+        m_cmpLinkedMGLine_L.CellLineScale_Per(1, 1, FetchingStretch);
         // It pales while the pizza would lie beside the ring.
         m_cmpLinkedMGLine_R = Arrow().When(() => m_iProc == WaitInputPut).PaleWhen(() => !IsInRing);
         TimeSystem.setLimit(c_fTimeLimit);

@@ -9,7 +9,7 @@ sealed partial class MG090_Main
     const float c_fRot_InputLine = 90, c_fFrm_JumpDelay = 0.2f * qzSysDef._FPS_UPDATE;
 
     /// <summary>Whoever traces the arrow a little short has still flicked far enough.</summary>
-    const float ArrowStretch = 1.35f;
+    const float ArrowStretch = 1.6f;
 
     const SE c_seKogeru = SE.SE_HANABI_BAKUHATSU;
 

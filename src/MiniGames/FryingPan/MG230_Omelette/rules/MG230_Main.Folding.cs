@@ -12,6 +12,10 @@ sealed partial class MG230_Main
     const float c_fFrm_ShiftBackRollToolOut = 0.4f * qzSysDef._FPS_UPDATE, SpatulaLeavesUpwards = 50;
     const float c_fFrm_CameraFoldUp = 0.5f * qzSysDef._FPS_UPDATE;
     const float c_fRot_FoldUpInput = 270, c_fRot_ShiftBack = 90, HopOverFlames = 5;
+
+    /// <summary>Who traces an arrow a little short has still swiped.</summary>
+    const float ArrowStretch = 1.25f;
+
     const SE c_seSet = SE.SE_PIZZA_KIJI_NOBASU_MAWASU, c_seFoldUp = SE.SE_KYOTSU_UCHIWA_AOGU;
 
     static readonly MOVE_CAMERA_PARA FoldingView = new(100, new(74.04176f, 4.3f, -4), new(315, 0, 0));
@@ -50,7 +54,7 @@ sealed partial class MG230_Main
     Proc AskForFold()
     {
         m_cmpMove.Release();
-        AskForSwipe(m_cmpIngred.Model.FoldPoint, c_fRot_FoldUpInput);
+        AskForSwipe(m_cmpIngred.Model.FoldPoint, c_fRot_FoldUpInput, ArrowStretch);
         return WaitFoldUpInput;
     }
 
@@ -74,7 +78,7 @@ sealed partial class MG230_Main
     Proc AskForPush()
     {
         m_cmpMove.Release();
-        AskForSwipe(m_cmpIngred.Object, c_fRot_ShiftBack);
+        AskForSwipe(m_cmpIngred.Object, c_fRot_ShiftBack, ArrowStretch);
         return WaitShiftBackInput;
     }
 

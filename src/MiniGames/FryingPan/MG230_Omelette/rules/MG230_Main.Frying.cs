@@ -29,10 +29,11 @@ sealed partial class MG230_Main
     /// <summary>Who still reads then has time enough to begin.</summary>
     bool ShouldHurry => m_fScorchCounter >= c_fScorchCountMax / 3;
 
-    void AskForSwipe(SceneObject from, float direction)
+    void AskForSwipe(SceneObject from, float direction, float arrowStretch = 1)
     {
         m_cmpInput_Line = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Object, from, direction, false);
         m_cmpInput_Line.qzSetLineCommandYaji_Object(_swipeArrow);
+        m_cmpInput_Line.GetYajiTask()!.CellLineScale_Per(1, 1, arrowStretch);
     }
 
     bool IsSwiped()

@@ -12,6 +12,9 @@ sealed class scr039_Floor : Component
     /// <summary>For half a stroke and the flight.</summary>
     const float FramesToTarget = 0.7f * qzSysDef._FPS_UPDATE;
 
+    /// <summary>Who traces the arrow a little short still slices.</summary>
+    const float ArrowStretch = 1.25f;
+
     static readonly Vector3 TinMiddle = new(0, 2, 0);
 
     /// <summary>How hard a slice is thrown, by the speed of the stroke.</summary>
@@ -81,6 +84,7 @@ sealed class scr039_Floor : Component
         m_scrToolPizza = tool.Get<tool_pizza_01>();
         m_scrTouchDire = qzTouchCheck_Direction.Entry(LOCATER_INPUT, camera, INPUT_ROT_MIN, INPUT_ROT_MAX)!;
         m_scrTouchDire.Set_Line(m_scrMGLine_Spd);
+        m_scrMGLine_Spd.CellLineScale_Per(1, 1, ArrowStretch);
         m_iProc = Step.Input;
     }
 
