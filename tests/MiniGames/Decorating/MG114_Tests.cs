@@ -33,6 +33,15 @@ public class MG114_Tests : MiniGameTest
         Assert.Equal(1, Food.GetPutIngredNum());
     }
 
+    [Fact]
+    public void WhoHasJustLetAPlaceGoByIsTooLate()
+    {
+        Begin();
+        Hand.WaitUntil(() => Game.IsWaitingForClick && Food.FreePlaceAt(Topping) >= 0);
+        ClickWhen(() => Food.FreePlaceAt(Topping) < 0);
+        Hand.WaitUntil(() => Game.Advice == Tip.Late);
+    }
+
     void Begin()
     {
         Launch.Open("MG114_AutoEggMaker", new() { Difficulty = MG_RANK_DEF.EASY });

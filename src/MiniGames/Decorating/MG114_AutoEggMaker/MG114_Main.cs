@@ -2,7 +2,7 @@ using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 
 namespace Kelu.MiniGames.MG114;
 
-enum Tip { Spin, Drop, Taken, Missed }
+enum Tip { Spin, Drop, Taken, Missed, Late }
 
 /// <summary>
 /// Decorating on a turntable: a topping hangs over its edge, and a click lets it hop down. It must meet a place that is still

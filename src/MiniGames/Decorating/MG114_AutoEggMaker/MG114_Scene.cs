@@ -44,6 +44,6 @@ sealed class MG114_Scene : IContent
             m_objLinkedTpCollider = stage.Root.AddChild("Touch area", new(0, 3, 2))
                 .Add(new BoxCollider { Size = new(29, 6, 29), IsTrigger = true }).Object,
         });
-        Caption<Tip>.Build(stage.Root2D, game: 114, () => game.Advice, warnings: [Tip.Taken, Tip.Missed]);
+        Caption<Tip>.Build(stage.Root2D, game: 114, () => game.Advice, warnings: [Tip.Taken, Tip.Missed, Tip.Late]);
     }
 }

@@ -16,13 +16,19 @@ sealed partial class MG114_Main
     const float c_fOneWaveRatio = 0.8f, c_fOneWaveCount = 20;
     const int c_fOneWaveNum = 3;
 
+    /// <summary>Who clicks so soon after a free place has gone meant that one.</summary>
+    const float JustGone = 0.6f * qzSysDef._FPS_UPDATE;
+
     /// <summary>The click hint's place, from the foot of the topping.</summary>
     static readonly Vector3 HintOffset = new(-2.6f, 0.6f, 2);
 
     Step m_iProc;
     float m_fCounter;
     int m_iLevel, m_iSavePutIndex;
-    bool _metTakenPlace;
+    Tip _mishap;
+
+    /// <summary>The frames since the waiting topping had a free place below it.</summary>
+    float _sincePlace;
     qzTouchCheck_Line m_cmpInput = null!;
     MG114_Ingred_Shadow m_cmpIngredShadow = null!;
     qzMoveCamera? m_cmpMoveCamera;
@@ -36,7 +42,7 @@ sealed partial class MG114_Main
     {
         Step.WaitRollInput => Tip.Spin,
         Step.WaitIngredApp or Step.WaitIngredTouch => Tip.Drop,
-        Step.WaitFailure or Step.FailureBounce or Step.FailurePause => _metTakenPlace ? Tip.Taken : Tip.Missed,
+        Step.WaitFailure or Step.FailureBounce or Step.FailurePause => _mishap,
         _ => null,
     };
 
@@ -86,21 +92,25 @@ sealed partial class MG114_Main
     {
         m_cmpLinkedMGLine.Line3D(m_cmpIngred!.Object.Position + m_cmpIngred.Middle + HintOffset);
         m_cmpIngred.SetProcMove();
+        _sincePlace = JustGone;
         return Step.WaitIngredTouch;
     }
 
     /// <summary>Only the moment counts, not the place.</summary>
     Step TakeClick()
     {
+        var ingred = m_cmpIngred!;
+        int place = m_cmpIngredBase.FreePlaceAt(ingred.Object.Position);
+        _sincePlace = place < 0 ? _sincePlace + qzSysDef.qzCOUNT_UP() : 0;
         if (!qzInput.IsTpDatJust()) return m_iProc;
 
-        var ingred = m_cmpIngred!;
         SoundManager.playSE(c_seTouch);
         m_cmpIngredBase.SetProcStop();
-        int place = m_cmpIngredBase.FreePlaceAt(ingred.Object.Position);
         if (place < 0)
         {
-            _metTakenPlace = m_cmpIngredBase.IsTakenAt(ingred.Object.Position);
+            _mishap = m_cmpIngredBase.IsTakenAt(ingred.Object.Position) ? Tip.Taken
+                : _sincePlace < JustGone ? Tip.Late
+                : Tip.Missed;
             ingred.SetProcFailure(m_cmpIngredBase.GetPutPosition(m_cmpIngredBase.LastFreePlace));
             return Step.WaitFailure;
         }
