@@ -37,6 +37,22 @@ public class MG043_Tests : MiniGameTest
         Assert.Equal(10, Blow(0, 0));
     }
 
+    /// <summary>It points at each fresh spot in turn.</summary>
+    [Theory, InlineData(0), InlineData(2), InlineData(3)]
+    public void WhoClicksALittleBesideTheHandStillHitsTheMeat(int variant)
+    {
+        Launch.Open("MG043_Slap", new() { Variant = variant });
+        WaitForPlay();
+
+        for (int i = 0; i < 10; i++)
+        {
+            int before = Meat.m_iSlapNo;
+            Hand.Tap(Hand.PlaceOf(Meat.FreshSpot) + new Vector2(0, 20));
+            Hand.Wait(0.1f);
+            Assert.NotEqual(before, Meat.m_iSlapNo);
+        }
+    }
+
     /// <summary>Clicks so many design units beside the meat's middle, and answers what that earned.</summary>
     int Blow(float right, float up)
     {

@@ -16,7 +16,7 @@ public sealed class MG043_Food : Component
     /// <summary>Where the guide looks for a fresh spot, in shares of the meat's size.</summary>
     static readonly Vector2[] Spots =
     [
-        new(0, 0), new(-0.18f, 0), new(0.18f, 0), new(-0.36f, 0), new(0.36f, 0), new(0.2f, -0.24f), new(0, -0.24f),
+        new(0, 0), new(-0.18f, 0), new(0.18f, 0), new(-0.36f, 0), new(0.36f, 0), new(0.2f, -0.2f), new(0, -0.24f),
         new(-0.2f, -0.24f), new(-0.2f, 0.24f), new(0, 0.24f), new(0.2f, 0.24f),
     ];
 
