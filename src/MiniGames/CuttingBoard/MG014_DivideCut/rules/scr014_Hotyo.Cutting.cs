@@ -10,6 +10,9 @@ public sealed partial class scr014_Hotyo
     const float LINE_WIDTH = qzTouchCheck.CHECK_LINE_COMMAND_WID_DEF * 2;
     const float Downwards = 270, Leftwards = 180;
 
+    /// <summary>An upright arrow looks shorter from above; so a stroke that stops in its head is still long enough.</summary>
+    const float WedgeArrowStretch = 1.2f;
+
     qzTouchCheck_Line? m_scrTouchLine;
     MG_Line? m_scrMGLine_Yaji;
     MG_Line? m_scrMGLine_Touch;
@@ -90,6 +93,7 @@ public sealed partial class scr014_Hotyo
         {
             m_scrMGLine_Yaji.Rot(new Vector3(90, 0, 0), eMATH_PLANE_DEF.eMATH_PLANE_XZ);
             m_objLine!.LocalAngles = m_objLine.LocalAngles.WithZ(90 - m_fRot + 180);
+            m_scrMGLine_Yaji.CellLineScale_Per(1, 1, WedgeArrowStretch);
         }
     }
 
