@@ -33,4 +33,16 @@ public class MG161_Tests : MiniGameTest
         Hand.Tap(Hand.PlaceOf(bottle!.Object.Parent!.PointToWorld(bottle.s_EndPos)));
         Assert.Equal(Tip.Early, Caption.Said);
     }
+
+    [Fact]
+    public void WhoClicksABottleThatRisesAgainIsToldToClickEarlier()
+    {
+        Launch.Open(MG161_Scene.Name);
+        WaitForPlay();
+        MG161_Ajituke_Item? bottle = null;
+        Hand.WaitUntil(() =>
+            (bottle = Scenes.Find<MG161_Ajituke_Item>()) is { s_MoveFlag: MG161_INGRED_MOVE.NG_OUT, Nearness: < 0.95f });
+        Hand.Tap(Hand.PlaceOf(bottle!.Object.Parent!.PointToWorld(bottle.s_EndPos)));
+        Assert.Equal(Tip.Late, Caption.Said);
+    }
 }

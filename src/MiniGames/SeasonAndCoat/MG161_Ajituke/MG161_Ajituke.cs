@@ -2,7 +2,7 @@ using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 
 namespace Kelu.MiniGames.MG161;
 
-enum Tip { Click, Early, Missed, Done }
+enum Tip { Click, Early, Missed, Late, Done }
 
 enum MG161_MOVE { COMMAND, NG_ANIM, ITEM_END_WAIT, END_ANIM, END }
 
@@ -146,7 +146,12 @@ sealed partial class MG161_Ajituke : CookingGame
 
     void Miss(int place)
     {
-        Caption.Say(s_MoveItemTask[place] is { s_MoveFlag: MG161_INGRED_MOVE.IN } ? Tip.Early : Tip.Missed);
+        Caption.Say(s_MoveItemTask[place]?.s_MoveFlag switch
+        {
+            MG161_INGRED_MOVE.IN => Tip.Early,
+            MG161_INGRED_MOVE.NG_OUT => Tip.Late,
+            _ => Tip.Missed,
+        });
         s_TouchTaskNo = place;
         SendAway(except: place);
         s_MoveItemTask[place]?.Freeze();

@@ -16,6 +16,7 @@ sealed class MG161_Scene : IContent
             p_FileData = [SceneObject.Template(RawFoods.Fish), SceneObject.Template(RawFoods.Chicken)],
             p_TimeLimit = 3500,
         });
-        Caption<Tip>.Build(stage.Root2D, game: 161, () => game.Advice, cues: [Tip.Done], warnings: [Tip.Early, Tip.Missed]);
+        Caption<Tip>.Build(stage.Root2D, game: 161, () => game.Advice, cues: [Tip.Done],
+            warnings: [Tip.Early, Tip.Missed, Tip.Late]);
     }
 }
