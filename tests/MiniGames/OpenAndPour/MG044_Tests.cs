@@ -20,7 +20,7 @@ public class MG044_Tests : MiniGameTest
         Assert.Equal(Tip.FetchOpener, Can.Advice);
 
         var lost = Hand.PlaceOf(Can.Opener.Lost!.Position);
-        Hand.Swipe(lost, Hand.PlaceOf(Can.Opener.Object.Position), 0.5f);
+        Hand.Swipe(lost, LidAt(0), 0.5f);
         Hand.WaitUntil(() => Can.IsTurning);
 
         Assert.InRange(Vector2.Distance(place, Crank), 0, 1);
@@ -51,13 +51,16 @@ public class MG044_Tests : MiniGameTest
         Stroke(Can.GetHoleMax() - scr044_Food.LiftableNotches, seconds: 0.3f);
         Assert.Equal(Tip.Lift, Can.Advice);
 
-        var start = Hand.PlaceOf(Can.Object.Position + new Vector3(x, Can.OBJ_LOCATER[0].LocalPosition.Y, 0));
+        var start = LidAt(x);
         Hand.Press(start);
         for (int i = 1; i <= 14; i++) Hand.MoveTo(start + new Vector2(16 * i, 2 * (i % 2)), 0.02f);
         Hand.Release();
         Hand.WaitUntil(() => Can.IsEnd());
         Assert.Equal(Can.GetHoleMax() - scr044_Food.LiftableNotches, Can.GetHoleNum());
     }
+
+    static Vector2 LidAt(float x) =>
+        Hand.PlaceOf(Can.Object.Position + new Vector3(x, Can.OBJ_LOCATER[0].LocalPosition.Y, 0));
 
     void Open()
     {

@@ -24,7 +24,7 @@ public class MG008_Tests : MiniGameTest
         Assert.Equal(Tip.Back, Game.Advice);
         Hand.Wait(0.3f);
 
-        Hand.Swipe(Hand.PlaceOf(Game.Lost!.Value.Food.Position), Hand.PlaceOf(Game.Lost.Value.Home.Position), 0.5f);
+        Hand.Swipe(Hand.PlaceOf(Game.Lost!.Value.Food.Position), Place(Vector3.Zero), 0.5f);
         Hand.WaitUntil(() => Game.IsOnGrater, 2);
         Assert.Equal(grated, Game.Progress);
         Assert.Null(Game.Lost);

@@ -26,7 +26,7 @@ public class MG141_Tests : MiniGameTest
         int grated = Game.s_AnimSetNum;
         Hand.Wait(0.3f);
 
-        Hand.Swipe(Hand.PlaceOf(Game.Lost.Value.Food.Position), Hand.PlaceOf(Game.Lost.Value.Home.Position), 0.5f);
+        Hand.Swipe(Hand.PlaceOf(Game.Lost.Value.Food.Position), to, 0.5f);
         Hand.WaitUntil(() => Game.IsOnGrater, 2);
         Assert.Equal(grated, Game.s_AnimSetNum);
         Assert.Null(Game.Lost);

@@ -8,6 +8,9 @@ sealed class scr044_Kankiri : Component
     /// <summary>A stroke strays at most so far from straight up or down, in degrees.</summary>
     const float UpOrDown = 60;
 
+    /// <summary>From its place at the rim over the whole tin, onto which the player is told to drag it.</summary>
+    const float RecoveryRange = 7.5f;
+
     static readonly Vector3 RecoveryOffset = Vector3.UnitX;
 
     public SceneObject? RES_KANKIRI;
@@ -120,6 +123,7 @@ sealed class scr044_Kankiri : Component
         m_scrRecovery.Set_MovePlane(eMATH_PLANE_DEF.eMATH_PLANE_XZ);
         m_scrRecovery.Set_RecoveryPlane(eMATH_PLANE_DEF.eMATH_PLANE_XZ);
         m_scrRecovery.Set_MoveOfs3D(RecoveryOffset);
+        m_scrRecovery.Set_RecoveryRange(RecoveryRange);
         m_scrRecovery.Set_LineParent(Object);
         m_iProc = Step.Recovery;
     }

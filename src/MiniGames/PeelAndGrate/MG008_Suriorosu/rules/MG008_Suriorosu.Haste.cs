@@ -16,6 +16,9 @@ sealed partial class MG008_Suriorosu
     const float FAST_RESET_CNT = 25;
     const float RECOVERY_ANIM_CNT = 30, P_X_NG_OUT_SET = -15;
 
+    /// <summary>The food may have flown off at an end of the grater. It is taken back in the middle, too.</summary>
+    const float RecoveryRange = 9;
+
     static readonly Vector3 p_BuruPosDiv = new(0, 90, 0);
 
     task_ModelRecovery? s_RescveryTask;
@@ -60,6 +63,7 @@ sealed partial class MG008_Suriorosu
         s_ReturnPointObj = CopyOfFood();
         s_RescveryTask = task_ModelRecovery.Entry(flying, s_ReturnPointObj);
         s_RescveryTask.Set_Jump(new(P_X_NG_OUT_SET, 0, 0), new(0, 1080, 0));
+        s_RescveryTask.Set_RecoveryRange(RecoveryRange);
         s_RescveryTask.Set_Gusha(p_GushaData, Vector3.Zero, eEF_GUSHA_DIRECT.UL);
         s_RescveryTask.Set_LineParent(m_objMainParent2D);
         s_RescveryTask.SetEndEffect(p_LineKiraTask);

@@ -12,6 +12,9 @@ public sealed partial class MG141_OrosiGane
     const float PRE_NG_RECOVERY_CNT = 1, BURU_SIZE = 1.5f;
     const float FAST_NG_EFFECT_DIV_MAX_CNT = 10, FAST_NG_EFFECT_DIV_MIN_CNT = 2;
 
+    /// <summary>From the middle of the grater to its ends.</summary>
+    const float RecoveryRange = 10;
+
     static readonly Vector3 GUSHA_POS_OFS = new(60, 40, 0);
 
     task_ModelRecovery? s_RescveryTask;
@@ -74,6 +77,7 @@ public sealed partial class MG141_OrosiGane
         s_RescveryTask.Set_Jump(
             new(s_BowlIngredTask.P_X_NG_OUT_SET, 0, 0), new(0, s_ToolObj.LocalAngles.Y + s_BowlIngredTask.p_IngredRY, 0));
         s_RescveryTask.Set_MoveRot(s_ReturnPointObj.LocalAngles);
+        s_RescveryTask.Set_RecoveryRange(RecoveryRange);
         if (!s_BowlIngredTask.p_FallAnimFlag)
         {
             // A grater without a bowl lies on the table, and so does the way back.
