@@ -200,9 +200,14 @@ public sealed class RecipeMenuTests : BookTest
         StartGame();
         OpenBook();
         Press(SteakSlot);
-        Hand.Tap("Combine");
+        var button = Hand.PlaceOf(Hand.WaitToSee("Combine"));
+        Hand.Tap(button);
         Hand.WaitUntil(static () => Scenes.Find("Reason") is { } reason
             && reason.GetInTree<qzFontText>()!.GetText() == keluMgNameText.Shared("CookFirst"));
+        // The second half of a double click.
+        Hand.Tap(button);
+        Hand.Wait(0.5f);
+        Assert.NotNull(Scenes.Find("Reason"));
         Hand.Tap(new Vector2(20, 20));
         Hand.WaitUntil(static () => Scenes.Find("Reason") == null, seconds: 1);
     }

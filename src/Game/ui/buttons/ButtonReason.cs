@@ -1,6 +1,6 @@
 namespace Kelu.Game;
 
-/// <summary>Says beside a button that refuses why it can't work, for a moment or until the next touch.</summary>
+/// <summary>Says beside a button that refuses why it can't work, for a moment or until something else is touched.</summary>
 public sealed class ButtonReason : Component
 {
     const float Width = 320, OneLine = 54, TwoLines = 82, Gap = 20, PopFrames = 6, InFront = -30;
@@ -21,7 +21,8 @@ public sealed class ButtonReason : Component
     protected override void OnUpdate()
     {
         if (_button.IsButtonTouchError()) Say();
-        else if (_note != null && qzInput.IsTpDatJust()) Hush();
+        // A double click's second press comes while the button rests, and must leave the words to be read.
+        else if (_note != null && qzInput.IsTpDatJust() && !_button.IsOnButton(qzInput.GetTpDatJust())) Hush();
     }
 
     void Say()

@@ -84,7 +84,7 @@ public sealed partial class task_SpriteButton
         return m_bPauseUseOn ? qzInput.GetTpDat_NotPauseCheck() : qzInput.GetTpDat();
     }
 
-    bool IsOnButton(TPData touch) =>
+    internal bool IsOnButton(TPData touch) =>
         qzCommon.chkPointCellIn(touch.m_vec3Touch, m_objColider, m_camera2D, MGMULTI_NO_DEF.MAX)
         && !(m_bMultiTouchOff && (qzCommon.chkTPCellCnt(eL_2D_COM) > 1 || qzCommon.chkTPCellCnt(eL_2D_LAST) > 1));
 
