@@ -47,6 +47,25 @@ public class MG026_Tests : MiniGameTest
         Assert.Equal(1, Game.Done);
     }
 
+    /// <summary>A bit of skin in the middle of the strip was left out, and none is left below.</summary>
+    [Theory]
+    [InlineData(0.45f, 0.65f)]
+    [InlineData(0.2f, 0.7f)]
+    public void WhoGoesOnTooFarDownGetsTheRestOffAlongTheArrow(float left, float takenUp)
+    {
+        var (top, bottom) = Start();
+        Hand.Swipe(top, Vector2.Lerp(top, bottom, left));
+        Hand.Swipe(Vector2.Lerp(top, bottom, takenUp), bottom);
+        Assert.Equal(0, Game.Done);
+
+        for (int i = 0; i < 8 && Game.Done == 0; i++)
+        {
+            var (from, to) = Game.m_scrFood!.NextStroke();
+            Hand.Swipe(from, to);
+        }
+        Assert.Equal(1, Game.Done);
+    }
+
     [Fact]
     public void AClickPeelsNothingAndTheSameStrokeAgainTakesTheRestOff()
     {

@@ -182,6 +182,11 @@ public sealed partial class scr026_Food
 
     void EndStroke()
     {
+        // Who left out a bit of skin on the way down has too little below: the next stroke counts wherever it goes.
+        var target = _strips[(int)m_ePeelTarget];
+        float top = PixelOf(LOCATER_TOP).Y, left = target.LastHeight - float.Lerp(top, PixelOf(LOCATER_BOTTOM).Y, ArrowEnd);
+        if (target.Distance + left < PEEL_ANIM_MAX * m_CommandDistance) target.LastHeight = top;
+
         PlaceArrow(INST_IN);
         m_ePeelTarget = eMG026_PEEL_NO.MAX;
     }
