@@ -78,6 +78,7 @@ sealed partial class MG230_Main : CookingGame
         WaitInIngredOut or WaitInIngred => Tip.Stir,
         WaitTonTonInput or WaitTonTonTimingEnd when !m_cmpTimingTouch.IsWait() => _wasHasty ? Tip.Missed : Tip.Tap,
         WaitStirInput when ShouldHurry => Tip.Hurry,
+        WaitFoldUpInput or WaitShiftBackInput when IsAboutToBurn => Tip.Hurry,
         WaitStirInput => m_cmpIngred.IsNearlySet ? Tip.Nearly : Tip.Stir,
         WaitFoldUpInput => Tip.Fold,
         WaitShiftBackInput => Tip.Push,
