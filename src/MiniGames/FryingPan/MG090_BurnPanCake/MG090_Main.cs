@@ -2,7 +2,7 @@ using static Kelu.MiniGames.MG090.MG090_Main.Proc;
 
 namespace Kelu.MiniGames.MG090;
 
-enum Tip { Wait, Flip, Serve, Catch, Raw, Away, Burnt }
+enum Tip { Wait, Flip, Serve, Catch, Hurry, Raw, Away, Burnt }
 
 /// <summary>
 /// Frying pancakes, eggs or patties: the player flicks them over once a side is done, and catches them on a plate when both are.

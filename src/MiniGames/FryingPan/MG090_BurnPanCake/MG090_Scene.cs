@@ -48,7 +48,7 @@ sealed class MG090_Scene : IContent
         });
         game.Meters.Follow(game);
         Caption<Tip>.Build(flat, game: 90, () => game.Advice,
-            cues: [Tip.Flip, Tip.Serve, Tip.Catch], warnings: [Tip.Raw, Tip.Away, Tip.Burnt]);
+            cues: [Tip.Flip, Tip.Serve, Tip.Catch], warnings: [Tip.Hurry, Tip.Raw, Tip.Away, Tip.Burnt]);
     }
 
     static MG090_Catch Plate(SceneObject root, bool isEgg)

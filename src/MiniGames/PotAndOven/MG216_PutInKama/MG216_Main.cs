@@ -3,7 +3,7 @@ using static Kelu.MiniGames.MG216.MG216_Main.Proc;
 
 namespace Kelu.MiniGames.MG216;
 
-enum Tip { Drop, Wait, Far, Fetch, TooEarly, Burnt, Crash }
+enum Tip { Drop, Wait, Far, Fetch, Hurry, TooEarly, Burnt, Crash }
 
 /// <summary>
 /// Baking pizza in a stone oven (kama): it glides in on the paddle, and a swipe jerks that away from under it. Where it then lies
@@ -55,6 +55,7 @@ sealed partial class MG216_Main : CookingGame
     public Tip? Advice => m_iProc switch
     {
         WaitInputPut => Tip.Drop,
+        WaitIngredBurn when m_cmpIngred.IsAboutToBurn => Tip.Hurry,
         WaitIngredBurn => m_cmpIngred.IsDone ? Tip.Fetch : PastRing < -RingReach ? Tip.Far : Tip.Wait,
         WaitIngredScorch => Tip.Burnt,
         WaitEffect when !m_cmpIngred.IsDone => Tip.TooEarly,

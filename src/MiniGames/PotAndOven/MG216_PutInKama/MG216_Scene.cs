@@ -22,6 +22,6 @@ sealed class MG216_Scene : IContent
         stage.Root.Add(new RoomWithout { Appliances = [keluKitchen.TableBlockName, "Walls", "Floor", "Ceiling", "Decoration"] });
         var game = stage.Add(new MG216_Main { m_resIngred = SceneObject.Template(PizzaArt.Build) });
         Caption<Tip>.Build(
-            stage.Root2D, game: 216, () => game.Advice, cues: [Tip.Fetch], warnings: [Tip.TooEarly, Tip.Burnt, Tip.Crash]);
+            stage.Root2D, game: 216, () => game.Advice, cues: [Tip.Fetch], warnings: [Tip.Hurry, Tip.TooEarly, Tip.Burnt, Tip.Crash]);
     }
 }

@@ -22,7 +22,12 @@ sealed partial class MG090_Main
     public BurnBands Bands { get; private set; } = null!;
 
     /// <summary>The side that lies in the pan is done.</summary>
-    public bool IsSideDone => (m_cmpIngred.IsUpright ? m_fBurnCount_D : m_fBurnCount_U) >= Bands.BlueMin;
+    public bool IsSideDone => SideInPan >= Bands.BlueMin;
+
+    /// <summary>Half of the time in which it can be turned or served has passed.</summary>
+    bool IsAboutToBurn => SideInPan >= (Bands.BlueMin + Bands.BurnCntMax) / 2;
+
+    float SideInPan => m_cmpIngred.IsUpright ? m_fBurnCount_D : m_fBurnCount_U;
 
     /// <summary>It can be served.</summary>
     public bool IsDone => m_fBurnCount_D >= Bands.BlueMin && (IsEgg || m_fBurnCount_U >= Bands.BlueMin);
@@ -33,6 +38,7 @@ sealed partial class MG090_Main
 
     public Tip? Advice => m_iProc switch
     {
+        WaitInput when IsAboutToBurn => Tip.Hurry,
         WaitInput when IsDone => Tip.Serve,
         WaitInput when IsSideDone => Tip.Flip,
         // Later, the other side's gauge is green and must not count.
