@@ -50,6 +50,19 @@ public sealed class GuideArrowTests : TouchTest
     }
 
     [Theory]
+    [InlineData(-30)]
+    [InlineData(-65)]
+    public void AnArrowThatIsLaidAcrossEndsWhereTheOtherPlaceIsSeen(float pitch)
+    {
+        qzModel_Camera.SetCamera_Transform(View, Vector3.Zero, new(pitch, 0, 0), 100);
+        Vector3 from = new(-12, 0, 9), to = new(5, 2, -8);
+        var arrow = Arrow(MG_LINE_PAT_DRAG);
+        arrow.PointAcross(from, to);
+        var end = arrow.mdl.Get<StrokeGuide>()!.PlaceOnPath(1);
+        AssertNear(Hand.PlaceOf(to, arrow.mdl.Layer), Hand.PlaceOf(end, arrow.mdl.Layer));
+    }
+
+    [Theory]
     [InlineData(eSYS_LAYER_DEF.eL_DEFALUT)]
     [InlineData(eSYS_LAYER_DEF.eL_2D_COM)]
     public void ATapHintFollowsAModelOnEitherLayer(eSYS_LAYER_DEF layer)

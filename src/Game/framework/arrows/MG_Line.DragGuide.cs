@@ -84,6 +84,17 @@ public sealed partial class MG_Line
         return line;
     }
 
+    /// <summary>
+    /// Makes a 3D arrow end at a place. It has been turned by the angle on the screen, where its plane is seen at a slant.
+    /// </summary>
+    public void LeadTo(Vector3 place)
+    {
+        if (mdl.Get<StrokeGuide>() is not { } stroke) return;
+        var start = stroke.PlaceOnPath(0);
+        if (place != start) Object.Rotation = Rotations.Between(stroke.PlaceOnPath(1) - start, place - start) * Object.Rotation;
+        StretchTo(place);
+    }
+
     void LayAcross(Vector3 from, Vector3 to)
     {
         var camera = SceneCameras.Main!;
@@ -94,7 +105,7 @@ public sealed partial class MG_Line
             from + (isLevel ? Vector3.UnitZ : Vector3.UnitY)).m_vec3HitPosition;
         Move(from);
         Rot(from, head, isLevel ? eMATH_PLANE_DEF.eMATH_PLANE_XZ : eMATH_PLANE_DEF.eMATH_PLANE_XY);
-        StretchTo(head);
+        LeadTo(head);
     }
 
     void LieAcross(Vector3 from, Vector3 to)

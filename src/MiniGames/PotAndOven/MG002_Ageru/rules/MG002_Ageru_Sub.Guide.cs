@@ -66,6 +66,6 @@ sealed partial class MG002_Ageru_Sub
         var from = _guided.Object.GetInTree<Collider>()!.Bounds.Center;
         var end = UnderSpotOf(_guided.IsGolden ? OverServingTray : OverPot, from.Y);
         MG_Line.DragPointLine_3D(_drag, _target, from, end, Vector3.Zero, Vector3.Zero, Vector3.Zero, eMATH_PLANE_XZ);
-        _drag.StretchTo(end);
+        _drag.LeadTo(end);
     }
 }
