@@ -35,6 +35,20 @@ public class MG112_Tests : MiniGameTest
         Assert.All(Game.Object.GetAll<Filling>(), filling => Assert.Equal(Vector3.One, filling.Object.LocalScale));
     }
 
+    /// <summary>At once, or after reading for a second.</summary>
+    [Theory, InlineData(0), InlineData(1)]
+    public void WhoLetsGoWhenToldFillsTheMould(float seconds)
+    {
+        Launch.Open(MG112_Scene.Name);
+        WaitForPlay();
+        Turn();
+        Hand.WaitUntil(() => Game.Advice == Tip.Stop);
+        Hand.Wait(seconds);
+        Hand.Release();
+        Hand.WaitUntil(() => !Game.CanPour);
+        Assert.Equal(1, Game.Done);
+    }
+
     void FillFirst(bool spills)
     {
         Launch.Open(MG112_Scene.Name);

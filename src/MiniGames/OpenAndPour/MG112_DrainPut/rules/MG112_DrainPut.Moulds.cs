@@ -38,7 +38,8 @@ sealed partial class MG112_DrainPut
 
     public Tip? Advice => s_MoveFlag switch
     {
-        COMMAND when s_GuideColorFlag => s_CommandFlag == MOVE_COMMAND ? Tip.Stop : null,
+        // Enough is on its way, and who must read this first still lets go before it runs over.
+        COMMAND when s_InWaterNumAll >= INGRED_OK_ANIM_FRAME => s_CommandFlag == MOVE_COMMAND ? Tip.Stop : null,
         // What is still falling may be enough.
         COMMAND when s_WaterInFlag || s_WaterTaskNum > 0 => Tip.Watch,
         COMMAND => s_InWaterNumAll > 0 ? Tip.More : Tip.Tilt,
