@@ -116,7 +116,7 @@ sealed partial class MG184_shifter
             FlourCloud, Object, eEFF_SMOKE_TYPE._16_00, eEFF_SMOKE_APP_COLOR._DEF, eEFF_SMOKE_APP_PAT._NORMAL,
             Object.PointFromWorld(_mesh.Position) + new Vector3(0, Tools.FlourSifter.Hollow!.Rim, 0));
         if (IsChallenge) task_ChallengeCombo.ResetComboNum();
-        _mistake = !s_TapBar!.HasMissedOne ? Tip.Missed : s_TapBar.HasJustMissedOne ? Tip.Late : null;
+        _mistake = s_TapBar!.HasJustMissedOne ? Tip.Late : s_TapBar.MayBeLate ? null : Tip.Missed;
         s_TapBar.SetStop(true);
         return MISS;
     }

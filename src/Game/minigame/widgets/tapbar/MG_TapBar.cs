@@ -21,6 +21,9 @@ public sealed class MG_TapBar : Component
 
     const float OUT_TIME = 4 / 60f, ACCEL_MAX = 0.05f, TOUCH_JUST = 0.1f;
 
+    /// <summary>So many seconds after an icon has gone, nobody taps for it any more.</summary>
+    const float LatestTap = 0.5f;
+
     public SceneObject m_IconFile = null!;
     public task_SpriteButton SpriteButton = null!;
 
@@ -34,16 +37,19 @@ public sealed class MG_TapBar : Component
     /// <summary>A tap was judged since the last icon left the queue.</summary>
     bool bPush;
 
+    /// <summary>The player has let the last icon go by.</summary>
+    bool _hasMissedOne;
+
     bool s_JustCommandFlag, isClosing;
 
     public MG_TAPBAR_MODE Mode { get; private set; }
 
-    /// <summary>The player has let the last icon go by. A tap after it is rather too late than too soon.</summary>
-    public bool HasMissedOne { get; private set; }
+    /// <summary>Rather too late than too soon, even if the next icon is nearer.</summary>
+    public bool MayBeLate => _hasMissedOne && Time.Now < _droppedAt + LatestTap;
 
     /// <summary>A tap now was meant for the icon that has gone, since the next one is further off.</summary>
     public bool HasJustMissedOne =>
-        HasMissedOne && myList is [var next, ..] && Time.Now - _droppedAt < next.FramesToGo / qzSysDef._FPS_UPDATE;
+        _hasMissedOne && myList is [var next, ..] && Time.Now - _droppedAt < next.FramesToGo / qzSysDef._FPS_UPDATE;
 
     static float fAccelAdd => (1 - ACCEL_MAX) / task_ChallengeCombo.GetMaxComboNum();
 
@@ -153,7 +159,7 @@ public sealed class MG_TapBar : Component
         if (keluGameInfo.CHK_MENU_MODE_CHALLENGE() && !bPush)
             ResetSpeed();
         bPush = false;
-        HasMissedOne = Mode == MOVE && Judge != MG_TAPBAR_JUDGE.OK;
+        _hasMissedOne = Mode == MOVE && Judge != MG_TAPBAR_JUDGE.OK;
         _droppedAt = Time.Now;
         front.SetClose();
         myList.RemoveAt(0);
