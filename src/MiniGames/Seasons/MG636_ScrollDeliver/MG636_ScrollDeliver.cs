@@ -3,7 +3,7 @@ using static Kelu.MiniGames.MG636.MG636_PANEL_COL;
 
 namespace Kelu.MiniGames.MG636;
 
-enum Tip { Deliver, LineUpEarly, Crashed, HitCone, Passed }
+enum Tip { Deliver, Crashed, HitCone, Passed }
 
 /// <summary>
 /// A road comes towards the player, with children who wait beside their mats. The player slides two hands with a present across
@@ -15,8 +15,8 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
     const float CLEAR_LENGTH = 15, PANEL_CLEAR_Z_DIS = 15, GreenFrom = 11, SCROLL_SPD_STEP = 0.1f, SCROLL_SPD_MAX = 2;
     const float HeartSize = 0.5f;
 
-    /// <summary>So many deliveries explain themselves before the caption says how to earn more.</summary>
-    const int DeliveriesToLearn = 2, DeliveriesToExplain = 6;
+    /// <summary>So many deliveries need the caption and the guide.</summary>
+    const int DeliveriesToLearn = 2;
 
     readonly List<ThrownPresent> _thrown = [];
 
@@ -38,8 +38,7 @@ sealed partial class MG636_ScrollDeliver : ScoreGame
 
     public IReadOnlyList<Panel> Panels => m_tkMap.Panels;
 
-    public Tip? Advice => _delivered < DeliveriesToLearn ? Tip.Deliver
-        : _delivered < DeliveriesToExplain ? Tip.LineUpEarly : null;
+    public Tip? Advice => _delivered < DeliveriesToLearn ? Tip.Deliver : null;
 
     protected override bool IsBusy => m_tkPlayer.IsFailed;
 
