@@ -46,7 +46,7 @@ sealed class MG216_Ingred : Component
 
     public bool IsDone { get; private set; }
 
-    public bool IsAboutToBurn => m_iProc == BurnAfter && m_fCounter_Burn >= m_fFrm_BurnLimit / 2;
+    public bool IsAboutToBurn => IsPreScorch || (m_iProc == BurnAfter && m_fCounter_Burn >= m_fFrm_BurnLimit / 2);
 
     /// <summary>Burnt, or thrown against the wall.</summary>
     public bool IsLost { get; private set; }
