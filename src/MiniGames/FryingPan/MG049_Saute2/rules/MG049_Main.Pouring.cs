@@ -8,6 +8,10 @@ sealed partial class MG049_Main
     const float c_fRot_InIngredInput = 225, InIngredX = 64;
     const float c_fLength_InIngredEscape = -50, c_fFrm_InIngredEscape = 0.5f * qzSysDef._FPS_UPDATE;
     const float c_fFrm_InIngredOut = 0.2f * qzSysDef._FPS_UPDATE, c_fFrm_InIngredAfCallBackIn = 0.5f * qzSysDef._FPS_UPDATE;
+
+    /// <summary>Who traces the arrow a little short has still poured.</summary>
+    const float ArrowStretch = 1.15f;
+
     const SE c_seAppInIngred = SE.SE_MOYACHI_CHIGIRI_UGOKASU, c_seYakuOneShot = SE.SE_KYOTSU_YAKU_ONESHOT_KYOU;
 
     static readonly Vector3 c_vec3InIngredOutPosition = new(43, 18.5f, 0);
@@ -74,6 +78,7 @@ sealed partial class MG049_Main
             qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Object, m_cmpInIngred.Object, c_fRot_InIngredInput, false);
         m_cmpInput_Line.AcceptStraight();
         m_cmpInput_Line.qzSetLineCommandYaji(m_cmpLinkedYajiInIngred);
+        m_cmpLinkedYajiInIngred.CellLineScale_Per(1, 1, ArrowStretch);
         return InIngred_WaitInput;
     }
 
