@@ -128,11 +128,19 @@ public partial class EveryGameTests : MiniGameTest
     public void IsWonInEveryVariantAndDifficulty(string scene, int variant, MG_RANK_DEF difficulty)
     {
         Launch.Open(scene, new() { Variant = variant, Difficulty = difficulty });
-        var watch = new PouringWatch();
+        var pouring = new PouringWatch();
+        var swipes = new SwipeWatch();
 
-        Assert.Equal(3, Play(scene, stars: 3, beforeFrame: difficulty == NORMAL ? _ => watch.SeeFrame() : null));
-        Assert.Empty(watch.Faults);
+        Assert.Equal(3, Play(scene, stars: 3, beforeFrame: difficulty == NORMAL ? _ => SeeFrame() : null));
+        Assert.Empty(pouring.Faults);
+        Assert.Empty(swipes.Faults);
         WaitForReport();
+
+        void SeeFrame()
+        {
+            pouring.SeeFrame();
+            swipes.SeeFrame();
+        }
     }
 
     /// <summary>What the caption says during the count-down is what the player must then do.</summary>

@@ -10,8 +10,10 @@ public sealed partial class scr014_Hotyo
     const float LINE_WIDTH = qzTouchCheck.CHECK_LINE_COMMAND_WID_DEF * 2;
     const float Downwards = 270, Leftwards = 180;
 
-    /// <summary>An upright arrow looks shorter from above; so a stroke that stops in its head is still long enough.</summary>
-    const float WedgeArrowStretch = 1.2f;
+    /// <summary>
+    /// A stroke that goes only two thirds of the arrow's way is still long enough. An upright arrow looks shorter from above.
+    /// </summary>
+    const float ArrowStretch = 1.2f, WedgeArrowStretch = 1.5f;
 
     qzTouchCheck_Line? m_scrTouchLine;
     MG_Line? m_scrMGLine_Yaji;
@@ -89,6 +91,7 @@ public sealed partial class scr014_Hotyo
             Locator, isWedge ? m_fRot : Downwards, LINE_LENGTH, LINE_WIDTH, true);
         m_scrTouchLine.qzSetLineCommandTask_Camera(MAIN_CAMERA);
         m_scrTouchLine.qzSetLineCommandYaji(m_scrMGLine_Yaji);
+        m_scrMGLine_Yaji.CellLineScale_Per(1, 1, ArrowStretch);
         if (isWedge)
         {
             m_scrMGLine_Yaji.Rot(new Vector3(90, 0, 0), eMATH_PLANE_DEF.eMATH_PLANE_XZ);
