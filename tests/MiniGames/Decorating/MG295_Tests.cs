@@ -44,8 +44,8 @@ public class MG295_Tests : MiniGameTest
         var cake = Hand.PlaceOf(Game.PlaceToHold);
         Hand.Press(Hand.PlaceOf(Game.PlaceToSpin) - new Vector2(100, 0));
         Hand.MoveTo(cake, 0.2f);
-        Hand.Wait(0.5f);
-        Assert.Equal(0, Game.Done);
+        Hand.Wait(1);
+        Assert.Equal((0, Tip.LetGo), (Game.Done, Game.Advice));
 
         Hand.Release();
         Hand.Press(cake);

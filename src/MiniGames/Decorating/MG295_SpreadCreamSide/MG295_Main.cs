@@ -2,7 +2,7 @@ using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 
 namespace Kelu.MiniGames.MG295;
 
-enum Tip { Spin, Hold, Stopped, TooFast, Splat }
+enum Tip { Spin, Hold, LetGo, Stopped, TooFast, Splat }
 
 /// <summary>
 /// Icing a cake's side: drags spin the turntable, and a knife that is held to the cake spreads cream on all that passes. Each

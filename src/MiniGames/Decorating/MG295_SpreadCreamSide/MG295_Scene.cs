@@ -23,6 +23,7 @@ sealed class MG295_Scene : IContent
                 eff_PT_AreaKira.Entry(eff_PT_Common.LoadCustomEffect(pPT_PT_AreaKira)!, stage.Root2D, Vector3.Zero),
         });
         Caption<Tip>.Build(
-            stage.Root2D, game: 295, () => game.Advice, cues: [Tip.Hold], warnings: [Tip.Stopped, Tip.TooFast, Tip.Splat]);
+            stage.Root2D, game: 295, () => game.Advice, cues: [Tip.Hold, Tip.LetGo],
+            warnings: [Tip.Stopped, Tip.TooFast, Tip.Splat]);
     }
 }

@@ -21,6 +21,9 @@ sealed partial class MG295_Main
     /// <summary>Who has moved the finger so far on the cake by then, in design units, wants to spin it.</summary>
     const float DragLength = 30, SecondsToDrag = 0.3f;
 
+    /// <summary>Who still holds the plate so long after a push expects more of it.</summary>
+    const float SecondsToLetGo = 1;
+
     static readonly Vector3 c_vec3BasePosition = new(0, 3, 0);
     static readonly Vector3 c_vec3EfBuruPosition = new(0, 30, 0), c_vec3EfBuruScale = new(2, 3, 1);
     static readonly Vector3 c_vec3EfMovePosition = new(0, 8.5f, 15), c_vec3EfMoveScale = new(2, 4, 2);
@@ -29,7 +32,7 @@ sealed partial class MG295_Main
     static readonly MOVE_CAMERA_PARA CameraComp = new(95, new(0, 5, -1), new(310, 0, 0));
 
     Step m_iProc;
-    float m_fCounter, m_fShakeCounter, m_fEfBuruCounter, _pressedAt;
+    float m_fCounter, m_fShakeCounter, m_fEfBuruCounter, _pressedAt, _pushedAt;
     bool m_bFirstTouch, m_bFirstSe;
 
     /// <summary>
@@ -47,6 +50,7 @@ sealed partial class MG295_Main
     public Tip? Advice => m_iProc switch
     {
         Step.Wait or Step.WaitRollInput => m_iOverCount > 1 ? Tip.TooFast
+            : HoldsOn ? Tip.LetGo
             : _isFast ? Tip.Hold
             : Tip.Spin,
         Step.MissDirectionWaitJump or Step.MissDirectionWaitBicha => Tip.Splat,
@@ -62,6 +66,10 @@ sealed partial class MG295_Main
     public Vector3 PlaceToHold => m_objMainParent.Position + c_vec3Pos_InstTouch;
 
     public Vector3 PlaceToSpin => m_objMainParent.Position + c_vec3Pos_InstRoll;
+
+    /// <summary>The finger that pushed the table neither pushes it again nor spreads anything until it is lifted.</summary>
+    bool HoldsOn =>
+        m_iProc == Step.Wait && !m_bFirstTouch && qzInput.IsTouchSelect() && Time.Now > _pushedAt + SecondsToLetGo;
 
     Step RunStep()
     {
@@ -151,6 +159,7 @@ sealed partial class MG295_Main
         m_cmpRoll.AddSpeed(isToTheRight ? -c_fAddRollSpeed : c_fAddRollSpeed);
         // Against its turn, the next push would stop the cake.
         m_cmpLinkedMGLine_Roll.reverseLine(m_cmpRoll.GetTargetSpeed() < 0);
+        _pushedAt = Time.Now;
         Caption.ReportSuccess();
         if (SpeedShare >= c_fMissLimitter)
         {
