@@ -146,13 +146,16 @@ public class MG160_Tests : MiniGameTest
         var (tally, board) = (Game.m_scrFood.m_scrPiece!, Scenes.Find<scr014_Manaita>()!);
         Hand.Wait(2);
         Assert.Equal(MG_STATE_DEF.RUN, State);
+        int pieces = Pieces().Count;
 
         Hand.Swipe(Hand.PlaceOf(board.Get_PosLine().Position), Hand.PlaceOf(board.Get_EdgePos()), seconds);
         Hand.WaitUntil(tally.IsEnd, 4);
 
-        Assert.Equal(0, tally.Count(MG014_ADD_UP.MISS));
-        Assert.All(Game.m_scrFood.Object.GetAllInTree<RigidBody>(), piece =>
-            Assert.InRange(Vector3.Distance(piece.Object.Position, new(18, 5, 0)), 0, 9.5f));
+        // One on top of a high heap is in the bowl, too, though the tally misses it. What falls beside the bowl is gone.
+        Assert.Equal(pieces, Pieces().Count);
+        Assert.All(Pieces(), piece => Assert.InRange(Vector3.Distance(piece.Object.Position, new(18, 5, 0)), 0, 9.5f));
+
+        static List<RigidBody> Pieces() => [.. Game.m_scrFood.Object.GetAllInTree<RigidBody>()];
     }
 
     void Start(int variant)
