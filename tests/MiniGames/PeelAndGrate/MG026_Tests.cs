@@ -58,11 +58,8 @@ public class MG026_Tests : MiniGameTest
         Hand.Swipe(Vector2.Lerp(top, bottom, takenUp), bottom);
         Assert.Equal(0, Game.Done);
 
-        for (int i = 0; i < 8 && Game.Done == 0; i++)
-        {
-            var (from, to) = Game.m_scrFood!.NextStroke();
-            Hand.Swipe(from, to);
-        }
+        var (from, to) = Game.m_scrFood!.NextStroke();
+        Hand.Swipe(from, to);
         Assert.Equal(1, Game.Done);
     }
 

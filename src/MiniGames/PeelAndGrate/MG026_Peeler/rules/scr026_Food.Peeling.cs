@@ -153,7 +153,7 @@ public sealed partial class scr026_Food
         var target = _strips[(int)m_ePeelTarget];
         m_scrMGLine.Change(INST_OUT_HALF);
         m_BaseDistance = target.Distance;
-        _highestStart = target.LastHeight;
+        _highestStart = Math.Max(target.LastHeight, target.Height);
 
         // Between two frames a quick finger gets far beyond the line, and would lose that part of the strip.
         _strokeFrom = touch.Y;
@@ -182,11 +182,6 @@ public sealed partial class scr026_Food
 
     void EndStroke()
     {
-        // Who left out a bit of skin on the way down has too little below: the next stroke counts wherever it goes.
-        var target = _strips[(int)m_ePeelTarget];
-        float top = PixelOf(LOCATER_TOP).Y, left = target.LastHeight - float.Lerp(top, PixelOf(LOCATER_BOTTOM).Y, ArrowEnd);
-        if (target.Distance + left < PEEL_ANIM_MAX * m_CommandDistance) target.LastHeight = top;
-
         PlaceArrow(INST_IN);
         m_ePeelTarget = eMG026_PEEL_NO.MAX;
     }
@@ -216,7 +211,7 @@ public sealed partial class scr026_Food
         }
         else if (share > target.Shown)
         {
-            target.Height = Math.Max(touch.Y, PixelOf(LOCATER_BOTTOM).Y);
+            target.Height = Math.Max(touch.Y, PixelOf(LOCATER_TOP).Y - target.Distance);
             target.Shown = share;
             qzModelAnim_Mecanim.SetTime(m_comAnim[number], m_iHashID[number], 0, 0, share);
             qzModelAnim_Mecanim.SetStop(m_comAnim[number]);
@@ -301,7 +296,7 @@ public sealed partial class scr026_Food
     {
         public bool IsPeeled, HasStarted;
 
-        /// <summary>The line that a stroke has to cross downwards or, later, where the blade stands.</summary>
+        /// <summary>The line that a stroke has to cross downwards or, later, down to where the skin is off.</summary>
         public float Height;
 
         /// <summary>How far strokes have come, and where the last of them was.</summary>
