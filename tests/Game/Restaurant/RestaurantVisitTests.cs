@@ -102,6 +102,20 @@ public sealed class RestaurantVisitTests : RestaurantTest
     }
 
     [Fact]
+    public void ARestaurantThatNeverHadADishHasNotRunOutOfFood()
+    {
+        Launch.StartServices();
+        Launch.Open(Menu_RecipeResult.SceneName, new PlayChoice { Stars = 0 });
+        AwaitResult();
+        LeaveBy("Restaurant", RESTAURANT);
+        Hand.PassBoards(static () => Menu_Restaurant.getStatClose() == Menu_Restaurant.STAT.EMPTY);
+
+        OpenBook();
+        Hand.WaitUntil(static () => Scenes.FindAll<task_TitleTag>()
+            .Exists(static tag => tag.Object.GetInTree<qzFontText>()!.GetText() == keluTextTable.Get(eKELU_TEXT.REST_TUTO_08)));
+    }
+
+    [Fact]
     public void WheneverTheWindowClosesEachOrderIsEitherInStockOrPaid()
     {
         Enter(dishes: 40, experience: 1550, isAutomatic: true);

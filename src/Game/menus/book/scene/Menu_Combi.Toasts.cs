@@ -98,8 +98,8 @@ public sealed partial class Menu_Combi
             HintEveryOtherTime(REST_MESS_OPEN01, Lines._ONE, CHK_MM_RESTAURANT_TOAST_OPEN_CNT(),
                 ADD_MM_RESTAURANT_TOAST_OPEN_CNT);
         else if ((canOpen || status == OPEN_STAT._OPEN) && !Menu_Restaurant_Tbl.IsRecipeStock())
-            HintEveryOtherTime(REST_MESS_CLOSE, Lines._TWO, CHK_MM_RESTAURANT_TOAST_RECIPE_CNT(),
-                ADD_MM_RESTAURANT_TOAST_RECIPE_CNT);
+            HintEveryOtherTime(Menu_Restaurant_Tbl.IsRecipeStock_NotYet() ? REST_TUTO_08 : REST_MESS_CLOSE, Lines._TWO,
+                CHK_MM_RESTAURANT_TOAST_RECIPE_CNT(), ADD_MM_RESTAURANT_TOAST_RECIPE_CNT);
     }
 
     void HintEveryOtherTime(eKELU_TEXT text, Lines lines, bool isItsTurn, Action count)
