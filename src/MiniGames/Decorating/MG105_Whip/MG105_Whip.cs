@@ -74,7 +74,8 @@ sealed partial class MG105_Whip : CookingGame
 
     public Tip? Advice => s_MoveFlag switch
     {
-        TOUCH_COMMAND => s_BaseModelData.Opening,
+        // Who has spoilt one and holds on must lift the finger before the next.
+        TOUCH_COMMAND => qzInput.IsTouchSelect() ? Tip.LetGo : s_BaseModelData.Opening,
         MOVE_COMMAND => s_CommandCnt > OK_COMMAND_CNT ? Tip.LetGo : Tip.More,
         NG_ANIM or RETRY_ANIM => s_CommandCnt > OK_COMMAND_CNT ? Tip.TooMuch : Tip.TooLittle,
         _ => null,
