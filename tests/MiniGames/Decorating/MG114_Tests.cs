@@ -42,6 +42,17 @@ public class MG114_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.Advice == Tip.Late);
     }
 
+    [Fact]
+    public void WhoCantWaitForTheNextPlaceIsNotTooLate()
+    {
+        Begin();
+        Hand.WaitUntil(() => Game.IsWaitingForClick && Food.FreePlaceAt(Topping) >= 0);
+        Hand.WaitUntil(() => Food.FreePlaceAt(Topping) < 0);
+        Hand.Wait(0.25f);
+        ClickWhen(() => Food.FreePlaceAt(Topping) < 0);
+        Hand.WaitUntil(() => Game.Advice == Tip.Missed);
+    }
+
     void Begin()
     {
         Launch.Open("MG114_AutoEggMaker", new() { Difficulty = MG_RANK_DEF.EASY });

@@ -76,6 +76,10 @@ sealed class MG114_Ingred_Base : Component
 
     public bool IsTakenAt(Vector3 position) => PlaceAt(position, isFree: false) >= 0;
 
+    /// <summary>Whether the free place next to what comes down there has gone by, and isn't yet to come from the left.</summary>
+    public bool HasNearestPassed(Vector3 position) => m_objLinkedPutLocators.Where((_, i) => m_objIngreds[i] == null)
+        .MinBy(place => (place.Position - position).WithY(0).LengthSquared())!.Position.X < position.X;
+
     protected override void OnStarted()
     {
         m_objIngreds = new SceneObject?[m_objLinkedPutLocators.Length];

@@ -16,7 +16,7 @@ sealed partial class MG114_Main
     const float c_fOneWaveRatio = 0.8f, c_fOneWaveCount = 20;
     const int c_fOneWaveNum = 3;
 
-    /// <summary>Who clicks so soon after a free place has gone meant that one.</summary>
+    /// <summary>Who clicks so soon after a free place has gone meant that one, unless the next is nearer.</summary>
     const float JustGone = 0.6f * qzSysDef._FPS_UPDATE;
 
     /// <summary>The click hint's place, from the foot of the topping.</summary>
@@ -109,7 +109,7 @@ sealed partial class MG114_Main
         if (place < 0)
         {
             _mishap = m_cmpIngredBase.IsTakenAt(ingred.Object.Position) ? Tip.Taken
-                : _sincePlace < JustGone ? Tip.Late
+                : _sincePlace < JustGone && m_cmpIngredBase.HasNearestPassed(ingred.Object.Position) ? Tip.Late
                 : Tip.Missed;
             ingred.SetProcFailure(m_cmpIngredBase.GetPutPosition(m_cmpIngredBase.LastFreePlace));
             return Step.WaitFailure;
