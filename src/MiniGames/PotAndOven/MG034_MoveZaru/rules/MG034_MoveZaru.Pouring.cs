@@ -15,6 +15,9 @@ sealed partial class MG034_MoveZaru
     const float INGRED_FORCE_LOW = 15, INGRED_FORCE_MAX = 90;
     const float FullPot = 0.72f, SplashRate = 40;
 
+    /// <summary>What would land so near the colander's far edge is past it before it has come down.</summary>
+    const float NearMiss = 1.5f;
+
     /// <summary>From a steep tilt on the pot stays behind its pivot by this share, so that one still sees into it.</summary>
     const float Steep = 50, HeldBack = 0.7f;
 
@@ -149,9 +152,9 @@ sealed partial class MG034_MoveZaru
 
     float Force => ForceAt(_speed);
 
-    /// <summary>If the finger stays where it is, the food will fly past the colander.</summary>
+    /// <summary>If the finger stays where it is, the food will fly past the colander, or just miss it.</summary>
     bool FliesPast =>
-        LipPlace.X + MG034_MoveZaru_Ingred.Reach(ForceAt(_speedToCome), LipPlace.Y) > p_ZaruEdgeObj.Position.X;
+        LipPlace.X + MG034_MoveZaru_Ingred.Reach(ForceAt(_speedToCome), LipPlace.Y) > p_ZaruEdgeObj.Position.X - NearMiss;
 
     static float PowerAt(float speed) => (speed - WATER_SPD_LOW) / (WATER_SPD_MAX - WATER_SPD_LOW);
 
