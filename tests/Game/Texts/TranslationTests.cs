@@ -69,6 +69,15 @@ public partial class TranslationTests : GameTest
         """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex HalfAThaiWord();
 
+    /// <summary>A plain space looks the same, but where a line is full it leaves the mark alone on the next one.</summary>
+    [Fact]
+    public void FrenchMarksStayOnTheLineOfTheirWord()
+    {
+        var french = new Translation("_fr");
+        string[] tables = [.. Translation.Lists, .. Translation.KeyedTables, .. Translation.Pages];
+        Assert.All(tables.SelectMany(table => french.Read(table)!.Values), text => Assert.DoesNotMatch("« | [!?:;»]", text));
+    }
+
     static void Report(string suffix, Func<Translation, IEnumerable<string>> check)
     {
         var language = new Translation(suffix);
