@@ -50,6 +50,9 @@ sealed partial class MG002_Ageru_Food : Component
 
     public bool IsFrying => m_iProc is >= Step.Enter and < Fail;
 
+    /// <summary>No longer on the bottom of the pot, where it can't be taken out.</summary>
+    public bool IsUp => m_iProc is >= Rise and <= Float;
+
     /// <summary>Golden, in the oil or laid on the first tray by mistake.</summary>
     public bool IsRipe => IsGolden && (m_iProc == Float || (m_iProc == Free && !IsFalling));
 

@@ -50,7 +50,7 @@ sealed partial class MG002_Ageru_Sub : Component
             : !IsPotFull ? Tip.Fry : IsCrowded || held.IsHalfDone ? Tip.Cool : Tip.Cook
         : Caption.Said is Tip.TooEarly or Tip.Dropped ? null
         : m_listFood.Exists(static food => food.IsRipe) ? Tip.TakeOut
-        : IsCrowded ? Tip.Cool
+        : IsCrowded && m_listFood.Exists(static food => food.IsUp) ? Tip.Cool
         : !IsPotFull && m_listFood.Exists(static food => food.IsRaw) ? Tip.Fry
         : m_listFood.Exists(static food => food.IsFrying && !food.IsOverdone) ? Tip.Cook
         : null;
