@@ -115,6 +115,18 @@ public sealed class RestaurantVisitTests : RestaurantTest
             .Exists(static tag => tag.Object.GetInTree<qzFontText>()!.GetText() == keluTextTable.Get(eKELU_TEXT.REST_TUTO_08)));
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(2, true)]
+    public void OnANewDayOnlyADishThatCanBeServedInvitesThePlayer(int stars, bool isInvited)
+    {
+        Enter(dishes: 5);
+        Clock = Clock.AddDays(1);
+        Launch.Open(Menu_RecipeResult.SceneName, new PlayChoice { Stars = stars });
+        Hand.WaitUntil(static () => HandOnButtons.IsOffered("NG") || Scenes.Find<Menu_RecipeResult>()!.IsIdle, 60);
+        Assert.Equal(isInvited, HandOnButtons.IsOffered("NG"));
+    }
+
     [Fact]
     public void WheneverTheWindowClosesEachOrderIsEitherInStockOrPaid()
     {
