@@ -69,7 +69,7 @@ sealed partial class MG295_Main
 
     /// <summary>The finger that pushed the table neither pushes it again nor spreads anything until it is lifted.</summary>
     bool HoldsOn =>
-        m_iProc == Step.Wait && !m_bFirstTouch && qzInput.IsTouchSelect() && Time.Now > _pushedAt + SecondsToLetGo;
+        m_iProc == Step.Wait && !m_bFirstTouch && qzInput.IsTpDat() && Time.Now > _pushedAt + SecondsToLetGo;
 
     Step RunStep()
     {
