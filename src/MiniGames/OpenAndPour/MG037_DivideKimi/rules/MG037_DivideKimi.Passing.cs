@@ -41,6 +41,9 @@ sealed partial class MG037_DivideKimi
     /// <summary>When the player clicked. If they were too far apart by then, the tick had just gone.</summary>
     bool _wasMovingApart;
 
+    /// <summary>The player clicked when the tick was just about to come back, and isn't to be told to click earlier.</summary>
+    bool _wasHasty;
+
     /// <summary>Eggs separated.</summary>
     public override int Done => s_PlayCnt;
 
@@ -53,7 +56,7 @@ sealed partial class MG037_DivideKimi
     public Tip? Advice => s_KimiCnt >= DIVIDE_KIMI_CLEAR_CNT ? Tip.Done : s_AnimKindNo switch
     {
         NG_FAR => _wasMovingApart ? Tip.TooLate : Tip.TooFar,
-        NG_NEAR => Tip.TooNear,
+        NG_NEAR when !_wasHasty => Tip.TooNear,
         _ => Tip.Click,
     };
 
@@ -71,6 +74,7 @@ sealed partial class MG037_DivideKimi
         SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_MOTU);
         var (from, to) = (Swinging, Resting);
         _wasMovingApart = from.Side * Maths.Cos(360 * s_Cnt / s_MoveCntMax) > 0;
+        _wasHasty = LosesWhite(MathF.Abs(PlaceAt(s_Cnt + FramesOfGrace) - Resting.X));
         float clicked = from.X, meant = MeantPlace();
         yield return Wait.For(Over(DIVIDE_KIMI_ANGLE_ANIM_CNT, share =>
             (from.X, from.Tilt) = (float.Lerp(clicked, meant, share), DIVIDE_KIMI_MOVE_ANGLE * share)));
@@ -89,8 +93,8 @@ sealed partial class MG037_DivideKimi
         }
 
         SoundManager.playSE(SE.SE_KYOTSU_IRERU_MIZU);
-        if (s_AnimKindNo == NG_NEAR) Caption.Say(Tip.TooNear);
-        else LoseWhite(to);
+        if (s_AnimKindNo != NG_NEAR) LoseWhite(to);
+        else if (!_wasHasty) Caption.Say(Tip.TooNear);
         to.TakeEgg(Separated);
         if (s_KimiCnt >= DIVIDE_KIMI_CLEAR_CNT)
         {
