@@ -40,6 +40,23 @@ public class MG297_Tests : MiniGameTest
     }
 
     [Fact]
+    public void WhoTakesHoldAgainIsNotTooSlowAtOnce()
+    {
+        Launch.Open(MG297_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.s_MoveFlag == ROLL_COMMAND);
+        Stroke(startAngle: 45, turns: -0.5f);
+        Hand.Wait(1);
+        var end = Hand.PlaceOf(Game.Middle) + new Vector2(120, 0).Rotated(45 - Game.Turned);
+        Hand.Press(end);
+        Hand.Frames(3);
+        Assert.Equal(Tip.Swirl, Game.Advice);
+
+        Hand.Wait(0.8f);
+        Assert.Equal(Tip.Hurry, Game.Advice);
+    }
+
+    [Fact]
     public void ABagThatIsLedTooFastFliesOnAsItWasLed() => Assert.True(Vector3.Dot(Fling(0.05f), Fling(0.45f)) < 0);
 
     /// <summary>Where the bag flies to when the finger begins to race after so many turns.</summary>

@@ -53,8 +53,8 @@ sealed partial class MG297_Softcream : CookingGame
     public Tip? Advice => s_MoveFlag switch
     {
         ROLL_COMMAND when s_CommandTask.TurnsWrongWay => Tip.OtherWay,
-        ROLL_COMMAND when s_NotMoveCnt > NotMoveLimit / 3 => IsTouched ? Tip.Hurry : Tip.Swirl,
-        ROLL_COMMAND => s_RollStartFlag ? Tip.GoOn : Tip.Swirl,
+        ROLL_COMMAND when _heldStill > NotMoveLimit / 3 => Tip.Hurry,
+        ROLL_COMMAND => s_RollStartFlag && s_NotMoveCnt <= NotMoveLimit / 3 ? Tip.GoOn : Tip.Swirl,
         ROLL_NG_FUTTOBI_ANIM => Tip.TooFast,
         ROLL_NG_ANIM => _failure,
         END_WAIT or INGRED_OUT when _failure is { } failure => failure,

@@ -68,8 +68,8 @@ sealed partial class MG295_Main
     public Vector3 PlaceToSpin => m_objMainParent.Position + c_vec3Pos_InstRoll;
 
     /// <summary>The finger that pushed the table neither pushes it again nor spreads anything until it is lifted.</summary>
-    bool HoldsOn =>
-        m_iProc == Step.Wait && !m_bFirstTouch && qzInput.IsTpDat() && Time.Now > _pushedAt + SecondsToLetGo;
+    bool HoldsOn => m_iProc == Step.Wait && !m_bFirstTouch && Time.Now > _pushedAt + SecondsToLetGo
+        && qzInput.IsTpDat() && qzInput.IsTouchSelect();
 
     Step RunStep()
     {

@@ -43,7 +43,7 @@ sealed partial class MG297_Softcream
     void StartServing()
     {
         s_ItemMove!.Release();
-        (s_Cnt, s_OneMakeNum, s_SpdOverCnt, s_PreCommandR, s_NotMoveCnt) = (0, 0, 0, 0, 0);
+        (s_Cnt, s_OneMakeNum, s_SpdOverCnt, s_PreCommandR, s_NotMoveCnt, _heldStill) = (0, 0, 0, 0, 0, 0);
         (s_TouchStartFlag, s_RollStartFlag, _failure) = (false, false, null);
         SoundManager.playSEone(SE.SE_WD1_KYOTSU_SCROLL_IDO);
         SetSoftcreamIngredModel();

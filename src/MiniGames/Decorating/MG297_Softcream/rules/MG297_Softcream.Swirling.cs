@@ -27,6 +27,9 @@ sealed partial class MG297_Softcream
     float s_SpdOverCnt, s_NotMoveCnt, s_PreCommandR;
     bool s_TouchStartFlag, s_RollStartFlag;
 
+    /// <summary>For how many frames the bag has been held without turning, or nearly so.</summary>
+    float _heldStill;
+
     /// <summary>How far the present turn has got, in degrees.</summary>
     public float Turned => s_PreCommandR;
 
@@ -146,7 +149,7 @@ sealed partial class MG297_Softcream
 
     void StopDripping()
     {
-        s_NotMoveCnt = 0;
+        (s_NotMoveCnt, _heldStill) = (0, 0);
         s_Drip.Scaled(0);
     }
 
@@ -155,6 +158,7 @@ sealed partial class MG297_Softcream
     {
         bool isShown = s_NotMoveCnt >= NotMoveLimit / 2;
         s_NotMoveCnt += step;
+        _heldStill = IsTouched ? _heldStill + step : 0;
         s_Drip.Scaled(Math.Min(s_NotMoveCnt / NotMoveLimit, 1));
         s_Drip.Position = s_Nozzle.Position - new Vector3(0, DIV_Y_SOFTCREAM_ITEM, 0);
         if (!isShown && s_NotMoveCnt >= NotMoveLimit / 2) PlaceArrow();

@@ -50,14 +50,15 @@ sealed partial class MG002_Ageru_Sub : Component
             : !IsPotFull ? Tip.Fry : IsCrowded || held.IsHalfDone ? Tip.Cool : Tip.Cook
         : Caption.Said is Tip.TooEarly or Tip.Dropped ? null
         : m_listFood.Exists(static food => food.IsRipe) ? Tip.TakeOut
-        : IsCrowded && m_listFood.Exists(static food => food.IsUp) ? Tip.Cool
+        : IsCrowded ? Tip.Cool
         : !IsPotFull && m_listFood.Exists(static food => food.IsRaw) ? Tip.Fry
         : m_listFood.Exists(static food => food.IsFrying && !food.IsOverdone) ? Tip.Cook
         : null;
 
     int HotUpTo => Crowds(m_listFood.Count).Fast;
 
-    bool IsCrowded => m_sFoodNabeCnt > HotUpTo;
+    /// <summary>Too many cook, and one of them can be taken out.</summary>
+    bool IsCrowded => m_sFoodNabeCnt > HotUpTo && m_listFood.Exists(static food => food.IsUp);
 
     /// <summary>One more would cool the oil. Golden pieces are about to leave it.</summary>
     bool IsPotFull => m_listFood.Count(static food => food.IsFrying && !food.IsGolden) >= HotUpTo;
