@@ -25,6 +25,25 @@ public class MG020_Tests : MiniGameTest
         Assert.Equal(Tip.Keep, Game.Advice);
     }
 
+    [Fact]
+    public void WhoStillHoldsOnFromStirringPoursWithTheFirstSwipe()
+    {
+        Launch.Open(MG020_Scene.Name, new() { Variant = 1 });
+        WaitForPlay();
+        var pot = Hand.PlaceOf(Game.m_objLinkedTpCollider);
+        Hand.Press(pot);
+        while (Game.Advice != Tip.Pour)
+            if (Game.Heat > 40) Hand.Circle(pot, 90, turns: -1, seconds: 0.32f);
+            else Hand.Frames();
+        Hand.Wait(0.3f);
+
+        var arrow = Game.Object.GetAllInTree<MG_Line>().FindLast(guide => guide.bActive)!.mdl;
+        var stroke = arrow.Get<StrokeGuide>()!;
+        Hand.MoveTo(Hand.PlaceOf(stroke.PlaceOnPath(0), arrow.Layer), 0.3f);
+        Hand.MoveTo(Hand.PlaceOf(stroke.PlaceOnPath(1), arrow.Layer), 0.5f);
+        Assert.NotEqual(Tip.Pour, Game.Advice);
+    }
+
     [Theory, InlineData(0, true), InlineData(1, false)]
     public void WhatHasEarnedAStarDoesNotBurnToCoal(int stars, bool isCoal)
     {
