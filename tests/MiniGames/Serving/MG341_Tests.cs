@@ -28,6 +28,21 @@ public class MG341_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.s_MoveFlag == MOVE_TAKOYAKI_IN.NEXT_MOVE_POINT);
     }
 
+    [Fact]
+    public void WhoHoldsOnAfterAFlickIsToldToLetGoBeforeTheNext()
+    {
+        Launch.Open(MG341_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.Offered.Any());
+        var ball = Hand.PlaceOf(Game.Offered.First().Object.Position);
+        Hand.Press(ball);
+        Hand.MoveTo(ball - new Vector2(400, 0), Right);
+        Hand.WaitUntil(() => Game.Advice == Tip.LetGo, 3);
+
+        Hand.Release();
+        Assert.Equal(Tip.Flick, Game.Advice);
+    }
+
     void Flick(float seconds)
     {
         Hand.WaitUntil(() => Game.s_MoveFlag == MOVE_TAKOYAKI_IN.COMMAND && Game.Offered.Any());

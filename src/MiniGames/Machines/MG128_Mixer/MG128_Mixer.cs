@@ -4,7 +4,7 @@ using static Kelu.MiniGames.MG128.MOVE_MIXER_;
 
 namespace Kelu.MiniGames.MG128;
 
-enum Tip { Hold, Rattle, Press, Refit }
+enum Tip { Hold, LetGo, Rattle, Press, Refit }
 
 enum MOVE_MIXER_
 {
@@ -42,6 +42,7 @@ sealed partial class MG128_Mixer : CookingGame
     float s_Cnt;
 
     float s_ClearNum;
+    readonly HeldOn _heldOn = new();
 
     /// <summary>The frames for which it has mixed.</summary>
     public override int Done => (int)s_ClearNum;
@@ -63,7 +64,7 @@ sealed partial class MG128_Mixer : CookingGame
     public SceneObject Lid => s_MixerTask.GetFutaObj()!;
     public SceneObject FallenLid => s_RecoveryTask!.Object;
 
-    public Tip? Advice => s_MoveFlag switch
+    public Tip? Advice => _heldOn.IsInVain(s_MoveFlag == COMMAND_SWITCH_OFF) ? Tip.LetGo : s_MoveFlag switch
     {
         COMMAND_SWITCH_OFF or COMMAND_SWITCH_ON when !IsLidLoose => Tip.Hold,
         COMMAND_SWITCH_ON when !_wasLidLoose => Tip.Rattle,

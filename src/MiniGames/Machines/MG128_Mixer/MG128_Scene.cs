@@ -20,6 +20,8 @@ sealed class MG128_Scene : IContent
             p_TimeLimit = 2100,
             GUSHA_POS_OFS = new(-40, 60, 0),
         });
-        Caption<Tip>.Build(stage.Root2D, game: 128, () => game.Advice, cues: [Tip.Press], warnings: [Tip.Rattle, Tip.Refit]);
+        Caption<Tip>.Build(
+            stage.Root2D, game: 128, () => game.Advice, cues: [Tip.LetGo, Tip.Press],
+            warnings: [Tip.Rattle, Tip.Refit]);
     }
 }

@@ -21,6 +21,7 @@ sealed class MG008_Scene : IContent
             p_FileData = Gratables.BuildAll(),
         });
         Caption<Tip>.Build(
-            stage.Root2D, game: 8, () => game.Advice, warnings: [Tip.Slower, Tip.Back], opening: () => game.Rubbing);
+            stage.Root2D, game: 8, () => game.Advice, cues: [Tip.LetGo], warnings: [Tip.Slower, Tip.Back],
+            opening: () => game.Rubbing);
     }
 }

@@ -16,6 +16,7 @@ sealed class MG341_Scene : IContent
             p_IngredData = SceneObject.Template(Stall.Ball), p_TimeLimit = 4200, END_KIRA_W = 210, END_KIRA_H = 190,
             Sauces = SauceBottles.Build(stage.Root),
         });
-        Caption<Tip>.Build(stage.Root2D, game: 341, () => game.Advice, warnings: [Tip.TooWeak, Tip.TooHard]);
+        Caption<Tip>.Build(
+            stage.Root2D, game: 341, () => game.Advice, cues: [Tip.LetGo], warnings: [Tip.TooWeak, Tip.TooHard]);
     }
 }

@@ -3,7 +3,7 @@ using static Kelu.Game.eRES_TOOL_COMMON;
 
 namespace Kelu.MiniGames.MG341;
 
-enum Tip { Flick, TooWeak, TooHard }
+enum Tip { Flick, LetGo, TooWeak, TooHard }
 
 /// <summary>
 /// Serving octopus balls (takoyaki): flicked out of a long pan, they land on a boat dish beside it, if they are neither too

@@ -1,4 +1,4 @@
 namespace Kelu.MiniGames.MG008;
 
 /// <summary>The first ones go with the variants, and name their food.</summary>
-enum Tip { Bread, Radish, Slower, Back, Knock, KnockAgain }
+enum Tip { Bread, Radish, LetGo, Slower, Back, Knock, KnockAgain }

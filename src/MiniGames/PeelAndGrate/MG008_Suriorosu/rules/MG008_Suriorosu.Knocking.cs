@@ -12,6 +12,7 @@ sealed partial class MG008_Suriorosu
     float s_UpAnimCntMax;
     int s_BeatPlayNum, s_BeatOnePlayNum;
     bool s_FirstActiveFlag;
+    readonly HeldOn _heldOn = new();
 
     /// <summary>The plate is up and waits to be knocked down.</summary>
     public bool IsPlateUp => s_MoveFlag == OTOSI_COMMAND;
@@ -19,7 +20,7 @@ sealed partial class MG008_Suriorosu
     /// <summary>What clings to the plate.</summary>
     SceneObject Gratings => s_FallIngredObj.GetInTree<MeshRenderer>(includeInactive: true)!.Object;
 
-    public Tip? Advice => s_MoveFlag switch
+    public Tip? Advice => _heldOn.IsInVain(IsOnGrater && !s_TouchCommandFlag) ? Tip.LetGo : s_MoveFlag switch
     {
         SURI_COMMAND => s_FastNGCnt >= FAST_NG_ANIM_START_CNT ? Tip.Slower : Rubbing,
         RECOVERY when Lost is not null => Tip.Back,

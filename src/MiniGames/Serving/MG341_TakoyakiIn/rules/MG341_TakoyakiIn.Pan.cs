@@ -22,6 +22,8 @@ sealed partial class MG341_TakoyakiIn
     /// <summary>Those that can be flicked now.</summary>
     public IEnumerable<MG341_TakoyakiIn_Ingred> Offered => s_IngredTask.Where(static ball => ball.IsOffered);
 
+    bool IsAnyInHand => s_IngredTask.Exists(static ball => ball.CheckLineCommandMove);
+
     bool IsAnyInFlight => s_IngredTask.Exists(static ball => ball.IsInFlight);
 
     void SetPlate(int in_PointNo, int in_PlateNo)

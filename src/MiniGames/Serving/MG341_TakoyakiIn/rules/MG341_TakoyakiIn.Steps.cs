@@ -15,6 +15,7 @@ sealed partial class MG341_TakoyakiIn
     float s_Cnt, s_ScoreCnt;
     int s_ClearNum;
     TAKOYAKI_IN_INGRED_SPD? _lastFlick;
+    readonly HeldOn _heldOn = new();
 
     public MOVE_TAKOYAKI_IN s_MoveFlag { get; private set; }
 
@@ -28,6 +29,7 @@ sealed partial class MG341_TakoyakiIn
     /// <summary>A mistake is told until the next flick.</summary>
     public Tip? Advice => _lastFlick switch
     {
+        _ when _heldOn.IsInVain(s_MoveFlag == COMMAND && !IsAnyInHand && !IsAnyInFlight) => Tip.LetGo,
         null => Tip.Flick,
         TAKOYAKI_IN_INGRED_SPD.NOT_REATH => Tip.TooWeak,
         TAKOYAKI_IN_INGRED_SPD.OUT => Tip.TooHard,
