@@ -51,6 +51,12 @@ public class MG295_Tests : MiniGameTest
         Hand.Press(cake);
         Hand.Wait(0.5f);
         Assert.NotEqual(0, Game.Done);
+
+        // Nor does a finger that held the knife to the cake spin the table.
+        Hand.Wait(5);
+        Hand.MoveTo(Hand.PlaceOf(Game.PlaceToSpin), 0.2f);
+        Hand.Wait(1.2f);
+        Assert.Equal(Tip.LetGo, Game.Advice);
     }
 
     void Spin()

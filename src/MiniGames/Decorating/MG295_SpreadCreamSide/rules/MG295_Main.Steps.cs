@@ -21,9 +21,6 @@ sealed partial class MG295_Main
     /// <summary>Who has moved the finger so far on the cake by then, in design units, wants to spin it.</summary>
     const float DragLength = 30, SecondsToDrag = 0.3f;
 
-    /// <summary>Who still holds the plate so long after a push expects more of it.</summary>
-    const float SecondsToLetGo = 1;
-
     static readonly Vector3 c_vec3BasePosition = new(0, 3, 0);
     static readonly Vector3 c_vec3EfBuruPosition = new(0, 30, 0), c_vec3EfBuruScale = new(2, 3, 1);
     static readonly Vector3 c_vec3EfMovePosition = new(0, 8.5f, 15), c_vec3EfMoveScale = new(2, 4, 2);
@@ -32,8 +29,9 @@ sealed partial class MG295_Main
     static readonly MOVE_CAMERA_PARA CameraComp = new(95, new(0, 5, -1), new(310, 0, 0));
 
     Step m_iProc;
-    float m_fCounter, m_fShakeCounter, m_fEfBuruCounter, _pressedAt, _pushedAt;
+    float m_fCounter, m_fShakeCounter, m_fEfBuruCounter, _pressedAt;
     bool m_bFirstTouch, m_bFirstSe;
+    readonly HeldOn _heldOn = new();
 
     /// <summary>
     /// The knife brakes the table: it is to be held to one that will go round nearly once, and until hardly anything passes it.
@@ -49,8 +47,8 @@ sealed partial class MG295_Main
 
     public Tip? Advice => m_iProc switch
     {
+        _ when _heldOn.IsInVain(m_iProc == Step.Wait && m_iOverCount <= 1 && IsFingerSpent) => Tip.LetGo,
         Step.Wait or Step.WaitRollInput => m_iOverCount > 1 ? Tip.TooFast
-            : HoldsOn ? Tip.LetGo
             : _isFast ? Tip.Hold
             : Tip.Spin,
         Step.MissDirectionWaitJump or Step.MissDirectionWaitBicha => Tip.Splat,
@@ -67,9 +65,13 @@ sealed partial class MG295_Main
 
     public Vector3 PlaceToSpin => m_objMainParent.Position + c_vec3Pos_InstRoll;
 
-    /// <summary>The finger that pushed the table neither pushes it again nor spreads anything until it is lifted.</summary>
-    bool HoldsOn => m_iProc == Step.Wait && !m_bFirstTouch && Time.Now > _pushedAt + SecondsToLetGo
-        && qzInput.IsTpDat() && qzInput.IsTouchSelect();
+    /// <summary>
+    /// A finger that pushed the table neither pushes it again nor spreads anything until it is lifted. One that held the knife to
+    /// the cake doesn't push the table, either.
+    /// </summary>
+    bool IsFingerSpent => !m_bFirstTouch || (!m_cmpRoll.IsRoll() && IsDragged);
+
+    bool IsDragged => Vector2.Distance(qzInput.GetTpDat().Point, m_vec3SaveTp.XY) > DragLength;
 
     Step RunStep()
     {
@@ -120,8 +122,7 @@ sealed partial class MG295_Main
             if (!m_bFirstSe) SoundManager.playSE(c_seTouchNG);
             m_bFirstSe = true;
             // It is the plate that must be dragged, and the advice goes on saying so.
-            bool isDragged = Vector2.Distance(qzInput.GetTpDat().Point, m_vec3SaveTp.XY) > DragLength;
-            if (!isDragged && Time.Now > _pressedAt + SecondsToDrag) Caption.Say(Tip.Stopped);
+            if (!IsDragged && Time.Now > _pressedAt + SecondsToDrag) Caption.Say(Tip.Stopped);
             m_cmpLinkedPaintTool.SetAppPaintTool(false);
             return m_iProc;
         }
@@ -159,7 +160,6 @@ sealed partial class MG295_Main
         m_cmpRoll.AddSpeed(isToTheRight ? -c_fAddRollSpeed : c_fAddRollSpeed);
         // Against its turn, the next push would stop the cake.
         m_cmpLinkedMGLine_Roll.reverseLine(m_cmpRoll.GetTargetSpeed() < 0);
-        _pushedAt = Time.Now;
         Caption.ReportSuccess();
         if (SpeedShare >= c_fMissLimitter)
         {
