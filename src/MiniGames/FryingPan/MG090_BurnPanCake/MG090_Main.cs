@@ -124,7 +124,7 @@ sealed partial class MG090_Main : CookingGame
             ScorchWaitDirection or ScorchWaitReset => FollowScorch(),
             _ => FollowArrival(),
         };
-        m_cmpLinkedCatchTool.SetExpand(m_cmpIngred.IsJump && !m_bScorch && IsDone);
+        m_cmpLinkedCatchTool.SetExpand(m_cmpIngred is { IsJump: true, IsTooLow: false } && !m_bScorch && IsDone);
     }
 
     protected override void ResultSet()

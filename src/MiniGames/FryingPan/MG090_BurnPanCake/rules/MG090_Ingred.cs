@@ -16,7 +16,7 @@ sealed partial class MG090_Ingred : Component
     public const int Done = 2;
 
     const float c_fFrm_Spread = 0.5f * qzSysDef._FPS_UPDATE;
-    const float c_fHeight_Jump = 20, c_fFrm_Jump = 1.5f * qzSysDef._FPS_UPDATE;
+    const float c_fHeight_Jump = 20, c_fFrm_Jump = 1.5f * qzSysDef._FPS_UPDATE, LastCatch = 0.55f;
     const float c_fHeight_Escape = 10, c_fFrm_Escape = 1 * qzSysDef._FPS_UPDATE;
     const SE c_seYakuOneShot = SE.SE_KYOTSU_YAKU_ONESHOT_KYOU, c_seJump = SE.SE_KYOTSU_TOBUOTO_HANYOU;
 
@@ -49,6 +49,9 @@ sealed partial class MG090_Ingred : Component
     public bool IsWait => m_iProc == Proc.Wait;
 
     public bool IsJump => m_iProc == Proc.Jump;
+
+    /// <summary>It comes down, and who only now went to fetch the plate would knock it away.</summary>
+    public bool IsTooLow => IsJump && m_cmpMove!.GetNowFrame() > LastCatch * m_cmpMove.GetMaxFrame();
 
     public bool IsEnd => m_iProc == Proc.End;
 

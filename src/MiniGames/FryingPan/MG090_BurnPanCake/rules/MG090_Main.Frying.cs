@@ -43,7 +43,7 @@ sealed partial class MG090_Main
         WaitInput when IsSideDone => Tip.Flip,
         // Later, the other side's gauge is green and must not count.
         WaitInput when MathF.Max(m_fBurnCount_U, m_fBurnCount_D) < Bands.BlueMin => Tip.Wait,
-        PreIngredJumping or IngredJumping when IsDone && m_cmpLinkedCatchTool.IsWait => Tip.Catch,
+        PreIngredJumping or IngredJumping when IsDone && !m_cmpIngred.IsTooLow && m_cmpLinkedCatchTool.IsWait => Tip.Catch,
         ScorchWaitDirection => Tip.Burnt,
         _ => null,
     };
