@@ -48,11 +48,21 @@ public class MG015_Tests : MiniGameTest
         Hand.WaitUntil(() => Food.Torn == 1, 0.5f);
     }
 
+    [Fact]
+    public void ALeafThatComesOffInPiecesMayBeHeldAnywhere()
+    {
+        Launch.Open("MG015_TakeLettuce", new() { Variant = 1 });
+        WaitForPlay();
+
+        Flick(260, 0.12f, aside: new(60, -120));
+        Hand.WaitUntil(() => Food.Torn == 1, 0.5f);
+    }
+
     /// <summary>Waits until the arrow has come, and then for the answer.</summary>
-    void Flick(float length, float seconds)
+    void Flick(float length, float seconds, Vector2 aside = default)
     {
         Hand.Wait(0.4f);
-        var from = Hand.PlaceOf(Food.Target.Position);
+        var from = Hand.PlaceOf(Food.Target.Position) + aside;
         Hand.Swipe(from, from + new Vector2(length, 0), seconds);
         Hand.WaitUntil(() => Food.IsReacting);
     }

@@ -41,7 +41,8 @@ static class Heads
             var middle = look.MiddleOf(leaf, piece);
             var part = root.Part($"Piece {piece}", Materials.Vegetable, Meshes.Of((look, leaf, piece),
                 it => it.look.Piece(it.leaf, it.piece).Move(-it.look.MiddleOf(it.leaf, it.piece)))).At(middle);
-            if (look.PiecesOfLeaf > 1) part.Add(new SphereCollider { Radius = 7, IsTrigger = true });
+            // A flick may begin on the whole leaf, whichever piece comes off.
+            if (look.PiecesOfLeaf > 1) part.Add(new SphereCollider { Radius = 12, IsTrigger = true });
         }
 
         return root;
