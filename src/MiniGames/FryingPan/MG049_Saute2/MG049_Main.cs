@@ -78,7 +78,7 @@ sealed partial class MG049_Main : CookingGame
         Normal_Wait or InIngred_WaitIn => Tip.Shake,
         InIngred_WaitInput => Tip.Pour,
         Jump_WaitCamera => Tip.Ready,
-        Jump_Success when m_iSauteCount < c_iSauteMax => Tip.Again,
+        Jump_Success when m_iSauteCount < c_iSauteMax => _isLanding ? Tip.Flick : Tip.Again,
         Jump_WaitInput => Tip.Flick,
         _ => null,
     };

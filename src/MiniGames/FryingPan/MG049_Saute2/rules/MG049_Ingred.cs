@@ -14,7 +14,7 @@ sealed class MG049_Ingred : Component
     const float c_fHeight_PreFall = 5, c_fFrm_PreFall = 0.5f * qzSysDef._FPS_UPDATE;
     const float m_fRollRadius = 1, c_fFrm_Roll = 0.5f * qzSysDef._FPS_UPDATE;
     const float c_fFrm_Jump = 1.5f * qzSysDef._FPS_UPDATE, c_fJumpRadiusY = 30, c_fJumpRadiusZ = -5, JumpDrift = 3;
-    const float c_fOchiruWait = 0.75f;
+    const float c_fOchiruWait = 0.75f, FramesToRead = 15;
     const SE c_seYakuOneShot = SE.SE_KYOTSU_YAKU_ONESHOT_KYOU, c_seJump = SE.SE_EVENT_HSJ_JUMP;
     const SE c_seOchiru = SE.SE_KYOTSU_OTOSU_HANNYOU;
 
@@ -31,6 +31,9 @@ sealed class MG049_Ingred : Component
     public bool IsPreWait => m_iProc == Proc.PreWait;
 
     public bool IsWait => m_iProc == Proc.Wait;
+
+    /// <summary>Who reads now what to do when it lands does so in time.</summary>
+    public bool IsAboutToLand => m_iProc == Proc.Jump && m_fCounter >= c_fFrm_Jump - FramesToRead;
 
     public bool IsInIngred { get; private set; }
 

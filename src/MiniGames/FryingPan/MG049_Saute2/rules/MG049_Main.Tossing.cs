@@ -21,6 +21,9 @@ sealed partial class MG049_Main
     /// <summary>A flick waits for the last shake to end.</summary>
     bool _isFlicked;
 
+    /// <summary>The food comes down from a toss, and is to be tossed again.</summary>
+    bool _isLanding;
+
     Vector3 m_vec3TempPosition;
     qzMoveCamera m_cmpMoveCamera = null!;
     task_PanShake_Strong m_cmpShakeStrong = null!;
@@ -62,7 +65,7 @@ sealed partial class MG049_Main
 
     Proc Toss()
     {
-        _isFlicked = false;
+        _isFlicked = _isLanding = false;
         ReleaseSwipe();
         m_iSauteCount += c_iAddSauteCount_Jump;
         m_vec3TempPosition = m_cmpIngred.Object.Position;
@@ -79,6 +82,7 @@ sealed partial class MG049_Main
     Proc FollowToss()
     {
         FollowFood();
+        _isLanding |= m_cmpIngred.IsAboutToLand;
         if (!m_cmpIngred.IsWait) return Jump_Success;
 
         if (m_cmpShakeStrong.IsRetEnd()) m_cmpShakeStrong.SetProcCatch();
