@@ -43,6 +43,8 @@ sealed partial class MG090_Main
         WaitInput when IsSideDone => Tip.Flip,
         // Later, the other side's gauge is green and must not count.
         WaitInput when MathF.Max(m_fBurnCount_U, m_fBurnCount_D) < Bands.BlueMin => Tip.Wait,
+        // It has just landed in the pan.
+        IngredJumping when m_cmpIngred.IsWait => null,
         PreIngredJumping or IngredJumping when IsDone && !m_cmpIngred.IsTooLow && m_cmpLinkedCatchTool.IsWait => Tip.Catch,
         ScorchWaitDirection => Tip.Burnt,
         _ => null,
