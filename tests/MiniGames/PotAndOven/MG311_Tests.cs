@@ -28,6 +28,21 @@ public class MG311_Tests : MiniGameTest
         Assert.Equal(MINIGAMESCORE.GOOD, keluGameInfo.GET_GAME_SCORE());
     }
 
+    [Theory]
+    [InlineData(MG_RANK_DEF.EASY, 0.2f), InlineData(MG_RANK_DEF.EASY, 0.6f)]
+    [InlineData(MG_RANK_DEF.HARD, 0.2f), InlineData(MG_RANK_DEF.HARD, 0.5f)]
+    public void WhoLiftsTheBasketWhenToldHasGoldenFood(MG_RANK_DEF difficulty, float secondsToReact)
+    {
+        Launch.Open(MG311_Scene.Name, new() { Difficulty = difficulty });
+        WaitForPlay();
+        Drag(-150);
+        Hand.WaitUntil(() => Game.Advice == Tip.Lift, 20);
+        Hand.Wait(secondsToReact);
+        Drag(150);
+        WaitForReport();
+        Assert.Equal(MINIGAMESCORE.GOOD, keluGameInfo.GET_GAME_SCORE());
+    }
+
     void Drag(float height)
     {
         Hand.Frames(5);

@@ -57,8 +57,7 @@ sealed partial class MG311_CornDog : MiniGame
     public Tip? Advice => (s_MoveFlag, s_IngredState) switch
     {
         (IN_COMMAND, _) => Tip.Lower,
-        (CORN_DOG_STOP_COMMAND, GOOD) => Tip.Lift,
-        (CORN_DOG_STOP_COMMAND, _) => Tip.Wait,
+        (CORN_DOG_STOP_COMMAND, _) => IsAboutToBeGolden ? Tip.Lift : Tip.Wait,
         (END_CORN_DOG_OUT_ANIM or END_WAIT, PRE_BURN) => Tip.TooSoon,
         (END_CORN_DOG_OUT_ANIM or END_WAIT, KOGE) => Tip.Burnt,
         _ => null,

@@ -10,6 +10,7 @@ sealed partial class MG311_CornDog
     const float IN_ANIM_CNT = 30, END_CORN_DOG_OUT_ANIM_CNT = 60, END_CORN_DOG_OUT_ANIM_FAST_CNT = 30, END_WAIT_CNT = 60;
     const float METER_FADE_CNT = 4, P_Y_2D_METER = 218, METER_SIZE = 0.5f, P_Y_COMMAND_DOWN = 0;
     const float IN_COMMAND_ANGLE = 270, OUT_COMMAND_ANGLE = 270 + 180;
+    const float FramesToRead = 15;
     const float KIRA_W = 300, KIRA_H = 250, CIRCLE_KIRA_NUM = 20;
     const float BurnsAt = METER_CLEAR_START_CNT + METER_CLEAR_DIV_CNT + METER_CLEAR_AFTER_DIV_CNT;
     const float SmokesFrom = METER_CLEAR_START_CNT + (METER_CLEAR_DIV_CNT + METER_CLEAR_AFTER_DIV_CNT) / 2f;
@@ -29,6 +30,11 @@ sealed partial class MG311_CornDog
 
     /// <summary>How long the food has been in the oil, on the gauge.</summary>
     public float s_MeterCnt { get; private set; }
+
+    static float Speed => METER_MOVE_SPD[(int)keluGameInfo.GET_MG_RANK()];
+
+    /// <summary>Who reads now that it is golden lifts it when it is, and before it burns.</summary>
+    bool IsAboutToBeGolden => s_MeterCnt >= METER_CLEAR_START_CNT - FramesToRead * Speed;
 
     void RunStep()
     {
@@ -104,8 +110,7 @@ sealed partial class MG311_CornDog
 
     void Fry()
     {
-        float speed = METER_MOVE_SPD[(int)keluGameInfo.GET_MG_RANK()];
-        s_MeterCnt = Math.Min(s_MeterCnt + speed * qzSysDef.qzCOUNT_UP(), METER_ALL_CNT);
+        s_MeterCnt = Math.Min(s_MeterCnt + Speed * qzSysDef.qzCOUNT_UP(), METER_ALL_CNT);
         int time = (int)s_MeterCnt;
         s_MeterTask!.Set(time, 2);
         s_IngredModel.Brown(time);
