@@ -40,6 +40,15 @@ public class MG621_Tests : MiniGameTest
         Assert.Equal((1f, 40f, 240f), (pace.ScrollSpeed, MathF.Round(pace.RowFrames), MathF.Round(pace.BeeFrames)));
     }
 
+    [Theory, InlineData(13), InlineData(-13)]
+    public void TheScissorsAreTakenByEitherHandle(float aside)
+    {
+        Launch.Open(MG621_Scene.Name);
+        WaitForPlay();
+        Hand.Press(Hand.PlaceOf(Game.Scissors.Object.PointToWorld(new(-23, aside, 0))));
+        Assert.True(Game.Scissors.IsHeld);
+    }
+
     [Fact]
     public void ABeeKnocksTheScissorsAwayForAWhile()
     {
