@@ -8,6 +8,9 @@ static class BananaArt
     const float HandSize = 1.65f, Rim = 0.44f, StripLength = 6;
     const int Strips = 4;
 
+    /// <summary>Hand and bananas are seen so much lower than they are reckoned, since it is there that the hand takes clicks.</summary>
+    static readonly Vector3 Lower = new(0, -2.5f, 0);
+
     static readonly Color Skin = Palette.Rgb(0xFFD93B), Inner = Palette.Rgb(0xFFF0B4), Flesh = Palette.Rgb(0xFFE993);
 
     /// <summary>From its tip to its stem.</summary>
@@ -22,7 +25,7 @@ static class BananaArt
     /// <summary>The skin, in its stages.</summary>
     public static task_ChangeObject Peel(SceneObject parent)
     {
-        var peel = parent.AddChild("Peel");
+        var peel = parent.AddChild("Peel", Lower);
         var stages = Array.ConvertAll(Stages, open => peel.Part($"Open {open}", Materials.Vegetable,
             open == 0 ? Meshes.Of(Whole) : Meshes.Of(open, Peeled)).WithoutShadow());
         var change = peel.Add(new task_ChangeObject { p_oModel = stages });
@@ -30,17 +33,18 @@ static class BananaArt
         return change;
     }
 
-    public static SceneObject Fruit(SceneObject parent) => parent.Part("Fruit", Materials.Vegetable, PeeledFruit).WithoutShadow();
+    public static SceneObject Fruit(SceneObject parent) =>
+        parent.Part("Fruit", Materials.Vegetable, PeeledFruit).At(Lower).WithoutShadow();
 
     /// <summary>Shows where to catch.</summary>
     public static SceneObject Ghost(SceneObject parent, Vector3 place) =>
-        parent.Part("Guide banana", Pale, Whole).At(place + Vector3.UnitZ).Turned(0, 30, 0).WithoutShadow();
+        parent.Part("Guide banana", Pale, Whole).At(place + Vector3.UnitZ + Lower).Turned(0, 30, 0).WithoutShadow();
 
     /// <summary>Thumb up, with the fingers behind what falls past, and an arm that reaches in from beyond the picture.</summary>
     public static PlayerHand Hand(SceneObject parent)
     {
         var hand = PlayerHand.Right(parent);
-        hand.Object.At(-3.4f, -0.4f, -2.2f).Turned(0, -90, 90).Scaled(HandSize);
+        hand.Object.At(new Vector3(-3.4f, -0.4f, -2.2f) + Lower).Turned(0, -90, 90).Scaled(HandSize);
         hand.Object.Part("Arm", Materials.Clay, Arm).At(0, 0.1f, 1.3f).Turned(-4, -10, 0);
         hand.Object.WithoutShadow();
         return hand;
