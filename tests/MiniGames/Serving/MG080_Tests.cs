@@ -9,11 +9,11 @@ public class MG080_Tests : MiniGameTest
 
     [Theory]
     [InlineData(0.6f, Tip.TooSlow, 0)]
-    [InlineData(0.3f, Tip.Flick, 1)]
-    [InlineData(0.12f, Tip.Flick, 1)]
+    [InlineData(0.3f, null, 1)]
+    [InlineData(0.12f, null, 1)]
     [InlineData(0.06f, Tip.TooFast, 0)]
     [InlineData(0.04f, Tip.MuchTooFast, 0)]
-    public void OnlyTheRightSpeedLandsAWholePudding(float seconds, object advice, int whole)
+    public void OnlyTheRightSpeedLandsAWholePudding(float seconds, object? advice, int whole)
     {
         Launch.Open("MG080_DropModel");
         WaitForPlay();

@@ -47,15 +47,15 @@ sealed partial class MG080_DropModel
 
     public bool IsWaitingForFlick => s_MoveFlag == COMMAND;
 
-    /// <summary>A mistake is told until the next flick.</summary>
+    /// <summary>A mistake is told until the next flick. Whoever has found the right speed is not spurred on any more.</summary>
     public Tip? Advice => s_SpdTblNo switch
     {
         _ when s_MoveFlag == SWING_ANIM => null,
-        _ when s_MoveFlag == COMMAND && s_SpdTblNo != GOOD && s_TouchCommandTask.WentAstray => Tip.Flick,
+        _ when s_MoveFlag == COMMAND && (Done > 0 || s_SpdTblNo != GOOD) && s_TouchCommandTask.WentAstray => Tip.Flick,
         SLOW => Tip.TooSlow,
         FAST => Tip.TooFast,
         BUTTOBI_FAST => Tip.MuchTooFast,
-        _ => s_MoveFlag == COMMAND ? Tip.Flick : null,
+        _ => s_MoveFlag == COMMAND && Done == 0 ? Tip.Flick : null,
     };
 
     bool IsFlicked => s_TouchCommandTask.qzCheckLineCommand() == SPD_LINE_MOVE_FLAG_.SPD_LINE_MOVE_FLAG_COMMAND;
