@@ -34,15 +34,12 @@ sealed partial class MG037_DivideKimi
     static readonly float[] DIVIDE_KIMI_SOUND_FRAME = [30, 34, 36, 42, 45];
 
     int s_KimiCnt;
-    DIVIDE_KIMI_ANIM_KIND_ s_AnimKindNo = OK;
+    DIVIDE_KIMI_ANIM_KIND_ s_AnimKindNo;
     int s_PlayCnt;
     Routine? _pass;
 
-    /// <summary>When the player clicked. If they were too far apart by then, the tick had just gone.</summary>
-    bool _wasMovingApart;
-
-    /// <summary>The player clicked when the tick was just about to come back, and isn't to be told to click earlier.</summary>
-    bool _wasHasty;
+    /// <summary>What is said about the last click, until the next swing.</summary>
+    Tip _answer = Tip.Click;
 
     /// <summary>Eggs separated.</summary>
     public override int Done => s_PlayCnt;
@@ -53,12 +50,7 @@ sealed partial class MG037_DivideKimi
 
     public bool CanPass => !IsBusy && !IsOver;
 
-    public Tip? Advice => s_KimiCnt >= DIVIDE_KIMI_CLEAR_CNT ? Tip.Done : s_AnimKindNo switch
-    {
-        NG_FAR => _wasMovingApart ? Tip.TooLate : Tip.TooFar,
-        NG_NEAR when !_wasHasty => Tip.TooNear,
-        _ => Tip.Click,
-    };
+    public Tip? Advice => s_KimiCnt >= DIVIDE_KIMI_CLEAR_CNT ? Tip.Done : _answer;
 
     static DIVIDE_KIMI_ANIM_KIND_ KindOf(float gap) => gap switch
     {
@@ -73,14 +65,13 @@ sealed partial class MG037_DivideKimi
     {
         SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_MOTU);
         var (from, to) = (Swinging, Resting);
-        _wasMovingApart = from.Side * Maths.Cos(360 * s_Cnt / s_MoveCntMax) > 0;
-        _wasHasty = LosesWhite(MathF.Abs(PlaceAt(s_Cnt + FramesOfGrace) - Resting.X));
         float clicked = from.X, meant = MeantPlace();
         yield return Wait.For(Over(DIVIDE_KIMI_ANGLE_ANIM_CNT, share =>
             (from.X, from.Tilt) = (float.Lerp(clicked, meant, share), DIVIDE_KIMI_MOVE_ANGLE * share)));
 
         SoundManager.playSE(SE.SE_KYOTSU_TOBUOTO_HANYOU);
         s_AnimKindNo = KindOf(Gap);
+        _answer = Answer();
         float seconds = DIVIDE_KIMI_SOUND_FRAME[(int)s_AnimKindNo] / qzSysDef._FPS_UPDATE;
         var egg = FlyingEgg.Send(from, to, Separated, lands: s_AnimKindNo != NG_FAR, seconds);
         yield return Wait.Until(() => egg.HasArrived);
@@ -94,7 +85,7 @@ sealed partial class MG037_DivideKimi
 
         SoundManager.playSE(SE.SE_KYOTSU_IRERU_MIZU);
         if (s_AnimKindNo != NG_NEAR) LoseWhite(to);
-        else if (!_wasHasty) Caption.Say(Tip.TooNear);
+        else if (_answer == Tip.TooNear) Caption.Say(_answer);
         to.TakeEgg(Separated);
         if (s_KimiCnt >= DIVIDE_KIMI_CLEAR_CNT)
         {
@@ -110,6 +101,15 @@ sealed partial class MG037_DivideKimi
         yield return Wait.For(StartRoutine(Return(from)));
         SwingWith(to);
     }
+
+    Tip Answer() => s_AnimKindNo switch
+    {
+        // If they move apart, the tick has just gone.
+        NG_FAR => Swinging.Side * Maths.Cos(360 * s_Cnt / s_MoveCntMax) > 0 ? Tip.TooLate : Tip.TooFar,
+        // Who clicks when the tick is just about to come back isn't to be told to click earlier.
+        NG_NEAR when !LosesWhite(MathF.Abs(PlaceAt(s_Cnt + FramesOfGrace) - Resting.X)) => Tip.TooNear,
+        _ => Tip.Click,
+    };
 
     /// <summary>Where the half was when the player decided, if the tick has just gone.</summary>
     float MeantPlace()
@@ -154,7 +154,7 @@ sealed partial class MG037_DivideKimi
 
     void SwingWith(ShellHalf half)
     {
-        (Swinging, s_AnimKindNo) = (half, OK);
+        (Swinging, _answer) = (half, Tip.Click);
         BeginSwing();
         PointAtEgg();
     }
