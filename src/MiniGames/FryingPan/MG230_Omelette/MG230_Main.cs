@@ -76,7 +76,8 @@ sealed partial class MG230_Main : CookingGame
     {
         WaitInIngredInput => Tip.Pour,
         WaitInIngredOut or WaitInIngred => Tip.Stir,
-        WaitTonTonInput or WaitTonTonTimingEnd when !m_cmpTimingTouch.IsWait() => _wasHasty ? Tip.Missed : Tip.Tap,
+        WaitTonTonInput or WaitTonTonTimingEnd when !m_cmpTimingTouch.IsWait() =>
+            _wasHasty ? Tip.Missed : m_iTimingClearCnt == 0 ? Tip.Tap : null,
         WaitStirInput when ShouldHurry => Tip.Hurry,
         WaitFoldUpInput or WaitShiftBackInput when IsAboutToBurn => Tip.Hurry,
         WaitStirInput => m_cmpIngred.IsNearlySet ? Tip.Nearly : Tip.Stir,
