@@ -94,7 +94,7 @@ sealed class MG622_Banana : ScoreGame
         if (m_tkMark == null)
         {
             m_oBanana = BananaArt.Ghost(Clearing, m_tkHand.Object.LocalPosition);
-            m_tkMark = MG_Line.PointAt(Object, MGMaker.GetScreenPos(Hand));
+            m_tkMark = MG_Line.PointAt(Object, MGMaker.GetScreenPos(m_oBanana));
             m_tkMark.UseFreePass();
         }
         if (!FrameCounter.Reaches(ref m_fFirstCnt, FIRST_ANIM_FRAME)) return false;
