@@ -40,12 +40,13 @@ public class MG621_Tests : MiniGameTest
         Assert.Equal((1f, 40f, 240f), (pace.ScrollSpeed, MathF.Round(pace.RowFrames), MathF.Round(pace.BeeFrames)));
     }
 
-    [Theory, InlineData(13), InlineData(-13)]
-    public void TheScissorsAreTakenByEitherHandle(float aside)
+    /// <summary>By either handle, and at the patch's upper and lower edge.</summary>
+    [Theory, InlineData(-23, 13), InlineData(-23, -13), InlineData(-9, 20), InlineData(-9, -20)]
+    public void TheScissorsAreTakenAnywhereOnTheirPatch(float ahead, float aside)
     {
         Launch.Open(MG621_Scene.Name);
         WaitForPlay();
-        Hand.Press(Hand.PlaceOf(Game.Scissors.Object.PointToWorld(new(-23, aside, 0))));
+        Hand.Press(Hand.PlaceOf(Game.Scissors.Object.PointToWorld(new(ahead, aside, 0))));
         Assert.True(Game.Scissors.IsHeld);
     }
 

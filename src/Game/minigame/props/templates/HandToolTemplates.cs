@@ -32,8 +32,8 @@ sealed class HandToolTemplates : IContent
             .At(0, 0.33f, Pivot);
         pair.Part("Screw", Materials.Steel, () => Shape.Ball(1, 0.5f, 1).Paint(Palette.Brass)).At(0, 0.75f, Pivot);
 
-        // Wide enough to be grabbed by its handles, too; the blades themselves touch at one point.
-        root.Add(new BoxCollider { Center = new(0, 0, 4.5f), Size = new(20, 3, 27), IsTrigger = true });
+        // Wide enough to be grabbed by its handles, too, or just beside them; the blades themselves touch at one point.
+        root.Add(new BoxCollider { Center = new(0, 0, 5), Size = new(28, 3, 28), IsTrigger = true });
         var tip = root.AddChild("Tip", new(0, 0, -1.5f)).Hidden();
         tip.Add(new SphereCollider { Radius = 2 });
         root.Add(new tool_scissors_00
