@@ -96,7 +96,7 @@ static class ActionCardTemplate
         card.LookButtons = Ui.Group(root, "Looks", 108, -204);
         buttons[(int)LOOK] = Look(card, "Look", Pictures.Sprite("framed_picture", 38), -70);
         buttons[(int)DIARY] = Look(card, "Diary", Stickers.Album(42), 0);
-        buttons[(int)GOCHISOU] = Look(card, "Taste", Pictures.Sprite("fork_and_knife_with_plate", 38), 70);
+        buttons[(int)GOCHISOU] = Look(card, "Taste", Pictures.Sprite("face_savoring_food", 38), 70);
         buttons[(int)BROMHYOUKA_KELU] =
             Review(card, task_CombiSubMenu.eCSM_LIST_CHAROBJ.KELU, "Kelu reviews", KeluFace.Now(42));
         buttons[(int)BROMHYOUKA_BROM] =
