@@ -99,6 +99,28 @@ public sealed class QuestWindowTests : BookTest
         }
     }
 
+    [Fact]
+    public void AmongSideDishesTheOneIsMarkedThatIsAskedForBesideTheChosenDish()
+    {
+        const int WithAPair = 3, Pair = 2;
+        AcceptFirstRequest();
+        Cook(Steak, 70);
+        Cook(RECIPE_NO_DEF._024, 70);
+        OpenBook();
+        Press($"Recipe{Steak}");
+        Press("Combine");
+        var (wanted, alone) = (Book.GetRecipeTabl_Combie()[1].m_eRecipe, Book.GetRecipeTabl_Combie()[2].m_eRecipe);
+        Main.SetSaveNowQuest(WithAPair);
+        for (int idx = 0; idx < Pair; idx++) Main.SetSaveSelectRecipeMain(idx, (int)alone);
+        Main.SetSaveSelectRecipeMain(Pair, (int)wanted);
+        Main.SetSaveSelectRecipeSub(Pair, (int)Steak);
+        Press("Next page");
+        Press("Previous page");
+
+        Assert.NotNull(Scenes.Find($"Recipe{wanted}")!.Descendant("Request"));
+        Assert.Null(Scenes.Find($"Recipe{alone}")!.Descendant("Request"));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

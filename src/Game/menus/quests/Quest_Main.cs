@@ -78,6 +78,10 @@ public sealed partial class Quest_Main : QuestWindow<Quest_PatternTbl>
     public static bool IsRequested(RECIPE_NO_DEF recipe) => Quest_PatternTbl_Ex.GetSaveQuestOn()
         ? Quest_PatternTbl_Ex.IsWaitingFor(recipe) : Quest_PatternTbl.IsWaitingFor(recipe);
 
+    /// <summary>Whether such a request is met by putting this side recipe to the chosen main one.</summary>
+    public static bool IsRequestedWith(RECIPE_NO_DEF main, RECIPE_NO_DEF side) => Quest_PatternTbl_Ex.GetSaveQuestOn()
+        ? Quest_PatternTbl_Ex.IsWaitingForPair(main, side) : Quest_PatternTbl.IsWaitingForPair(main, side);
+
     /// <summary>A main quest's present waits for the next day, or is being handed over.</summary>
     public static bool IsAfterPresentOn() =>
         IS_SAVE_QUEST_AFTER_MODE()

@@ -112,7 +112,8 @@ public sealed partial class task_CombiPage
         if (waitsForDiscovery) _secrets.Add(mark.Hidden());
     }
 
-    bool IsRequested(COMBI_INFO slot) => slot.ShowsRecipe && !m_bCombiMode && Quest_Main.IsRequested(slot.m_eRecipe);
+    bool IsRequested(COMBI_INFO slot) => slot.ShowsRecipe && (m_bCombiMode
+        ? Quest_Main.IsRequestedWith(m_eRecipeMain, slot.m_eRecipe) : Quest_Main.IsRequested(slot.m_eRecipe));
 
     /// <summary>Marks what has been asked for since the page was laid out.</summary>
     public void MarkRequests()

@@ -83,7 +83,16 @@ public abstract partial class QuestLine<TLine>
 
     /// <summary>Whether an accepted quest still waits for a dish of this recipe.</summary>
     internal static bool IsWaitingFor(RECIPE_NO_DEF recipe) => IsNeedCheck() && Enumerable.Range(0, c_iQuestInfoMax)
-        .Any(idx => !IsClear(idx) && RecipesOf(idx) is var asked && (asked.Main == recipe || asked.Side == recipe));
+        .Any(idx => !IsClear(idx) && Names(idx, recipe));
+
+    /// <summary>Whether it waits for this side recipe beside the main one. Where any would do, it waits for none.</summary>
+    internal static bool IsWaitingForPair(RECIPE_NO_DEF main, RECIPE_NO_DEF side) =>
+        IsNeedCheck() && Enumerable.Range(0, c_iQuestInfoMax).Any(idx => !IsClear(idx) && Names(idx, side)
+            && DetailOf(GetSaveNowQuest(), idx) is { Category: Quest_Main.eQUEST_CATEGORY.COMBI } wish
+            && IsAskedPair(wish, idx, main, side));
+
+    static bool Names(int idx, RECIPE_NO_DEF recipe) =>
+        RecipesOf(idx) is var asked && (asked.Main == recipe || asked.Side == recipe);
 
     static bool IsWithinOpenPacks(int row) => GameSecret.Get_PackOpenCnt() >= GetQuestPresentTbl(row).m_iNeedPackNum;
 }
