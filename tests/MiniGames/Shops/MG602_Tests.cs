@@ -96,6 +96,27 @@ public class MG602_Tests : MiniGameTest
         Assert.Equal(1, Game.MissingHoles.Single());
     }
 
+    /// <summary>Who looks at the food, and not at the pointer at its foot, lets go when the food is over its hole.</summary>
+    [Fact]
+    public void AFoodThatHidesItsHoleGoesIntoIt()
+    {
+        const float PointerBelow = 45;
+        do
+        {
+            Launch.Open(MG602_Scene.Name);
+            Hand.WaitUntil(() => Game.Order.Length > 0);
+        }
+        while (Game.Order[0].c_eHoleType != MG602_HOLE_TYPE.BOX);
+        CloseTheOrder();
+        var food = Game.Counter.First(food => food.Food == Game.Order[0]);
+        var hole = Hand.PlaceOf(Game.Tray.HoleOf(0));
+
+        Hand.Swipe(Hand.PlaceOf(food.Object), hole + new Vector2(0, PointerBelow));
+        Assert.Contains(0, Game.MissingHoles);
+        Hand.Swipe(Hand.PlaceOf(food.Object), hole - new Vector2(0, PointerBelow));
+        Assert.DoesNotContain(0, Game.MissingHoles);
+    }
+
     void CloseTheOrder()
     {
         Hand.WaitUntil(() => State == MG_STATE_DEF.RUN && Game.ShowsOrder);

@@ -100,7 +100,7 @@ sealed partial class MG602_HamburgerShop
     void TakeUp(int taken)
     {
         _held = m_compFoodData[taken];
-        m_compBatData.CheckTouch(_held.Food);
+        m_compBatData.CheckTouch(_held);
         m_compBatData.Shine(on: true);
         HideGuide();
         SoundManager.playSEone(SE.SE_1ST_FINGER_TEST);
@@ -110,7 +110,7 @@ sealed partial class MG602_HamburgerShop
     {
         bool isHeld = _held.Follow();
         Reception.Watch(_held.Object.Position);
-        if (isHeld) m_compBatData.CheckTouch(_held.Food);
+        if (isHeld) m_compBatData.CheckTouch(_held);
         else if (m_compBatData.m_bIsTouch) PutIntoHole();
         else PutBack();
     }

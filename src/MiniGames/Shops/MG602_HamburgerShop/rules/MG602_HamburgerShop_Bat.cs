@@ -23,10 +23,10 @@ sealed class MG602_HamburgerShop_Bat : Component
     task_ModelCircleJump? m_compMoving;
     bool _isServed;
 
-    /// <summary>The last hole that was found under the finger.</summary>
+    /// <summary>The last hole that was found for a held food.</summary>
     public int m_iTouchNum { get; private set; }
 
-    /// <summary>The finger was over a hole when it was last looked for.</summary>
+    /// <summary>There was one when it was last looked for.</summary>
     public bool m_bIsTouch { get; private set; }
 
     public bool IsEndFade => m_compMoving?.IsEnd() != false;
@@ -52,12 +52,15 @@ sealed class MG602_HamburgerShop_Bat : Component
 
     public SceneObject HoleOf(int number) => m_objHole[number];
 
-    /// <summary>Looks for a hole under the finger into which a food fits.</summary>
-    public void CheckTouch(FoodData food)
+    /// <summary>Looks for a hole into which a held food fits: under the finger, or else hidden by the food, from the front on.</summary>
+    public void CheckTouch(MG602_HamburgerShop_Food held)
     {
         m_bIsTouch = false;
         for (int hole = 0; hole < _order.Length && !m_bIsTouch; hole++)
-            if (_order[hole].c_eHoleType == food.c_eHoleType && qzCommon.chkTPcell(m_objHole[hole]))
+            if (Fits(held, hole) && qzCommon.chkTPcell(m_objHole[hole]))
+                (m_bIsTouch, m_iTouchNum) = (true, hole);
+        for (int hole = _order.Length - 1; hole >= 0 && !m_bIsTouch; hole--)
+            if (Fits(held, hole) && held.Hides(m_objHole[hole]))
                 (m_bIsTouch, m_iTouchNum) = (true, hole);
     }
 
@@ -91,6 +94,8 @@ sealed class MG602_HamburgerShop_Bat : Component
         m_compMoving = null;
         Object.Child(TrayArt.Board)!.Get<MeshRenderer>()!.CastsShadow = !_isServed;
     }
+
+    bool Fits(MG602_HamburgerShop_Food held, int hole) => _order[hole].c_eHoleType == held.Food.c_eHoleType;
 
     static SceneObject MakeHole(SceneObject tray, int number, Vector3 place, FoodData food)
     {

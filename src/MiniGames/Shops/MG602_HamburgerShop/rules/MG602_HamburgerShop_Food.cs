@@ -68,6 +68,10 @@ sealed class MG602_HamburgerShop_Food : Component
         return true;
     }
 
+    /// <summary>Whether the player sees it over the middle of a hole.</summary>
+    public bool Hides(SceneObject hole) => qzCommon.chkPointCellIn(
+        SceneCameras.Main!.WorldToScreen(hole.Position), Object, SceneCameras.Main, MGMULTI_NO_DEF.MAX);
+
     /// <summary>Back onto the counter.</summary>
     public void SetBasePos()
     {
