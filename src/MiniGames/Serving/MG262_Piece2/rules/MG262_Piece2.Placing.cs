@@ -147,7 +147,8 @@ sealed partial class MG262_Piece2
     /// <summary>It flies back to where the tray has gone, and comes in once more.</summary>
     Step Miss(SceneObject piece)
     {
-        _hasMissed = IsCarried;
+        // Who lets go just beside the right place isn't told to look for another one.
+        _hasMissed = IsCarried && s_Locator.pos.MinBy(place => Vector2.Distance(Seen(piece), Seen(place))) != Target;
         ThrowShadow(piece, true);
         SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
         Tween.MoveToLocal(piece, _tbl.BatPos with { X = OUT_POS_X }, RETURN_TIME, Ease.InSine).Then(() =>
