@@ -29,6 +29,26 @@ public class MG136_Tests : MiniGameTest
         }
     }
 
+    [Fact]
+    public void TheArrowStaysTrueWhenTheLadleWasLetGoAboveTheCurry()
+    {
+        Launch.Open("MG136_Serve");
+        WaitForPlay();
+        var place = MG136_Serve.OtamaPlace;
+        Hand.Swipe(Hand.PlaceOf(place), Hand.PlaceOf(place - 3 * Vector3.UnitY), 0.4f);
+
+        for (int served = 1; served <= 3; served++)
+        {
+            MG_Line? arrow = null;
+            Hand.WaitUntil(() => (arrow = Scenes.FindAll<MG_Line>().Find(static line => line.bActive)) != null);
+            var stroke = arrow!.mdl.Get<StrokeGuide>()!;
+            Hand.Swipe(Hand.PlaceOf(stroke.PlaceOnPath(0)), Hand.PlaceOf(stroke.PlaceOnPath(1)), 0.4f);
+            Hand.Frames(2);
+            Hand.WaitUntil(() => Game.CanScoop);
+            Assert.Equal(served, Game.Done);
+        }
+    }
+
     void Dip(int units)
     {
         var place = MG136_Serve.OtamaPlace;

@@ -126,10 +126,11 @@ sealed partial class MG136_Serve : CookingGame
         s_IngredMove = null;
     }
 
-    /// <summary>The arrow reaches as deep as the ladle must go.</summary>
+    /// <summary>The arrow reaches as deep as the ladle must go, from wherever that is now. Hidden, it hasn't followed.</summary>
     void PointDown()
     {
         int missing = s_IngredTask.s_AnsIngredNum - s_IngredTask.s_NowIngredNum;
+        s_YajiTask.Move_Scale(p_OtamaObj.Position);
         s_YajiTask.StretchTo(p_OtamaObj.Position.WithY(m_objMainParent.Position.Y + DepthFor(missing)));
     }
 
