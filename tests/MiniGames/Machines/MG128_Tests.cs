@@ -27,4 +27,19 @@ public class MG128_Tests : MiniGameTest
         Hand.Wait(0.3f);
         Assert.True(Game.Done > mixed);
     }
+
+    [Fact]
+    public void WhoStillHoldsOnWhenTheLidHasFlownOffDragsItBack()
+    {
+        Launch.Open(MG128_Scene.Name);
+        WaitForPlay();
+        Hand.Press(Hand.PlaceOf(Game.Switch));
+        Hand.WaitUntil(() => Game.IsLidOff);
+        Hand.Wait(0.3f);
+        var lid = Hand.PlaceOf(Game.FallenLid.Position);
+        Hand.MoveTo(lid, 0.4f);
+        Hand.MoveTo(lid + Hand.PlaceOf(Game.Lid.Position) - Hand.PlaceOf(Game.FallenLid.Position), 0.4f);
+        Hand.Release();
+        Hand.WaitUntil(() => Game.CanMix, 3);
+    }
 }

@@ -51,7 +51,7 @@ public sealed partial class task_ModelRecovery
             Step.Flying when m_scrCircleJump!.IsEnd() => Land(),
             Step.Crushed when m_scrEffGusha!.IsEnd() => EndShow(),
             Step.Pointing => Point(),
-            Step.Waiting when qzCommon.chkTPcellHeld(Object) => IsMultiPlay ? FlyBack() : Catch(),
+            Step.Waiting when qzCommon.chkTPcell(Object) => IsMultiPlay ? FlyBack() : Catch(),
             Step.Dragging => qzInput.IsTpDat() ? Drag() : Drop(),
             Step.FlyingBack when m_scrCircleJump!.IsEnd() => LandBack(),
             _ => m_iProc,
