@@ -27,6 +27,13 @@ public class MG295_Tests : MiniGameTest
         Assert.Equal((0, Tip.Stopped), (Game.Done, Caption.Said));
         Hand.Release();
 
+        // Who slowly drags the cake instead of its plate isn't told to let go.
+        var cake = Hand.PlaceOf(Game.PlaceToHold);
+        Hand.Press(cake);
+        Hand.MoveTo(cake + new Vector2(100, 0), 2);
+        Assert.Equal(Tip.Spin, Game.Advice);
+        Hand.Release();
+
         Spin();
         Spin();
         Hand.Wait(0.8f);

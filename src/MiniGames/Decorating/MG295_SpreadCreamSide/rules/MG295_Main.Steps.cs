@@ -66,12 +66,12 @@ sealed partial class MG295_Main
     public Vector3 PlaceToSpin => m_objMainParent.Position + c_vec3Pos_InstRoll;
 
     /// <summary>
-    /// A finger that pushed the table neither pushes it again nor spreads anything until it is lifted. One that held the knife to
-    /// the cake doesn't push the table, either.
+    /// A finger that pushed the table neither pushes it again nor spreads anything until it is lifted. One that went on from the
+    /// cake to the plate doesn't push that, either.
     /// </summary>
-    bool IsFingerSpent => !m_bFirstTouch || (!m_cmpRoll.IsRoll() && IsDragged);
+    bool IsFingerSpent => !m_bFirstTouch || (!m_cmpRoll.IsRoll() && !IsOnCake(qzInput.GetTpDat().Point));
 
-    bool IsDragged => Vector2.Distance(qzInput.GetTpDat().Point, m_vec3SaveTp.XY) > DragLength;
+    bool IsOnCake(Vector2 place) => m_cmpModelNearest.GetTpObject(place.X, place.Y, 0) != null;
 
     Step RunStep()
     {
@@ -122,7 +122,8 @@ sealed partial class MG295_Main
             if (!m_bFirstSe) SoundManager.playSE(c_seTouchNG);
             m_bFirstSe = true;
             // It is the plate that must be dragged, and the advice goes on saying so.
-            if (!IsDragged && Time.Now > _pressedAt + SecondsToDrag) Caption.Say(Tip.Stopped);
+            bool isDragged = Vector2.Distance(qzInput.GetTpDat().Point, m_vec3SaveTp.XY) > DragLength;
+            if (!isDragged && Time.Now > _pressedAt + SecondsToDrag) Caption.Say(Tip.Stopped);
             m_cmpLinkedPaintTool.SetAppPaintTool(false);
             return m_iProc;
         }
