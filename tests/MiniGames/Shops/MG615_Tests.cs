@@ -63,6 +63,8 @@ public class MG615_Tests : MiniGameTest
     }
 
     [Theory]
+    [InlineData(-75, false)]
+    [InlineData(-50, true)]
     [InlineData(0, true)]
     [InlineData(135, true)]
     [InlineData(260, false)]

@@ -12,10 +12,10 @@ sealed partial class MG615_IcecreamShop : ScoreGame
 {
     const int NORMAL_SCORE = 2733, Places = 4, LastExplained = 2;
     const float ORDER_MAKE_FRAME = 180, NobodyFrames = 60;
-    const float ORDER_CLEAR_RANGE_X = 80, ORDER_CLEAR_RANGE_Y = 60, DropPointAbove = 30;
+    const float ORDER_CLEAR_RANGE_X = 80, DropPointAbove = 30;
 
-    /// <summary>As far below the order the customer can be given the ice cream, too.</summary>
-    const float CustomerReach = 190;
+    /// <summary>The ice cream can be let go anywhere from the top of the order's balloon down to the customer.</summary>
+    const float BalloonReach = IceArt.BalloonY + IceArt.BalloonHeight / 2 + DropPointAbove, CustomerReach = 190;
 
     static readonly Dictionary<GAME_HOUSE_GOOD_DISP_KIND, float> Factors =
         new() { [EXCELLENT] = 2, [GREAT] = 1.666f, [NICE] = 1.333f, [NONE] = 1 };
@@ -164,7 +164,7 @@ sealed partial class MG615_IcecreamShop : ScoreGame
         var drop = MGMaker.GetScreenPos(iceCream) + new Vector3(0, DropPointAbove, 0);
         return m_liOrder.Find(order => order.IsWaiting
             && MathF.Abs(drop.X - order.Object.LocalPosition.X) <= ORDER_CLEAR_RANGE_X
-            && drop.Y - order.Object.LocalPosition.Y is >= -CustomerReach and <= ORDER_CLEAR_RANGE_Y);
+            && drop.Y - order.Object.LocalPosition.Y is >= -CustomerReach and <= BalloonReach);
     }
 
     void Serve(MG615_IcecreamShop_Order order)
