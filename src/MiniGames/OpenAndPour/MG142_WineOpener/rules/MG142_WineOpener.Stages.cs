@@ -135,14 +135,16 @@ sealed partial class MG142_WineOpener
         touched.Add(new SphereCollider { Radius = 5, IsTrigger = true });
         for (; s_ClearCount < OPENER_CLEAR_COUNT; s_ClearCount++)
         {
+            // All four ends of the handle look alike, so that each can be held, and the same one again.
             float done = 90 * s_ClearCount;
-            var (near, far) = (QuarterTurn(touched, 360 - done), QuarterTurn(touched, Maths.Repeat(180 - done, 360)));
-            qzTouchCheck.SetCommandYaji(p_Camera, MG_LINE_PAT_QUARTER, s_QuarterYaji, near.s_CenterX, near.s_CenterY, done);
-            near.qzPassLineCommandYaji(s_QuarterYaji);
-            yield return Gesture(() => near.qz_CheckRollCommand() || far.qz_CheckRollCommand());
+            var turn = qzTouchCheck_Roll.SetTask_Model(Object, touched, false);
+            turn.s_LockAngle = ROLL_CHECK_MUKI_.ROLL_CHECK_MUKI_R;
+            turn.qzSetRollCheckMoveAngle(50);
+            qzTouchCheck.SetCommandYaji(p_Camera, MG_LINE_PAT_QUARTER, s_QuarterYaji, turn.s_CenterX, turn.s_CenterY, done);
+            turn.qzPassLineCommandYaji(s_QuarterYaji);
+            yield return Gesture(() => turn.qz_CheckRollCommand());
 
-            near.qzReleaseRollCommandTask();
-            far.qzReleaseRollCommandTask();
+            turn.qzReleaseRollCommandTask();
             task_ModelWarning.EntryPlay(p_AllModel, MODEL_WAVE, 30)!.Set_SE(SE.SE_MAX);
             p_EffectTask.EntryPTLightEx(_opener);
             SoundManager.playSE(SE.SE_ONIGIRI_NIGIRU);
@@ -160,15 +162,6 @@ sealed partial class MG142_WineOpener
         GoOn(Tip.Pull);
         MoveCamera(70, CORK_GAME_CAMERA, 27.5f, s_CameraFrame);
         yield return Frames(s_CameraFrame + 1);
-    }
-
-    /// <summary>A turn of the handle by one of its ends.</summary>
-    qzTouchCheck_Roll QuarterTurn(SceneObject handle, float fromAngle)
-    {
-        var roll = qzTouchCheck_Roll.SetTask_Model(Object, handle, false);
-        (roll.s_CheckStartAngle, roll.s_LockAngle) = (fromAngle, ROLL_CHECK_MUKI_.ROLL_CHECK_MUKI_R);
-        roll.qzSetRollCheckMoveAngle(50);
-        return roll;
     }
 
     IEnumerator<Wait> PullCork()
