@@ -57,6 +57,20 @@ public class MG001_Tests : MiniGameTest
         Assert.False(Patty.IsCheckerUp());
     }
 
+    [Fact]
+    public void WhoIsStillHoldingThePanUpAfterAWeakTossHasTiltedItAgain()
+    {
+        ShakeUpToSecondStep(FlipComesSecond);
+        var up = Grip + new Vector2(0, 140);
+        Hand.Press(Grip);
+        Hand.MoveTo(up, 0.35f);
+        Hand.MoveTo(Grip, 0.2f);
+        Hand.WaitUntil(() => Patty.Flight.IsUnderWay, seconds: 1);
+        Hand.MoveTo(up, 0.1f);
+        Hand.WaitUntil(() => Advice == Tip.Tilt);
+        Hand.WaitUntil(() => Advice == Tip.Flick, seconds: 2);
+    }
+
     [Theory]
     [InlineData(400)]
     [InlineData(-200)]

@@ -57,7 +57,6 @@ sealed partial class MG001_Turn
     Play OpenInput()
     {
         m_cmpTimer.m_bTimerAnim = true;
-        m_vec3SavePosition = null;
         m_clsInputLine.qzCheckLineRestart();
         return Play._TILT;
     }
@@ -71,7 +70,6 @@ sealed partial class MG001_Turn
 
     Play WatchForFlick()
     {
-        FollowDrag();
         if (Tilt >= 0)
         {
             m_clsInputLine.qzCheckLineRestart();
@@ -84,6 +82,7 @@ sealed partial class MG001_Turn
         return Play._RETURN;
     }
 
+    /// <summary>Also while the pan doesn't follow yet: a finger that is up by then tilts it at once.</summary>
     void FollowDrag()
     {
         bool isOnChecker = qzCommon.chkTPcell(m_objSpdChecker);

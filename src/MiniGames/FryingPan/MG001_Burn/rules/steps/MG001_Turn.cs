@@ -65,15 +65,19 @@ sealed partial class MG001_Turn : MG001_Step
         if (m_clsInputLine != null) m_clsInputLine.qzReleaseLineCommandTask();
     }
 
-    protected override void OnUpdate() => m_eProc = m_eProc switch
+    protected override void OnUpdate()
     {
-        _CAMERA_MOVE_INIT when IsOnPan => LiftPan(),
-        _CAMERA_MOVE when HasCameraArrived() && HasPanArrived() => ShowTimer(),
-        _APP_METER when m_cmpTimer.fadeEndCheck() => Begin(),
-        _PLAY => RunPlay(),
-        _SUCCESS when IsPraiseOver() && HasPanArrived() => _END,
-        _ => m_eProc,
-    };
+        FollowDrag();
+        m_eProc = m_eProc switch
+        {
+            _CAMERA_MOVE_INIT when IsOnPan => LiftPan(),
+            _CAMERA_MOVE when HasCameraArrived() && HasPanArrived() => ShowTimer(),
+            _APP_METER when m_cmpTimer.fadeEndCheck() => Begin(),
+            _PLAY => RunPlay(),
+            _SUCCESS when IsPraiseOver() && HasPanArrived() => _END,
+            _ => m_eProc,
+        };
+    }
 
     protected override void OnFixedStep()
     {
