@@ -6,8 +6,10 @@ public class MG018_Tests : MiniGameTest
 {
     static MG018_Butter Game => (MG018_Butter)_GameMainCommon.s_GameMainObj!;
 
-    [Fact]
-    public void TracingTheGuideGreasesMostOfThePan()
+    [Theory]
+    [InlineData(4)]
+    [InlineData(0.4f)]
+    public void TracingTheGuideGreasesMostOfThePanHoweverFast(float seconds)
     {
         Launch.Open(MG018_Scene.Name);
         WaitForPlay();
@@ -17,7 +19,7 @@ public class MG018_Tests : MiniGameTest
         var guide = Scenes.FindAll<MG_Line>().Find(line => line.pno == MG_LINE_PAT_NO.MG_LINE_PAT_SCREW)!.Object;
         var (place, size) = (guide.Position, guide.Child("Model")!.Scale.X);
         var spiral = GuidePaths.Spiral(26, 128, 1.75f);
-        Hand.Trace(share => Hand.PlaceOf(place - size * new Vector3(spiral(share).X, 0, spiral(share).Y)), 4);
+        Hand.Trace(share => Hand.PlaceOf(place - size * new Vector3(spiral(share).X, 0, spiral(share).Y)), seconds);
         Hand.Release();
 
         Assert.True(Game.s_MarkTbl.Count(mark => mark.GetHitFlag()) >= 0.66f * Game.s_MarkTbl.Count);

@@ -56,8 +56,8 @@ sealed partial class MG018_Butter
         s_MoveDivCnt += way.WithY(0).Length();
         s_PreIngredSize = Math.Max(1 - s_MoveDivCnt / DIV_INGRED_MOVE_MAX, 0);
         s_IngredModelObj.LocalScale = new(SeenSize);
+        GreaseMarks(s_PreIngredPos, place);
         s_PreIngredPos = place;
-        GreaseMarks(place);
         if (s_GreasedNum == s_MarkTbl.Count)
         {
             s_Cnt = 0;
@@ -104,7 +104,7 @@ sealed partial class MG018_Butter
     static bool IsOnWay(Vector3 place, Vector3 from, Vector3 to)
     {
         var way = to - from;
-        float share = Math.Clamp(Vector3.Dot(place - from, way) / way.LengthSquared(), 0, 1);
+        float share = way == Vector3.Zero ? 0 : Math.Clamp(Vector3.Dot(place - from, way) / way.LengthSquared(), 0, 1);
         return Vector3.DistanceSquared(from + share * way, place) <= MARK_CHECK_DIV;
     }
 
@@ -123,12 +123,12 @@ sealed partial class MG018_Butter
         s_IngredObj.LocalPosition = distance < FLYPAN_DIV ? place : place * (FLYPAN_DIV / distance);
     }
 
-    void GreaseMarks(Vector3 place)
+    /// <summary>All that it passes on its way, however fast it is.</summary>
+    void GreaseMarks(Vector3 from, Vector3 to)
     {
         foreach (var mark in s_MarkTbl)
         {
-            float squared = (place - mark.GetPos()).WithY(0).LengthSquared();
-            if (mark.GetHitFlag() || squared > MARK_CHECK_DIV) continue;
+            if (mark.GetHitFlag() || !IsOnWay(mark.GetPos(), from, to)) continue;
 
             mark.SetModel();
             s_GreasedNum++;
