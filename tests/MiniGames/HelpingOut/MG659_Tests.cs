@@ -24,6 +24,15 @@ public class MG659_Tests : MiniGameTest
         Assert.True(First.IsClean);
     }
 
+    [Fact]
+    public void SoDoesOneThatCrossesTheWholeSpotWithinAFrame()
+    {
+        Begin();
+        var spot = First.Spots[0];
+        for (int i = 0; i < 60; i++) Hand.Press(PlaceOf(spot.Object, 100, 180 * (i % 2)));
+        Assert.True(spot.IsGone);
+    }
+
     /// <summary>Challenges have no difficulties, whatever was last chosen for a recipe.</summary>
     [Fact]
     public void ASpotThatIsGoneGetsItsSignAfterAHardRecipe()

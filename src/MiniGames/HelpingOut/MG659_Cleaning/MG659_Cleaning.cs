@@ -95,7 +95,7 @@ sealed class MG659_Cleaning : ScoreGame
         {
             foreach (var spot in table.Spots)
             {
-                if (spot.IsGone || !_duster.Touches(spot.Object, Spot.Radius)) continue;
+                if (spot.IsGone || !_duster.Touches(spot)) continue;
                 table.MakeRoom();
                 if (!_duster.Rubs(spot)) return true;
                 spot.Rub();

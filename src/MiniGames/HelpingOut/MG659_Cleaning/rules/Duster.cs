@@ -13,6 +13,9 @@ sealed class Duster
     float? m_fRubStartDis;
     float m_fRubMoveDis;
 
+    /// <summary>Where it was a frame ago.</summary>
+    Vector2? _from;
+
     public Duster(SceneObject parent)
     {
         _cloth = Ui.Group(parent, "Duster", z: Depth);
@@ -33,6 +36,7 @@ sealed class Duster
             return;
         }
         var camera = qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_COM)!;
+        _from = Place;
         Place = qzScreenUtil.GetTouchWorldPos(qzScreenUtil.eSCREEN_UTIL_BOUND._Z, 0, finger.m_vec3Touch, camera).XY;
         _cloth.LocalPosition = new(Place.Value, Depth);
         _motion.Object.Active = true;
@@ -48,11 +52,16 @@ sealed class Duster
     public bool Touches(SceneObject thing, float radius) =>
         Place is { } place && Vector2.Distance(place, thing.Position.XY) < radius;
 
+    /// <summary>Whether it is on the spot, or has just wiped across it.</summary>
+    public bool Touches(Spot spot) => Place != null && NearestTo(spot) < Spot.Radius;
+
     /// <summary>Answers whether a stroke across the spot is complete.</summary>
     public bool Rubs(Spot spot)
     {
-        float distance = Vector2.Distance(Place!.Value, spot.Object.Position.XY);
-        m_fRubMoveDis += MathF.Abs(distance - (m_fRubStartDis ?? distance));
+        float distance = Vector2.Distance(Place!.Value, spot.Object.Position.XY), start = m_fRubStartDis ?? distance;
+        // A fast cloth comes nearer and goes away again within a frame.
+        float nearest = MathF.Min(NearestTo(spot), MathF.Min(start, distance));
+        m_fRubMoveDis += start - nearest + distance - nearest;
         m_fRubStartDis = distance;
         if (m_fRubMoveDis < RUB_OK_DIS) return false;
         m_fRubMoveDis = 0;
@@ -63,4 +72,12 @@ sealed class Duster
 
     /// <summary>It is on no spot any more.</summary>
     public void Lift() => (m_fRubStartDis, m_fRubMoveDis) = (null, 0);
+
+    /// <summary>How near it has come to the spot's middle on its way through this frame.</summary>
+    float NearestTo(Spot spot)
+    {
+        Vector2 middle = spot.Object.Position.XY, to = Place!.Value, from = _from ?? to, way = to - from;
+        float share = way == Vector2.Zero ? 0 : Maths.Clamp01(Vector2.Dot(middle - from, way) / way.LengthSquared());
+        return Vector2.Distance(from + share * way, middle);
+    }
 }
