@@ -49,6 +49,16 @@ public class MG112_Tests : MiniGameTest
         Assert.Equal(1, Game.Done);
     }
 
+    [Fact]
+    public void WhoLetsGoBeforeAnythingIsPouredIsToldToHoldOn()
+    {
+        Launch.Open(MG112_Scene.Name);
+        WaitForPlay();
+        Turn(0.07f);
+        Hand.Release();
+        Assert.Equal(Tip.More, Caption.Said);
+    }
+
     void FillFirst(bool spills)
     {
         Launch.Open(MG112_Scene.Name);
@@ -60,10 +70,10 @@ public class MG112_Tests : MiniGameTest
     }
 
     /// <summary>Takes the bowl where it stands upright, and holds on.</summary>
-    void Turn()
+    void Turn(float seconds = 0.4f)
     {
         var pivot = Hand.PlaceOf(Game.Pivot);
         var way = new Vector2(234, -95);
-        Hand.Trace(share => pivot + way.Rotated(90 * share), 0.4f);
+        Hand.Trace(share => pivot + way.Rotated(90 * share), seconds);
     }
 }

@@ -6,6 +6,16 @@ public class MG034_Tests : MiniGameTest
 {
     static MG034_MoveZaru Game => (MG034_MoveZaru)_GameMainCommon.s_GameMainObj!;
 
+    [Fact]
+    public void WhoLetsGoBeforeTheWaterRunsIsToldToHoldOn()
+    {
+        Launch.Open("MG034_MoveZaru");
+        WaitForPlay();
+        var pot = Hand.PlaceOf(Game.Pot.PointToWorld(new(0, 5, 0)));
+        Hand.Swipe(pot, pot + new Vector2(0, 200), 0.07f);
+        Assert.Equal(Tip.Longer, Caption.Said);
+    }
+
     /// <summary>By how far the pot is turned, what becomes of the food.</summary>
     [Theory, Trait("Speed", "Slow")]
     [InlineData(35, false, true), InlineData(46, true, false), InlineData(90, false, false)]

@@ -4,7 +4,7 @@ using static Kelu.MiniGames.MG034.MG034_MoveZaru_Data;
 
 namespace Kelu.MiniGames.MG034;
 
-enum Tip { Tilt, More, Less, Good, Empty, Knock }
+enum Tip { Tilt, More, Less, Good, Longer, Empty, Knock }
 
 enum MG034_MOVE_FLAG
 {

@@ -13,6 +13,8 @@ sealed partial class MG112_DrainPut
     const float WATER_SIZE_LOW = 0.5f, WATER_SIZE_MAX = 1;
     const float FullBowl = 0.72f, LeastInBowl = 0.3f;
 
+    const float SharePouring = (NABE_MOVE_R_MIN - NABE_MOVE_R_WATER_START) / (NABE_MOVE_R_MIN - NABE_MOVE_R_MAX);
+
     /// <summary>By this share of the pivot's turn the bowl itself stays behind, so that one always sees into it.</summary>
     const float HeldBack = 0.5f;
 
@@ -66,6 +68,8 @@ sealed partial class MG112_DrainPut
             return float.Lerp(NABE_MOVE_R_MIN, NABE_MOVE_R_MAX, _turn.Share);
 
         s_CommandFlag = TOUCH_COMMAND;
+        // It was tipped far enough, but not for long enough to pour.
+        if (s_InWaterNumAll == 0 && _turn.Share > SharePouring) Caption.Say(Tip.More);
         SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_OKU);
         SoundManager.playSE(SE.SE_KIJI_NOBASU);
         return NABE_MOVE_R_MIN;

@@ -104,6 +104,8 @@ sealed partial class MG034_MoveZaru
         if (qzInput.GetTpDat().m_bTouchOn) return float.Lerp(NABE_MOVE_R_MIN, NABE_MOVE_R_MAX, _turn.Share);
 
         _isHeld = false;
+        // It was tilted far enough, but the water takes a moment.
+        if (s_IngredSetNum == 0 && _speedToCome >= WATER_SPD_INGRED) Caption.Say(Tip.Longer);
         SoundManager.playSE(SE.SE_JYOUCHU_SOZAI_OKU);
         return NABE_MOVE_R_MIN;
     }
