@@ -31,6 +31,20 @@ public class MG006_Tests : MiniGameTest
         Hand.WaitUntil(() => State != MG_STATE_DEF.RUN, 60);
     }
 
+    [Theory]
+    [InlineData(110, true)]
+    [InlineData(160, false)]
+    public void WhatIsLetGoOnTheRimGoesIn(float below, bool goesIn)
+    {
+        Launch.Open(MG006_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.CanChoose);
+        Hand.Swipe(Hand.PlaceOf(Game.Ingredient(Game.Request)), Bowl - new Vector2(0, below));
+        Hand.Frames(2);
+
+        Assert.Equal(goesIn, !Game.CanChoose);
+    }
+
     void HoldOverBowlAsThePanelLeaves()
     {
         Launch.Open(MG006_Scene.Name, new() { Variant = 2 });

@@ -6,6 +6,9 @@ sealed partial class MG006_PutInBowl
     const float c_fFrm_MeterMax = 720, VEC_FOOD_HEIGHT = 10, VEC_IN_DISTANCE = 12;
     const int None = -1;
 
+    /// <summary>What is let go on the rim of the bowl goes in, too.</summary>
+    const float RimWidth = 2;
+
     static readonly Vector3 EFF_SCALE_VEC = new(1.8f, 0.5f, 1.8f), LINE_DROP_POS = new(0, 6, 0);
 
     Step m_iProc;
@@ -61,7 +64,7 @@ sealed partial class MG006_PutInBowl
 
     SceneObject Held => Ingredient(m_iTarget);
 
-    bool IsOverBowl => (Held.LocalPosition - BowlPlace).WithY(0).Length() < VEC_IN_DISTANCE;
+    bool IsOverBowl => (Held.LocalPosition - BowlPlace).WithY(0).Length() < VEC_IN_DISTANCE + RimWidth;
 
     protected override void Play()
     {
