@@ -43,6 +43,19 @@ public class MG207_Tests : MiniGameTest
     }
 
     [Fact]
+    public void WhoCirclesAroundABallThatIsReadyIsToldToStayOnIt()
+    {
+        Launch.Open(MG207_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Array.Exists(Game.s_IngredTask, static ball => ball.IsAboutToBurn));
+        var ball = Hand.PlaceOf(Array.Find(Game.s_IngredTask, static ball => ball.IsAboutToBurn)!.Object.Position);
+        Hand.Press(ball + new Vector2(Radius, 0));
+        Hand.Circle(ball, 2 * Radius, turns: -0.5f, seconds: 0.2f);
+        Hand.Release();
+        Assert.Equal("TooWide", GuidesInSight.Saying);
+    }
+
+    [Fact]
     public void APauseMakesNoMoreArrows()
     {
         Launch.Open(MG207_Scene.Name);

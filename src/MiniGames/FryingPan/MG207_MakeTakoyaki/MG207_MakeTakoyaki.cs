@@ -3,7 +3,7 @@ using static Kelu.Game.eRES_EFF_CUSTOM_EFFECT;
 
 namespace Kelu.MiniGames.MG207;
 
-enum Tip { Turn, Hurry, TooEarly, FellApart, Burnt }
+enum Tip { Turn, Hurry, TooEarly, FellApart, TooWide, Burnt }
 
 /// <summary>
 /// Turning octopus balls (takoyaki): one after another of nine is done and puffs up, and a stroke across it and back turns it
@@ -49,7 +49,7 @@ sealed class MG207_MakeTakoyaki : CookingGame
 
     public Tip? Advice =>
         !IsAnyLeft ? null
-        : Array.Exists(s_IngredTask, static ball => ball.IsAboutToBurn) ? Tip.Hurry
+        : Caption.Said is not Tip.TooWide && Array.Exists(s_IngredTask, static ball => ball.IsAboutToBurn) ? Tip.Hurry
         : Tip.Turn;
 
     bool IsAnyLeft => Array.Exists(s_IngredTask, static ball => ball.IsLeft);

@@ -8,6 +8,9 @@ sealed partial class MG207_MakeTakoyaki_Ingred
 
     bool _wasAbove, _wasBelow, _beganAbove;
 
+    /// <summary>The finger came down on this ball, and didn't just pass over it.</summary>
+    bool _isMeant;
+
     static Vector2 Finger => qzInput.GetTpDat().m_vec3Touch.XY;
 
     bool IsTouched => s_TaskData.Touched == this;
@@ -29,6 +32,7 @@ sealed partial class MG207_MakeTakoyaki_Ingred
     {
         s_TaskData.Touched = this;
         _wasAbove = _wasBelow = false;
+        _isMeant = qzInput.IsTpDatJust();
         _beganAbove = IsAbove(Finger);
     }
 
@@ -36,6 +40,7 @@ sealed partial class MG207_MakeTakoyaki_Ingred
     {
         if (!qzInput.IsTpDat() || !IsWithinWidth(Finger))
         {
+            if (IsReady && _isMeant && qzInput.IsTpDat()) Caption.Say(Tip.TooWide);
             LetGo();
             return false;
         }

@@ -13,6 +13,7 @@ sealed class MG207_Scene : IContent
         stage.Root.Add(new RoomWithout { Appliances = ["KitchenSwitch", "Hood", "Kettle"] });
         var game = stage.Add(new MG207_MakeTakoyaki { p_IngredData = SceneObject.Template(BallLook.BuildBall) });
         Caption<Tip>.Build(
-            stage.Root2D, game: 207, () => game.Advice, cues: [Tip.Hurry], warnings: [Tip.TooEarly, Tip.FellApart, Tip.Burnt]);
+            stage.Root2D, game: 207, () => game.Advice, cues: [Tip.Hurry],
+            warnings: [Tip.TooEarly, Tip.FellApart, Tip.TooWide, Tip.Burnt]);
     }
 }
