@@ -82,13 +82,14 @@ sealed partial class MG001_Turn
         return Play._RETURN;
     }
 
-    /// <summary>Also while the pan doesn't follow yet: a finger that is up by then tilts it at once.</summary>
+    /// <summary>Until the pan follows, a drag begins at the finger's lowest place, so that one held up tilts it.</summary>
     void FollowDrag()
     {
         bool isOnChecker = qzCommon.chkTPcell(m_objSpdChecker);
         var touch = qzInput.GetTpDat();
         if (!touch.m_bTouchOn) m_vec3SavePosition = null;
-        else if (isOnChecker) m_vec3SavePosition ??= touch.m_vec3Touch;
+        else if (m_vec3SavePosition is { } start ? Advice == null && touch.m_vec3Touch.Y < start.Y : isOnChecker)
+            m_vec3SavePosition = touch.m_vec3Touch;
     }
 
     // The drag's length sets how fast the pan turns; it slows down towards its limits.
