@@ -30,6 +30,22 @@ public class MG004_Tests : MiniGameTest
         Assert.Equal(3, Play("MG004_Boil", stars: 3));
     }
 
+    [Theory]
+    [InlineData(130, true), InlineData(170, false)]
+    public void WhatIsLetGoOnTheRimGoesIn(float below, bool goesIn)
+    {
+        Launch.Open("MG004_Boil", new() { Variant = Gratin });
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.Action is MG004_Put { IsWaiting: true });
+        var put = (MG004_Put)Game.Action!;
+        var pot = Hand.PlaceOf(Game.Pot.m_objLinkedTpCollider.Position);
+
+        Hand.Swipe(Hand.PlaceOf(put.Candidates[0].Object.Position + 2 * Vector3.UnitY), pot - new Vector2(0, below), 0.3f);
+        Hand.Frames(2);
+
+        Assert.Equal(goesIn, !put.IsWaiting);
+    }
+
     [Fact]
     public void WhoGrabsTheFoodOnTheSignIsToldToMatchIt()
     {

@@ -18,6 +18,9 @@ sealed class MG004_Put : MG004_Action
     const int sc_iIngredMax = 3, NoneSelected = -1, Swaps = 10;
     const float c_fIngredAppFrame = 12, c_fIngredAppHeight = 0, c_fInputOkLength = 10, c_fHeightIngredReturn = 5;
     const float NearestZ = 1;
+
+    /// <summary>What is let go on the rim of the pot goes in, too.</summary>
+    const float RimWidth = 1;
     public const float c_fInIngredAnimSpd = 2;
     const SE c_seMove = SE.SE_SASAGAKI, c_seOku = SE.SE_JYOUCHU_SOZAI_OKU, c_seMotsu = SE.SE_1ST_FINGER_TEST;
 
@@ -170,7 +173,7 @@ sealed class MG004_Put : MG004_Action
     Step LetGo()
     {
         Held.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_DEFALUT);
-        if (Held.LocalPosition.WithY(0).Length() > c_fInputOkLength) return PutDown();
+        if (Held.LocalPosition.WithY(0).Length() > c_fInputOkLength + RimWidth) return PutDown();
         if (m_iSelectNumber != 0) return c_iProc_DirectionNg_Pre;
 
         Game.m_cmpLinkedCommandBar.keluSetCurrentCmdOK();
