@@ -12,6 +12,13 @@ sealed class MG002_Scene : IContent
     static readonly Vector3 Trays = new(-21.5f, Stove.DeckHeight, 0);
     static readonly Vector3 VEC_POS_BAT_06 = new(0, 0, -8), VEC_POS_BAT_06_01 = new(0, 0, 26);
 
+    /// <summary>Its flesh is golden even when it is raw, and so is covered with batter, which shows when it is done.</summary>
+    static readonly Fritter SweetPotato = Fritter.SweetPotato with
+    {
+        Coat = () => Fritter.SweetPotato.Coat()
+            .Add(Shape.Ball(1.85f, 0.12f, 1.85f, segments: 18).Craggy(0.05f).Move(0, 0.91f, 0)),
+    };
+
     public void Register(Catalogue catalogue) => catalogue.Scene(Name, Build);
 
     static void Build()
@@ -77,7 +84,7 @@ sealed class MG002_Scene : IContent
     static Fritter[] Foods(int variant) => variant switch
     {
         0 => [Fritter.Cutlet],
-        1 => [Fritter.Shrimp, Fritter.Mushroom, Fritter.Aubergine, Fritter.SweetPotato],
+        1 => [Fritter.Shrimp, Fritter.Mushroom, Fritter.Aubergine, SweetPotato],
         _ => [Fritter.Shrimp],
     };
 
