@@ -54,9 +54,12 @@ public class MG109_Tests : MiniGameTest
         Hand.WaitUntil(() => Game.Step == WATER_COMMAND);
 
         Wet(from: -10, to: -90);
-        Assert.Equal((WATER_COMMAND, Tip.Strayed), (Game.Step, Caption.Said));
+        Assert.Equal((WATER_COMMAND, Tip.Broken), (Game.Step, Caption.Said));
         Wet(from: -90, to: -170);
-        Assert.Equal(WATER_COMMAND, Game.Step);
+        Assert.Equal((WATER_COMMAND, Tip.Broken), (Game.Step, Caption.Said));
+
+        Wet(from: -10, to: -90, leaves: true);
+        Assert.Equal((WATER_COMMAND, Tip.Strayed), (Game.Step, Caption.Said));
         Wet(from: -10, to: -170);
         Assert.NotEqual(WATER_COMMAND, Game.Step);
     }
@@ -104,7 +107,8 @@ public class MG109_Tests : MiniGameTest
     }
 
     /// <param name="from">In degrees from the player's left towards the player.</param>
-    void Wet(float from, float to)
+    /// <param name="leaves">It lets go in the middle of the wrapper, and not on its edge.</param>
+    void Wet(float from, float to, bool leaves = false)
     {
         const float radius = 6.3f;
         Hand.Trace(share =>
@@ -112,6 +116,7 @@ public class MG109_Tests : MiniGameTest
             float angle = float.Lerp(from, to, share);
             return Hand.PlaceOf(Game.Wrapper.Object.Position + radius * new Vector3(Maths.Cos(angle), 0, Maths.Sin(angle)));
         }, 0.5f);
+        if (leaves) Hand.MoveTo(Hand.PlaceOf(Game.Wrapper.Object), 0.2f);
         Hand.Release();
         Hand.Frames(2);
     }

@@ -4,7 +4,7 @@ using static Kelu.MiniGames.MG109.MG109_MOVE;
 
 namespace Kelu.MiniGames.MG109;
 
-enum Tip { Fill, Wet, Strayed, Fold, Pinch, Apples, Cover, Fork, Hold }
+enum Tip { Fill, Wet, Strayed, Broken, Fold, Pinch, Apples, Cover, Fork, Hold }
 
 enum MG109_MOVE { SISO_COMMAND, MEAT_COMMAND, WATER_COMMAND, FOLD_COMMAND, EDGE_COMMAND }
 

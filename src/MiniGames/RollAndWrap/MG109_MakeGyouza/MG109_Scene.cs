@@ -34,7 +34,8 @@ sealed class MG109_Scene : IContent
             p_WaterData = SceneObject.Template(Drop),
         });
         Caption<Tip>.Build(
-            stage.Root2D, game: 109, () => game.Advice, warnings: [Tip.Strayed, Tip.Hold], opening: () => game.Opening);
+            stage.Root2D, game: 109, () => game.Advice, warnings: [Tip.Strayed, Tip.Broken, Tip.Hold],
+            opening: () => game.Opening);
     }
 
     static MG109_MakeGyouza_Data Dumplings() => new(PlayNum: 3, TimeLimit: 2220)

@@ -130,7 +130,8 @@ sealed partial class MG109_MakeGyouza
         {
             if (angle < R_GYOUZA_WATER_COMMAND_LEFT)
             {
-                Caption.Say(Tip.Strayed);
+                // Who has let go half-way and goes on from there is still to read that he mustn't.
+                Caption.Mention(Tip.Strayed);
                 return false;
             }
             _isWetting = true;
@@ -148,7 +149,8 @@ sealed partial class MG109_MakeGyouza
     {
         _isWetting = false;
         // Who has only clicked the left end is still told to drag.
-        if (Wrapper.Wetness!.To > WetShare(R_GYOUZA_WATER_COMMAND_LEFT)) Caption.Say(Tip.Strayed);
+        if (Wrapper.Wetness!.To > WetShare(R_GYOUZA_WATER_COMMAND_LEFT))
+            Caption.Say(qzInput.IsTpDat() ? Tip.Strayed : Tip.Broken);
         Wrapper.Wetness.To = 0;
     }
 
