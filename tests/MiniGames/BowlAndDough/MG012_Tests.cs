@@ -19,7 +19,15 @@ public class MG012_Tests : MiniGameTest
             Answer(backwards: true);
             Assert.Equal(5 * stroke, Game.m_iMeterCount);
             Assert.Equal(stroke == 19 ? Tip.OtherWay : Tip.Missed, Game.Advice);
-            Answer();
+            if (stroke < 19) Answer();
+        }
+
+        // Who lets go half-way round goes on from there.
+        for (int half = 0; half < 2; half++)
+        {
+            Hand.Circle(Middle, 100, turns: -0.5f, seconds: 0.2f);
+            Hand.Release();
+            Hand.Frames(2);
         }
 
         Assert.Equal(100, Game.m_scrMeter.GetTarget());
