@@ -18,6 +18,9 @@ public class MG262_Tests : MiniGameTest
         var another = Game.Target.Parent!.Children.ToArray().First(place => place != Game.Target);
 
         Assert.Equal(Tip.Drag, SaidAfterDragTo(justBeside));
+        Hand.WaitUntil(() => Game.CanPick);
+        var onTheWay = Vector2.Lerp(Hand.PlaceOf(Game.Served.Position), Hand.PlaceOf(Game.Target.Position), 0.4f);
+        Assert.Equal(Tip.Drag, SaidAfterDragTo(onTheWay));
         Assert.Equal(Tip.Missed, SaidAfterDragTo(Hand.PlaceOf(another.Position)));
     }
 

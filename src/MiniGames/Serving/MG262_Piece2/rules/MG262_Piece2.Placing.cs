@@ -147,8 +147,9 @@ sealed partial class MG262_Piece2
     /// <summary>It flies back to where the tray has gone, and comes in once more.</summary>
     Step Miss(SceneObject piece)
     {
-        // Who lets go just beside the right place isn't told to look for another one.
-        _hasMissed = IsCarried && s_Locator.pos.MinBy(place => Vector2.Distance(Seen(piece), Seen(place))) != Target;
+        // Who lets go on the way, or just beside the right place, isn't told to look for another one.
+        var nearest = s_Locator.pos.MinBy(place => Vector2.Distance(Seen(piece), Seen(place)))!;
+        _hasMissed = IsCarried && nearest != Target && Vector2.Distance(Seen(piece), Seen(nearest)) < 1.5f * PUT_RANGE;
         ThrowShadow(piece, true);
         SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
         Tween.MoveToLocal(piece, _tbl.BatPos with { X = OUT_POS_X }, RETURN_TIME, Ease.InSine).Then(() =>
