@@ -20,6 +20,13 @@ public class MG031_Tests : MiniGameTest
 
         WaitForLight();
         Assert.Equal(0, MG_Count.getMgCntNow());
+
+        // Who was on the light, and only let go, isn't told that it was elsewhere.
+        Hand.Press(light);
+        Hand.Wait(0.3f);
+        Hand.Release();
+        Hand.Wait(0.1f);
+        Assert.Equal(Tip.Broken, Caption.Said);
     }
 
     void WaitForLight() => Hand.WaitUntil(() => Game.m_MgLineNazori?.GetStatus() == MG_Line_Nazori.MODE.START);

@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG031;
 
-enum Tip { Trace, Lost }
+enum Tip { Trace, Lost, Broken }
 
 /// <summary>
 /// Slicing fish: a finger that follows the light along its line, no faster than that goes, cuts a slice. The grade is the share

@@ -15,6 +15,6 @@ sealed class MG031_Scene : IContent
             p_oIncNoData = [new(SceneObject.Template(SalmonBlock.Build), SalmonBlock.Slices, SalmonBlock.Name)],
             m_prefab_Nazori = MarkerTemplates.TraceGuide(),
         });
-        Caption<Tip>.Build(stage.Root2D, game: 31, () => game.Step, warnings: [Tip.Lost]);
+        Caption<Tip>.Build(stage.Root2D, game: 31, () => game.Step, warnings: [Tip.Lost, Tip.Broken]);
     }
 }

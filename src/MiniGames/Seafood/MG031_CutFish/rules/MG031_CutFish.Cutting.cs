@@ -112,7 +112,7 @@ sealed partial class MG031_CutFish
     /// <summary>The knife jumps up in fright.</summary>
     IEnumerator<Wait> NgFunc()
     {
-        Caption.Say(Tip.Lost);
+        Caption.Say(qzInput.IsTpDat() ? Tip.Lost : Tip.Broken);
         var mark = eff_Gusha.Entry(m_oFailed, KNIFE_NAZORI_POS);
         mark.Set_AutoRelease(false);
         Move(m_oKnife, KNIFE_MSR_NG, ThrowFrames);
