@@ -24,12 +24,20 @@ public class MG659_Tests : MiniGameTest
         Assert.True(First.IsClean);
     }
 
-    [Fact]
-    public void SoDoesOneThatCrossesTheWholeSpotWithinAFrame()
+    [Theory]
+    [InlineData(0.01f), InlineData(0.05f), InlineData(0.3f)]
+    public void EachWayAcrossASpotIsOneStrokeHoweverFast(float seconds)
     {
         Begin();
         var spot = First.Spots[0];
-        for (int i = 0; i < 60; i++) Hand.Press(PlaceOf(spot.Object, 100, 180 * (i % 2)));
+        for (int stroke = 0; stroke < spot.StrokesNeeded; stroke++)
+        {
+            Assert.False(spot.IsGone);
+            Hand.Press(PlaceOf(spot.Object, 150, 90));
+            Hand.Trace(share => PlaceOf(spot.Object, 150 - 300 * share, 90), seconds);
+            Hand.Release();
+            Hand.Wait(0.4f);
+        }
         Assert.True(spot.IsGone);
     }
 

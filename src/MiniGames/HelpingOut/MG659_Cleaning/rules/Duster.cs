@@ -58,7 +58,8 @@ sealed class Duster
     /// <summary>Answers whether a stroke across the spot is complete.</summary>
     public bool Rubs(Spot spot)
     {
-        float distance = Vector2.Distance(Place!.Value, spot.Object.Position.XY), start = m_fRubStartDis ?? distance;
+        float distance = MathF.Min(Vector2.Distance(Place!.Value, spot.Object.Position.XY), Spot.Radius);
+        float start = m_fRubStartDis ?? distance;
         // A fast cloth comes nearer and goes away again within a frame.
         float nearest = MathF.Min(NearestTo(spot), MathF.Min(start, distance));
         m_fRubMoveDis += start - nearest + distance - nearest;
