@@ -32,14 +32,15 @@ public class MG006_Tests : MiniGameTest
     }
 
     [Theory]
-    [InlineData(110, true)]
-    [InlineData(160, false)]
-    public void WhatIsLetGoOnTheRimGoesIn(float below, bool goesIn)
+    [InlineData(0, 110, true)]
+    [InlineData(0, 160, false)]
+    [InlineData(205, 0, false)]
+    public void WhatIsLetGoOnTheRimGoesIn(float aside, float below, bool goesIn)
     {
         Launch.Open(MG006_Scene.Name);
         WaitForPlay();
         Hand.WaitUntil(() => Game.CanChoose);
-        Hand.Swipe(Hand.PlaceOf(Game.Ingredient(Game.Request)), Bowl - new Vector2(0, below));
+        Hand.Swipe(Hand.PlaceOf(Game.Ingredient(Game.Request)), Bowl + new Vector2(aside, -below));
         Hand.Frames(2);
 
         Assert.Equal(goesIn, !Game.CanChoose);

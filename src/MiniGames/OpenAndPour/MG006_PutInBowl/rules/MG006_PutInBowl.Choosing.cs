@@ -6,8 +6,8 @@ sealed partial class MG006_PutInBowl
     const float c_fFrm_MeterMax = 720, VEC_FOOD_HEIGHT = 10, VEC_IN_DISTANCE = 12;
     const int None = -1;
 
-    /// <summary>What is let go on the rim of the bowl goes in, too.</summary>
-    const float RimWidth = 2;
+    /// <summary>Held up, a food is seen on the near rim of the bowl when it is still so far in front of it.</summary>
+    const float SeenAhead = 2;
 
     static readonly Vector3 EFF_SCALE_VEC = new(1.8f, 0.5f, 1.8f), LINE_DROP_POS = new(0, 6, 0);
 
@@ -64,7 +64,15 @@ sealed partial class MG006_PutInBowl
 
     SceneObject Held => Ingredient(m_iTarget);
 
-    bool IsOverBowl => (Held.LocalPosition - BowlPlace).WithY(0).Length() < VEC_IN_DISTANCE + RimWidth;
+    bool IsOverBowl
+    {
+        get
+        {
+            var aside = (Held.LocalPosition - BowlPlace).WithY(0);
+            if (aside.Z > 0) aside.Z = MathF.Max(aside.Z - SeenAhead, 0);
+            return aside.Length() < VEC_IN_DISTANCE;
+        }
+    }
 
     protected override void Play()
     {
