@@ -106,7 +106,7 @@ public class MG602_Tests : MiniGameTest
             Launch.Open(MG602_Scene.Name);
             Hand.WaitUntil(() => Game.Order.Length > 0);
         }
-        while (Game.Order[0].c_eHoleType != MG602_HOLE_TYPE.BOX);
+        while (Game.Order[0].c_eHoleType != MG602_HOLE_TYPE.BOX || !Game.Counter.Any(IsTheOtherBox));
         CloseTheOrder();
         var food = Game.Counter.First(food => food.Food == Game.Order[0]);
         var hole = Hand.PlaceOf(Game.Tray.HoleOf(0));
@@ -115,6 +115,12 @@ public class MG602_Tests : MiniGameTest
         Assert.Contains(0, Game.MissingHoles);
         Hand.Swipe(Hand.PlaceOf(food.Object), hole - new Vector2(0, PointerBelow));
         Assert.DoesNotContain(0, Game.MissingHoles);
+        // Another one doesn't take its place like that.
+        Hand.Swipe(Hand.PlaceOf(Game.Counter.First(IsTheOtherBox).Object), hole - new Vector2(0, PointerBelow));
+        Assert.DoesNotContain(0, Game.MissingHoles);
+
+        static bool IsTheOtherBox(MG602_HamburgerShop_Food food) =>
+            food.Food.c_eHoleType == MG602_HOLE_TYPE.BOX && food.Food != Game.Order[0];
     }
 
     void CloseTheOrder()

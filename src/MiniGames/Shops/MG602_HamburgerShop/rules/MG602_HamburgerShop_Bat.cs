@@ -52,7 +52,10 @@ sealed class MG602_HamburgerShop_Bat : Component
 
     public SceneObject HoleOf(int number) => m_objHole[number];
 
-    /// <summary>Looks for a hole into which a held food fits: under the finger, or else hidden by the food, from the front on.</summary>
+    /// <summary>
+    /// Looks for a hole into which a held food fits: under the finger, or else hidden by the food, from the front on. Who just hides
+    /// what is right already doesn't mean to replace it.
+    /// </summary>
     public void CheckTouch(MG602_HamburgerShop_Food held)
     {
         m_bIsTouch = false;
@@ -60,7 +63,7 @@ sealed class MG602_HamburgerShop_Bat : Component
             if (Fits(held, hole) && qzCommon.chkTPcell(m_objHole[hole]))
                 (m_bIsTouch, m_iTouchNum) = (true, hole);
         for (int hole = _order.Length - 1; hole >= 0 && !m_bIsTouch; hole--)
-            if (Fits(held, hole) && held.Hides(m_objHole[hole]))
+            if (IsMissing(hole) && Fits(held, hole) && held.Hides(m_objHole[hole]))
                 (m_bIsTouch, m_iTouchNum) = (true, hole);
     }
 
