@@ -88,7 +88,7 @@ sealed partial class MG001_Turn
         bool isOnChecker = qzCommon.chkTPcell(m_objSpdChecker);
         var touch = qzInput.GetTpDat();
         if (!touch.m_bTouchOn) m_vec3SavePosition = null;
-        else if (m_vec3SavePosition is { } start ? Advice == null && touch.m_vec3Touch.Y < start.Y : isOnChecker)
+        else if (m_vec3SavePosition is { } start ? !IsTilting && touch.m_vec3Touch.Y < start.Y : isOnChecker)
             m_vec3SavePosition = touch.m_vec3Touch;
     }
 

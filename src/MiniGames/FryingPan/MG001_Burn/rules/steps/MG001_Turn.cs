@@ -34,7 +34,10 @@ sealed partial class MG001_Turn : MG001_Step
     bool m_bPause;
 
     public override Tip? Advice =>
-        m_eProc != _PLAY || m_eGameProc != Play._TILT ? null : Tilt <= c_fPanRotateXLimit_InstLine ? Tip.Flick : Tip.Tilt;
+        !IsTilting ? null : Tilt <= c_fPanRotateXLimit_InstLine ? Tip.Flick : Tip.Tilt;
+
+    /// <summary>The pan follows the finger.</summary>
+    bool IsTilting => m_eProc == _PLAY && m_eGameProc == Play._TILT;
 
     bool IsOnPan => m_cmpPanCollision.GetHit() != _NONE;
 
