@@ -71,6 +71,18 @@ public class MG001_Tests : MiniGameTest
         Hand.WaitUntil(() => Advice == Tip.Flick, seconds: 2);
     }
 
+    [Fact]
+    public void WhoGoesOnShakingReadsAllTheTimeThatThePanIsToBeTilted()
+    {
+        ShakeUpToSecondStep(FlipComesSecond);
+        Hand.Press(Grip);
+        for (int way = 0; way < 20; way++)
+        {
+            Hand.MoveTo(Grip + new Vector2(0, way % 2 == 0 ? 60 : -60), 0.18f);
+            Assert.Equal(Tip.Tilt, Advice);
+        }
+    }
+
     [Theory]
     [InlineData(400)]
     [InlineData(-200)]

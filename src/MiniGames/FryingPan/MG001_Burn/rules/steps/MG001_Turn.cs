@@ -33,8 +33,11 @@ sealed partial class MG001_Turn : MG001_Step
 
     bool m_bPause;
 
+    /// <summary>It goes on while the patty only hops, as it does again and again if somebody just shakes the pan.</summary>
     public override Tip? Advice =>
-        !IsTilting ? null : Tilt <= c_fPanRotateXLimit_InstLine ? Tip.Flick : Tip.Tilt;
+        m_eProc != _PLAY || (!IsTilting && _toss.HalfTurns > 0) ? null
+        : IsTilting && Tilt <= c_fPanRotateXLimit_InstLine ? Tip.Flick
+        : Tip.Tilt;
 
     /// <summary>The pan follows the finger.</summary>
     bool IsTilting => m_eProc == _PLAY && m_eGameProc == Play._TILT;
