@@ -22,13 +22,11 @@ public class MG012_Tests : MiniGameTest
             if (stroke < 19) Answer();
         }
 
-        // Who lets go half-way round goes on from there.
-        for (int half = 0; half < 2; half++)
-        {
-            Hand.Circle(Middle, 100, turns: -0.5f, seconds: 0.2f);
-            Hand.Release();
-            Hand.Frames(2);
-        }
+        Hand.Circle(Middle, 100, turns: -0.5f, seconds: 0.2f);
+        Hand.Release();
+        Hand.Frames(2);
+        Assert.Equal(Tip.Further, Game.Advice);
+        Answer();
 
         Assert.Equal(100, Game.m_scrMeter.GetTarget());
         Assert.Same(DoughSurfaces.KneadedMince, Scenes.Find<DoughBody>()!.Object.Get<MeshRenderer>()!.SharedMaterial.Texture);

@@ -36,6 +36,34 @@ public class FilletingTests : MiniGameTest
         Assert.Null(Caption.Said);
     }
 
+    [Fact]
+    public void ABrokenOffCircleIsAnswered()
+    {
+        Launch.Open("MG521_Tara");
+        WaitForPlay();
+        Saw(FilletTip.Head);
+        Saw(FilletTip.Tail);
+        while (Game.Step != FilletTip.Turn)
+        {
+            var start = WaitForGuide();
+            if (Game.Step == FilletTip.Top) Hand.Swipe(start, start - new Vector2(150, 0));
+            Hand.Frames(2);
+        }
+
+        Circle(0.5f);
+        Assert.Equal((FilletTip.Turn, FilletTip.Further), (Game.Step, Caption.Said));
+        Circle(1.1f);
+        Assert.Null(Caption.Said);
+        Assert.NotEqual(FilletTip.Turn, Game.Step);
+
+        void Circle(float turns)
+        {
+            Hand.Circle(Screen.Middle, 90, turns, 0.6f);
+            Hand.Release();
+            Hand.Frames(2);
+        }
+    }
+
     void Saw(FilletTip part, float below = 0)
     {
         var middle = WaitForGuide() - new Vector2(0, below);

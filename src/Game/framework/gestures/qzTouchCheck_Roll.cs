@@ -71,6 +71,7 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
     float wrongTurned;
     bool s_TouchAfterLengthCheck;
     bool s_OneCommandStopFlag;
+    bool isFresh;
 
     [Flags]
     enum Control
@@ -85,6 +86,10 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
 
     /// <summary>The finger turns steadily, but not in the sense that counts.</summary>
     public bool TurnsWrongWay => wrongTurned > ClearlyTurned;
+
+    /// <summary>The finger has just been lifted in the middle of a turn for which it was put down.</summary>
+    public bool IsBrokenOff => s_MoveFlag == ROLL_MOVE_FLAG_JUST_RELEASE && !qzInput.IsTpDat()
+        && isFresh && Math.Abs(s_CommandAllRot) > ClearlyTurned;
 
     Vector2 Centre => new(s_CenterX, s_CenterY);
 
@@ -150,6 +155,7 @@ public sealed partial class qzTouchCheck_Roll : GuidedRecogniser
         Guide(INST_OUT_HALF);
         GripSound.Play();
         qzInput.SetTouchSelect(touch);
+        isFresh = qzInput.IsTpDatJust();
         return true;
     }
 

@@ -1,6 +1,6 @@
 namespace Kelu.MiniGames.MG012;
 
-enum Tip { Swipe, Missed, Circle, OtherWay }
+enum Tip { Swipe, Missed, Circle, OtherWay, Further }
 
 /// <summary>
 /// Kneading: the player follows nineteen arrows over the bowl and a last circle, and each gesture fills the meter a little.
@@ -47,7 +47,7 @@ sealed partial class MG012_Knead : CookingGame
 
     public Tip? Advice =>
         _finish != null || IsMeterFull ? null
-        : m_eInput.IsCircle ? m_scrTouchRoll?.TurnsWrongWay == true ? Tip.OtherWay : Tip.Circle
+        : m_eInput.IsCircle ? m_scrTouchRoll?.TurnsWrongWay == true ? Tip.OtherWay : _hasMissed ? Tip.Further : Tip.Circle
         : _hasMissed ? Tip.Missed : Tip.Swipe;
 
     public override int Done => m_scrMeter.GetTarget();

@@ -35,7 +35,8 @@ sealed class MG012_Scene : IContent
             p_2DMain = stage.Root2D,
             m_scrMeter = meter,
         });
-        Caption<Tip>.Build(stage.Root2D, game: 12, () => game.Advice, cues: [Tip.Circle], warnings: [Tip.Missed, Tip.OtherWay]);
+        Caption<Tip>.Build(stage.Root2D, game: 12, () => game.Advice,
+            cues: [Tip.Circle], warnings: [Tip.Missed, Tip.OtherWay, Tip.Further]);
     }
 
     static void LayTable(SceneObject root)

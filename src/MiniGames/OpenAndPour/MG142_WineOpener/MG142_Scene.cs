@@ -15,6 +15,6 @@ sealed class MG142_Scene : IContent
     {
         var stage = new MiniGameStage(GAMECTRL_CENTER_DEF._TABLE, lookAt: new(0, 21.5f, 0), pitch: 20, distance: 62);
         var game = stage.Add(new MG142_WineOpener());
-        Caption<Tip>.Build(stage.Root2D, game: 142, () => game.Advice);
+        Caption<Tip>.Build(stage.Root2D, game: 142, () => game.Advice, warnings: [Tip.Further]);
     }
 }

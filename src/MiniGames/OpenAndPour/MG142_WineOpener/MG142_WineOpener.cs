@@ -5,7 +5,7 @@ using static Kelu.MiniGames.MG142.MG142_MOVE;
 
 namespace Kelu.MiniGames.MG142;
 
-enum Tip { Cut, Peel, Screw, Pull, CutOn }
+enum Tip { Cut, Peel, Screw, Pull, CutOn, Further }
 
 /// <summary>Whether the player is to make a gesture, or watches what comes of it.</summary>
 enum MG142_MOVE { COMMAND, ANIM, NEXT }

@@ -173,7 +173,12 @@ public abstract partial class FishFilleting
         circle.CountsBesideCentre = true;
         circle.qzSetRollCommandYaji(m_LineTURN);
         m_LineTURN.CellLineScale_Per(TurnArrowSize, 1, TurnArrowSize);
-        yield return Command(FilletTip.Turn, () => circle.qz_CheckRollCommand());
+        yield return Command(FilletTip.Turn, () =>
+        {
+            if (circle.IsBrokenOff) Caption.Say(FilletTip.Further);
+            return circle.qz_CheckRollCommand();
+        });
+        Caption.ReportSuccess();
         circle.qzReleaseRollCommandTask();
     }
 

@@ -3,7 +3,7 @@ using static Kelu.Game.MG_LINE_PAT_NO;
 
 namespace Kelu.Game;
 
-public enum FilletTip { Head, Tail, Top, Turn, Fillet, Bottom, Bones, Short }
+public enum FilletTip { Head, Tail, Top, Turn, Fillet, Bottom, Bones, Short, Further }
 
 /// <summary>
 /// Filleting a fish: saw off head and tail, cut along both edges above the bones, lift the fillet off, cut along both edges below
@@ -55,7 +55,7 @@ public abstract partial class FishFilleting : StepwiseGame<FilletTip>
 
     /// <summary>Whatever the fish is, the words are the same.</summary>
     public static void AddCaption(SceneObject flat, FishFilleting game) =>
-        Caption<FilletTip>.Build(flat, game: 504, () => game.Step, warnings: [FilletTip.Short]);
+        Caption<FilletTip>.Build(flat, game: 504, () => game.Step, warnings: [FilletTip.Short, FilletTip.Further]);
 
     protected override void Load()
     {

@@ -48,8 +48,6 @@ sealed partial class MG012_Knead
         m_scrTouchRoll = qzTouchCheck_Roll.SetTask(
             Object, centre.X, centre.Y, CircleRadius, AnyStartAngle, qzSysDef.QZ_ROT_ONE, true, false);
         m_scrTouchRoll.qzSetRollCheckMoveAngle(CircleDegrees);
-        // The circle is so large that a finger can reach the end of its pad half-way, and go on from there.
-        m_scrTouchRoll.qzSetRollCommandRecordFlag(true);
         m_scrTouchRoll.qzSetRollCommands_LockAngle(m_eInput == ROLL_L ? ROLL_CHECK_MUKI_L : ROLL_CHECK_MUKI_R);
         m_scrTouchRoll.qzSetRollCommandYaji(m_scrMGRoll);
         m_scrTouchRoll.qzStopRollCommandTask();

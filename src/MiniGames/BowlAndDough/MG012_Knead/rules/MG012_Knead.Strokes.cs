@@ -59,6 +59,7 @@ sealed partial class MG012_Knead
         m_fCount += qzSysDef.qzCOUNT_UP();
         _hasTouched |= qzInput.IsTpDatJust();
         _hasMissed |= _hasTouched && m_scrTouchLine?.s_MoveFlag == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_JUST_RELEASE;
+        _hasMissed |= m_scrTouchRoll?.IsBrokenOff == true;
         if (!Get_Input()) return KneadStep.Await;
 
         _hasMissed = false;

@@ -101,8 +101,13 @@ sealed partial class MG142_WineOpener
         var roll = qzTouchCheck_Roll.SetTask_Model(Object, touched, false);
         s_RollYaji.reverseLine();
         roll.qzSetRollCommandYaji(s_RollYaji);
-        yield return Gesture(() => roll.qz_CheckRollCommand());
+        yield return Gesture(() =>
+        {
+            if (roll.IsBrokenOff) Caption.Say(Tip.Further);
+            return roll.qz_CheckRollCommand();
+        });
 
+        Caption.ReportSuccess();
         roll.qzReleaseRollCommandTask();
         touched.Destroy();
         p_EffectTask.EntryPTLightEx(_foil);
