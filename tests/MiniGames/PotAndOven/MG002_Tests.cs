@@ -21,6 +21,21 @@ public class MG002_Tests : MiniGameTest
         Assert.Equal(speed, Pot.m_fFrameAdd_Nabe);
     }
 
+    [Theory, InlineData(0, 2), InlineData(1, 4)]
+    public void WhoGoesOnIsToldToWaitBeforeTheNextPiece(int variant, int room)
+    {
+        Launch.Open("MG002_Ageru", new() { Variant = variant });
+        WaitForPlay();
+
+        for (int i = 0; i < room; i++)
+        {
+            Assert.Equal(Tip.Fry, Pot.Advice);
+            Carry(Pot.m_listFood.FindLast(static piece => piece.IsRaw)!, Pot.OverPot);
+        }
+
+        Assert.Equal(Tip.Cook, Pot.Advice);
+    }
+
     [Fact]
     public void RawFoodIsNotServed()
     {

@@ -50,6 +50,9 @@ sealed partial class MG002_Ageru_Food : Component
 
     public bool IsFrying => m_iProc is >= Step.Enter and < Fail;
 
+    /// <summary>In the oil, or let go over it.</summary>
+    public bool IsInPot => IsFrying || (IsFalling && Object.LocalPosition.WithY(0).Length() < Tools.Pot.Hollow!.RimRadius);
+
     /// <summary>No longer on the bottom of the pot, where it can't be taken out.</summary>
     public bool IsUp => m_iProc is >= Rise and <= Float;
 

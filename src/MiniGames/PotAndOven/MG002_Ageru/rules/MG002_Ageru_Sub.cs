@@ -61,7 +61,7 @@ sealed partial class MG002_Ageru_Sub : Component
     bool IsCrowded => m_sFoodNabeCnt > HotUpTo && m_listFood.Exists(static food => food.IsUp);
 
     /// <summary>One more would cool the oil. Golden pieces are about to leave it.</summary>
-    bool IsPotFull => m_listFood.Count(static food => food.IsFrying && !food.IsGolden) >= HotUpTo;
+    bool IsPotFull => m_listFood.Count(static food => food.IsInPot && !food.IsGolden) >= HotUpTo;
 
     /// <summary>Up to how many pieces the oil stays hot, and up to how many lukewarm.</summary>
     public static (int Fast, int Normal) Crowds(int pieces) => pieces > NABE_ONDO_PAT_DIV_CNT ? (4, 8) : (2, 4);
