@@ -7,6 +7,8 @@ public class FishingGameTests : SaveTest
 {
     Angler Angler => new(Hand);
 
+    static task_DispTips.TIPS_TYPE? Told => Scenes.Find<task_DispTips>()?.GetTipsType();
+
     static int Caught => Enumerable.Range(0, (int)FISH_TYPE.MAX).Count(IS_SAVE_FISHING_COLLECTION_OPEN);
 
     [Theory, Trait("Speed", "Slow")]
@@ -100,8 +102,25 @@ public class FishingGameTests : SaveTest
         Angler.Cast(0.5f);
         Hand.Wait(2.5f);
         Hand.Tap(Hand.PlaceOf(Angler.Game.FishingButton.Object));
+        Hand.Wait(2);
+        Assert.Equal(task_DispTips.TIPS_TYPE.MESS_FISHING_TUTO_02, Told);
         Angler.WaitUntilReady();
         Assert.Equal((0, 200), (Caught, GET_SAVE_FISHING_EXP()));
+    }
+
+    [Fact]
+    public void WhoOnlyClicksOnTheTargetCanReadThatTheButtonIsToBeHeld()
+    {
+        Go(0, experience: 200);
+        Angler.Cast(0.3f);
+        Angler.Strike();
+        Hand.WaitUntil(static () => Angler.Game.Target != null);
+        for (int click = 0; click < 3; click++)
+        {
+            Angler.Stop(phase: 0);
+            Assert.Equal(task_DispTips.TIPS_TYPE.MESS_FISHING_TUTO_01, Told);
+            Hand.WaitUntil(static () => Angler.Game.Target != null);
+        }
     }
 
     [Fact]

@@ -79,8 +79,13 @@ sealed class FishingHints : Component
         if (!keepMessage) m_compTipsMess?.Object.Active = on;
     }
 
+    /// <summary>Whether the player is being told something.</summary>
+    public bool IsSpeaking => m_compTipsMess != null;
+
+    /// <summary>What is being said already goes on standing.</summary>
     public void Say(task_DispTips.TIPS_TYPE words)
     {
+        if (m_compTipsMess?.GetTipsType() == words) return;
         Hush();
         m_compTipsMess = task_DispTips.SetInit_Message(task_DispTips.Template, _messages, Vector3.Zero, words);
     }
@@ -118,7 +123,7 @@ sealed class FishingHints : Component
             case Menu_FishingGame.TOUCH.HIT: PointAtButton(1, MG_LINE_PAT_TOUCH); break;
             case Menu_FishingGame.TOUCH.TGT:
                 PointAtButton(0, MG_LINE_PAT_PRESS);
-                if (m_compTipsMess == null || m_compTipsMess.GetTipsType() != MESS_FISHING_TUTO_01) Say(MESS_FISHING_TUTO_01);
+                Say(MESS_FISHING_TUTO_01);
                 break;
             case Menu_FishingGame.TOUCH.HIT_MESS: Say(MESS_FISHING_TUTO_02); break;
         }

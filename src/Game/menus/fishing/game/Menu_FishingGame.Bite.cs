@@ -6,6 +6,8 @@ namespace Kelu.Game;
 // The wait for a bite, and what comes of it.
 public sealed partial class Menu_FishingGame
 {
+    const float SecondsToRead = 2.5f;
+
     /// <summary>
     /// Without and with chum: the frames until a fish bites, and how often it does (the upper bound is left out).
     /// </summary>
@@ -85,10 +87,15 @@ public sealed partial class Menu_FishingGame
         SoundManager.playSE(SE.SE_KYOTSU_IRERU_MIZU);
         m_compRod.SetSwing(20, 0.75f, false, SWING_MODE._SWING);
         LetLineGo();
-        _hints.Cancel(TOUCH.HIT_MESS, isAnswered: false);
-        _hints.Cancel(TOUCH.HIT, isAnswered: false);
-        setButtonAnimOut(all: false);
-        if (isTooEarly) Log(eACTION_QUIT);
+        _hints.Cancel(TOUCH.HIT_MESS, isAnswered: false, keepMessage: isTooEarly);
+        _hints.Cancel(TOUCH.HIT, isAnswered: false, keepMessage: isTooEarly);
+        setButtonAnimOut(all: false, keepMessage: isTooEarly);
+        if (isTooEarly)
+        {
+            Log(eACTION_QUIT);
+            // Who goes on clicking has hardly seen when to click.
+            if (_hints.IsSpeaking) yield return Wait.Seconds(SecondsToRead);
+        }
         else
         {
             _company.Do(Gesture.Refuse, Mood.Grumpy, 2);

@@ -160,7 +160,7 @@ public sealed partial class Menu_FishingGame
 
     void StartMark()
     {
-        _hints.Cancel(TOUCH.TGT, isAnswered: true);
+        _hints.Cancel(TOUCH.TGT, isAnswered: true, keepMessage: true);
         m_compTgtGauge!.setStopFishMove(true);
         m_compTgtGauge.startTgtMark(m_sprtMark, m_sprtScope);
         SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
@@ -169,7 +169,9 @@ public sealed partial class Menu_FishingGame
 
     void Score(int grade)
     {
-        setButtonAnimOut(all: false, keepMessage: grade == 0);
+        // It stays, for who only clicks has to be able to read it.
+        if (grade == 0) _hints.Say(task_DispTips.TIPS_TYPE.MESS_FISHING_TUTO_01);
+        setButtonAnimOut(all: false, keepMessage: true);
         if (grade == Grades) task_ChallengeCombo.AddComboNum(false);
         else task_ChallengeCombo.ResetComboNum();
         var (word, y) = Praises[grade];
