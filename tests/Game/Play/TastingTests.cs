@@ -21,8 +21,10 @@ public class TastingTests : BookTest
         Hand.TapUntil("Enough", () => Scenes.Find("TastingScreen/Heart") is { ActiveInTree: true });
         Hand.Wait(4);
         var heart = Hand.PlaceOf(Scenes.Find("TastingScreen/Heart")!);
-        while (Scenes.Find<task_ResultStar>() == null)
+        for (int click = 0; Scenes.Find<task_ResultStar>() == null; click++)
         {
+            // Whoever has begun before reading them still needs the words.
+            if (click == 6) Assert.Equal(KeluMessageEx.Step.Shown, Scenes.Find<KeluMessageEx>()!.Stat);
             Hand.Tap(heart);
             Hand.Wait(seconds);
         }

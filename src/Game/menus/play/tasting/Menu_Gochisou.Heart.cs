@@ -67,6 +67,8 @@ public sealed partial class Menu_Gochisou
             setKelu_FreeDance(LiveRank);
             return isFull || m_compTimer.endCheck();
         });
+        // Until then she cheers on, for many click the heart before they can have read that it's to be fast.
+        m_compKeluMessage!.Close();
         yield return Wait.Until(() => !m_compKeluMessage!.getStatus());
         m_eResult = FinalRank;
         SoundManager.playSE(SE.SE_JYOUCHU_COUNT_END);
@@ -132,7 +134,6 @@ public sealed partial class Menu_Gochisou
     void StartCounting()
     {
         m_fTokuten = 1;
-        m_compKeluMessage?.Close();
         m_compMG_Line_Hand.Change(INST_CHANGE_COMMAND.INST_OUT);
         setTimerOnOff(true);
     }
