@@ -173,6 +173,7 @@ public class TitleTests : FrontMenuTest
         for (var caught = 0; caught < catches; caught++)
         {
             Hand.WaitUntil(() => LowestCoin() != null);
+            Assert.Contains(Scenes.FindAll<qzFontText>(), text => text.GetText() == keluMgNameText.Shared("ClickCoins"));
             Hand.Tap(LowestCoin()!);
             Hand.Wait(0.3f);
         }

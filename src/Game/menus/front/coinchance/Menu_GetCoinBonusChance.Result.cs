@@ -21,6 +21,7 @@ public sealed partial class Menu_GetCoinBonusChance
     void ShowResult()
     {
         bool caughtAny = m_GetCoin > 0;
+        FadeOut(m_compFont_Mess.Object, eCELLFADE_TYPE.ALPHA);
         After(SoundDelay, () => SoundManager.playSE(caughtAny ? SE.MGCOM_JINGLE_SUCCESS : SE.MGCOM_JINGLE_FAIL));
         m_compButtonGet.SetText(keluTextTable.Get(caughtAny ? eKELU_TEXT.BTN_PRE_GET : eKELU_TEXT.STO_TOJIRU));
 

@@ -189,7 +189,9 @@ public sealed partial class Menu_GetCoinBonusChance : Component
 
     void CountDown()
     {
-        FadeOut(m_compFont_Mess.Object, eCELLFADE_TYPE.ALPHA);
+        // Free or not, they have to be clicked.
+        m_compFont_Mess.Object.Child("Hint")!.Active = false;
+        m_compFont_Mess.SetText(keluMgNameText.Shared("ClickCoins"));
         keluGameInfo.SET_MG_STATE(MG_STATE_DEF.NONE);
         m_prefabCoundDown.Copy(Object).At(CountDownPlace).Get<MG_CountDown>()!.SetNotDispShopOpen(true);
         m_iProc = Step.CountDown;
