@@ -66,13 +66,18 @@ public sealed class DiaryTests : BookTest
         Assert.Equal(1, Diary.GetNowSealNum());
     }
 
-    [Fact]
-    public void AStickerThatIsOnlyClickedComesOutFromUnderTheAlbum()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(70)]
+    public void AStickerThatIsOnlyClickedOrHardlyDraggedComesOutFromUnderTheAlbum(float way)
     {
         OpenDiary();
-        Tap("Kind0");
+        Hand.WaitUntil(Diary.CheckReleaseOKTiming);
+        var button = Hand.PlaceOf(Scenes.Find("Kind0")!);
+        Hand.Swipe(button, button + new Vector2(0, way));
         Hand.Frames(30);
         var sticker = Stickers.Single();
+        Assert.True(Hand.PlaceOf(sticker).Y > 190);
         Drag(Hand.PlaceOf(sticker), Middle);
         Assert.InRange(Vector2.Distance(Hand.PlaceOf(sticker), Middle), 0, 5);
     }

@@ -27,8 +27,10 @@ public sealed partial class task_DiaryCustom
 
     const float FrameSize = 1.7f;
 
-    /// <summary>A sticker that was only clicked has hardly left its button, and hops so high out of the board's way.</summary>
-    const float HopReach = 50, HopHeight = 150, HopFrames = 12;
+    /// <summary>
+    /// A sticker that was only clicked, or hardly dragged, is still so near its button, and hops so high out of the board's way.
+    /// </summary>
+    const float HopReach = 100, HopHeight = 150, HopFrames = 12;
 
     static readonly Color ON_SELECT_COLOR = Color.White;
     /// <summary>Warm, for what turns dark looks broken or forbidden.</summary>
