@@ -11,6 +11,8 @@ public class MG001_Tests : MiniGameTest
 
     static Tip? Advice => Game.Step?.Advice;
 
+    static Tip? Shown => Scenes.Find<Caption<Tip>>()!.Shown;
+
     static MG001_Humburg Patty => Game.m_cmpHumburg;
 
     static Vector2 Grip => new(568, 230);
@@ -79,8 +81,20 @@ public class MG001_Tests : MiniGameTest
         for (int way = 0; way < 20; way++)
         {
             Hand.MoveTo(Grip + new Vector2(0, way % 2 == 0 ? 60 : -60), 0.18f);
-            Assert.Equal(Tip.Tilt, Advice);
+            Assert.Equal(Tip.Tilt, Shown);
         }
+    }
+
+    [Fact]
+    public void WhoFlicksItRightIsNotToldToTiltIt()
+    {
+        ShakeUpToSecondStep(FlipComesSecond);
+        Hand.Press(Grip);
+        Hand.MoveTo(Grip + new Vector2(0, 180), 0.3f);
+        Hand.WaitUntil(() => Shown == Tip.Flick);
+        Hand.MoveTo(Grip, 0.1f);
+        Hand.WaitUntil(() => Patty.Flight.IsUnderWay);
+        Assert.NotEqual(Tip.Tilt, Shown);
     }
 
     [Theory]

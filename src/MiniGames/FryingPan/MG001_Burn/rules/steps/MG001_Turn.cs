@@ -35,7 +35,7 @@ sealed partial class MG001_Turn : MG001_Step
 
     /// <summary>It goes on while the patty only hops, as it does again and again if somebody just shakes the pan.</summary>
     public override Tip? Advice =>
-        m_eProc != _PLAY || (!IsTilting && _toss.HalfTurns > 0) ? null
+        m_eProc != _PLAY || m_eGameProc == Play._RETURN || (!IsTilting && _toss.HalfTurns > 0) ? null
         : IsTilting && Tilt <= c_fPanRotateXLimit_InstLine ? Tip.Flick
         : Tip.Tilt;
 
