@@ -193,6 +193,7 @@ public sealed partial class Menu_FishingGame
 
     void PullOut()
     {
+        _hints.Hush();
         m_compTgtGauge!.startAnimFish_Get();
         m_compRod.SetReelAnim(true);
         SoundManager.playSE(SE.SE_GOCHISOU_DRUM_CRASH);
