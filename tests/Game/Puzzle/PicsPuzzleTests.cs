@@ -62,9 +62,12 @@ public sealed class PicsPuzzleTests : BookTest
         ShakeOneThatIsStuck(first);
         Assert.Equal(first, PuzzleHand.Order());
         // What has been moved isn't thrown away unasked.
-        Hand.TapWhenOffered("Retry");
-        Hand.TapWhenOffered("NG");
-        Hand.WaitUntil(() => HandOnButtons.IsOffered("Retry"));
+        foreach (string button in (string[])["Retry", "Close"])
+        {
+            Hand.TapWhenOffered(button);
+            Hand.TapWhenOffered("NG");
+            Hand.WaitUntil(() => HandOnButtons.IsOffered("Retry") && HandOnButtons.IsOffered("Close"));
+        }
         LookAtThePicture();
         PuzzleHand.Solve(Hand);
         Hand.WaitUntil(() => GET_SAVE_EAWASE_COMPLETE(0) == EAWASE_SAVE_ON);

@@ -98,9 +98,13 @@ public static partial class keluDialog
         return board;
     }
 
-    /// <summary>Asks whether to give a puzzle up that is on its way.</summary>
+    /// <summary>Asks whether to give a puzzle up that is on its way, and begin anew.</summary>
     public static Board EntryStartOver(SceneObject template, SceneObject? parent) =>
         EntryGiveUp(template, parent, COIN_PUZZLE_TTL, "StartOver");
+
+    /// <summary>The same for whoever leaves it.</summary>
+    public static Board EntryStopPuzzle(SceneObject template, SceneObject? parent) =>
+        EntryGiveUp(template, parent, COIN_PUZZLE_TTL, "StopPuzzle");
 
     /// <summary>Asks whether to give a dish up of which something is cooked.</summary>
     public static Board EntryStopCooking(SceneObject template, SceneObject? parent)

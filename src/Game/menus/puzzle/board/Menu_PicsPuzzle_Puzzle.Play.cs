@@ -111,23 +111,25 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
 
     IEnumerator<Wait>? ReactInPlay()
     {
-        if (m_compButtonEnd.IsButtonTouch()) return Close();
-        if (m_compButtonRetry.IsButtonTouch()) return _hasMoved ? AskToStartOver() : GiveUp();
+        if (m_compButtonEnd.IsButtonTouch()) return _hasMoved ? Ask(keluDialog.EntryStopPuzzle, Close) : Close();
+        if (m_compButtonRetry.IsButtonTouch()) return _hasMoved ? Ask(keluDialog.EntryStartOver, GiveUp) : GiveUp();
         if (qzCommon.chkTPcellJust_Camera(m_objSmpl, FlatCamera)) return LookAtSample();
         return _moved is { } way ? Slide(way) : null;
     }
 
-    IEnumerator<Wait> AskToStartOver()
+    /// <summary>What has been moved isn't thrown away unasked.</summary>
+    IEnumerator<Wait> Ask(
+        Func<SceneObject, SceneObject?, task_keluDialog_2DCom> entry, Func<IEnumerator<Wait>> throwAway)
     {
         SetTouch(false);
         LetMove(false);
-        var question = keluDialog.EntryStartOver(task_keluDialog_2DCom.Template, Object);
+        var question = entry(task_keluDialog_2DCom.Template, Object);
         yield return Wait.Until(question.IsEnd);
         bool agrees = question.m_eButtonSelect == task_keluDialog_2DCom.eBUTTON_SELECT.OK;
         yield return question.Dismiss();
         if (agrees)
         {
-            yield return Wait.For(StartRoutine(GiveUp()));
+            yield return Wait.For(StartRoutine(throwAway()));
             yield break;
         }
         LetMove(true);
