@@ -152,6 +152,23 @@ public class RunnerTests : MiniGameTest
         }
     }
 
+    /// <summary>The game might take it for an answer. What is still held when the board has gone is meant for the game.</summary>
+    [Fact]
+    public void TheSecondClickOfADoubleClickThatResumesIsNotTheGames()
+    {
+        Open(new() { Limit = 6000 });
+        WaitForPlay();
+        Hand.Strike(Key.Back);
+        PressOnPauseBoard("Resume");
+        Assert.False(IsPaused);
+
+        Hand.Wait(0.1f);
+        Hand.Press(Screen.Middle);
+        Assert.False(qzInput.IsTpDat());
+        Hand.Wait(0.4f);
+        Assert.True(qzInput.IsTpDat());
+    }
+
     [Fact]
     public void WhoLeavesTheWindowRightAfterResumingFindsTheGamePaused()
     {

@@ -70,8 +70,11 @@ public sealed partial class qzInput : Component
         && (_GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.TIME_END_TIMING_NOT_CHECK)
             || _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_END));
 
-    /// <summary>Keeps what presses the pause button from the game, which may take a click anywhere for an answer.</summary>
-    public static void SetPauseButton(SceneObject button) => s_pauseButton = button;
+    /// <summary>
+    /// Keeps what presses the pause button from the game, which may take a click anywhere for an answer. What still presses the one
+    /// before touches the game from now on.
+    /// </summary>
+    public static void SetPauseButton(SceneObject button) => (s_pauseButton, s_fingerOnPauseButton) = (button, NoFinger);
 
     /// <summary>A double-click counts as one click for as long as this game lasts, unless just that is asked for.</summary>
     public static void TakeDoubleClickForOne(Component game, Func<Vector2, bool>? unless = null) =>

@@ -116,7 +116,8 @@ public sealed class MG_keluPause : Component
             // A pause would freeze the curtain over the board, and a curtain that is opening can't be asked to close.
             PAUSE_MOVE.START_CHECK when m_bForcePause && _MenuSystem.GET_CURTAIN_STATUS() == CURTAIN_MODE.OPEN => Open(),
             PAUSE_MOVE.IN_ANIM => PopIn(),
-            PAUSE_MOVE.IN_WAIT when back || IsPressed(Resume) => Close(),
+            PAUSE_MOVE.IN_WAIT when IsPressed(Resume) => CloseByClick(),
+            PAUSE_MOVE.IN_WAIT when back => Close(),
             PAUSE_MOVE.IN_WAIT when IsPressed(Exit) => BeginExit(),
             PAUSE_MOVE.OUT_ANIM => PopOut(),
             PAUSE_MOVE.ALL_OUT_ANIM => ShrinkAll(),
@@ -182,6 +183,13 @@ public sealed class MG_keluPause : Component
         return PAUSE_MOVE.IN_WAIT;
     }
 
+    PAUSE_MOVE CloseByClick()
+    {
+        // While it shrinks it takes the second click of a double-click, which the game would take for an answer.
+        qzInput.SetPauseButton(s_ButtonTask[Resume]!.Object);
+        return Close();
+    }
+
     PAUSE_MOVE Close()
     {
         // Who leaves the window from now on, while the board still shrinks, needs another pause.
@@ -206,6 +214,7 @@ public sealed class MG_keluPause : Component
         foreach (var button in s_ButtonTask) button?.ReleaseSpriteButton();
         Array.Clear(s_ButtonTask);
         s_StartButtonTask.SetButtonTouchOn(true);
+        qzInput.SetPauseButton(GetStartButtonObj());
         return PAUSE_MOVE.START_CHECK;
     }
 
