@@ -98,14 +98,14 @@ public class FishingGameTests : SaveTest
     [Fact]
     public void StrikingTooEarlyLosesTheFishAndNothingElse()
     {
-        Go(0, experience: 200);
+        Go(0, experience: 40);
         Angler.Cast(0.5f);
         Hand.Wait(2.5f);
         Hand.Tap(Hand.PlaceOf(Angler.Game.FishingButton.Object));
         Hand.Wait(2);
         Assert.Equal(task_DispTips.TIPS_TYPE.MESS_FISHING_TUTO_02, Told);
         Angler.WaitUntilReady();
-        Assert.Equal((0, 200), (Caught, GET_SAVE_FISHING_EXP()));
+        Assert.Equal((0, 40), (Caught, GET_SAVE_FISHING_EXP()));
     }
 
     [Fact]

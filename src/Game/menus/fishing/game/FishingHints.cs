@@ -31,7 +31,7 @@ sealed class FishingHints : Component
 
     enum TOUCH_FLG { NONE, DISP, OK }
 
-    static bool IsBeginner => keluSaveData.GET_SAVE_FISHING_LV() == 0;
+    public static bool IsBeginner => keluSaveData.GET_SAVE_FISHING_LV() == 0;
 
     /// <summary>For how much of its time the hand that shows to hold the button has held it; 0 while there is none.</summary>
     public float HoldShown => m_YajiData[0] is { } hand && hand != null && hand.Object.GetInTree<TapGuide>() is { } guide
@@ -78,9 +78,6 @@ sealed class FishingHints : Component
         foreach (var arrow in m_YajiData) arrow?.Object.Active = on;
         if (!keepMessage) m_compTipsMess?.Object.Active = on;
     }
-
-    /// <summary>Whether the player is being told something.</summary>
-    public bool IsSpeaking => m_compTipsMess != null;
 
     /// <summary>What is being said already goes on standing.</summary>
     public void Say(task_DispTips.TIPS_TYPE words)

@@ -93,8 +93,8 @@ public sealed partial class Menu_FishingGame
         if (isTooEarly)
         {
             Log(eACTION_QUIT);
-            // Who goes on clicking has hardly seen when to click.
-            if (_hints.IsSpeaking) yield return Wait.Seconds(SecondsToRead);
+            // A beginner who goes on clicking has hardly seen when to click.
+            if (FishingHints.IsBeginner) yield return Wait.Seconds(SecondsToRead);
         }
         else
         {

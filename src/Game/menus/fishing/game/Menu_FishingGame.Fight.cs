@@ -170,7 +170,6 @@ public sealed partial class Menu_FishingGame
     void Score(int grade)
     {
         // It stays, for who only clicks has to be able to read it.
-        if (grade == 0) _hints.Say(task_DispTips.TIPS_TYPE.MESS_FISHING_TUTO_01);
         setButtonAnimOut(all: false, keepMessage: true);
         if (grade == Grades) task_ChallengeCombo.AddComboNum(false);
         else task_ChallengeCombo.ResetComboNum();
