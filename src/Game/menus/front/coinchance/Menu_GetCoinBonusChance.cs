@@ -22,7 +22,7 @@ public sealed partial class Menu_GetCoinBonusChance : Component
     static readonly float FRAME_ENT = qzSysDef.qzCHG_FPS60(8), FRAME_OUT = qzSysDef.qzCHG_FPS60(10);
     static readonly Vector3 VEC_POS_BTN = new(0, -160, -1);
     static readonly Vector3 VEC_POS_TITLE = new(0, 0, -2), VEC_SCA_TITLE = new(1.04f, 1.04f, 1);
-    static readonly Vector3 CountDownPlace = new(0, 0, -20);
+    static readonly Vector3 CountDownPlace = new(0, -60, -20);
 
     public SceneObject m_objMain = null!;
     public qzFontText m_compFont_Mess = null!;
