@@ -69,7 +69,6 @@ public sealed partial class Menu_Gochisou
         });
         // Until then she cheers on, for many click the heart before they can have read that it's to be fast.
         m_compKeluMessage!.Close();
-        yield return Wait.Until(() => !m_compKeluMessage!.getStatus());
         m_eResult = FinalRank;
         SoundManager.playSE(SE.SE_JYOUCHU_COUNT_END);
         m_compTimer.stop();
