@@ -95,7 +95,7 @@ public sealed partial class Menu_Combi
             HintEveryOtherTime(REST_TOAST_OPEN_FIRST, Lines._TWO, CHK_MM_RESTAURANT_TOAST_FIRST_CNT(),
                 ADD_MM_RESTAURANT_TOAST_FIRST_CNT);
         else if (canOpen && Menu_Restaurant_Tbl.IsRecipeStock())
-            HintEveryOtherTime(REST_MESS_OPEN01, Lines._ONE, CHK_MM_RESTAURANT_TOAST_OPEN_CNT(),
+            HintEveryOtherTime(REST_TOAST_OPEN, Lines._TWO, CHK_MM_RESTAURANT_TOAST_OPEN_CNT(),
                 ADD_MM_RESTAURANT_TOAST_OPEN_CNT);
         else if ((canOpen || status == OPEN_STAT._OPEN) && !Menu_Restaurant_Tbl.IsRecipeStock())
             HintEveryOtherTime(Menu_Restaurant_Tbl.IsRecipeStock_NotYet() ? REST_TUTO_08 : REST_MESS_CLOSE, Lines._TWO,
