@@ -146,7 +146,7 @@ sealed class MG655_FishScooping : ScoreGame
         m_clsManager.Shrink();
         ResetCombo();
         _spectators.Regret();
-        // Who has dipped onto fish won't catch any by letting go sooner.
+        // Who has dipped onto fish has to learn that first.
         if (Caption.Said is not Tip.Frightened) Caption.Say(Tip.Torn);
     }
 }
