@@ -187,6 +187,8 @@ public sealed partial class task_ColorChangeOne : Component
         s_FirstButtonPushFlag = true;
         s_ToolColNo = color;
         ShowSelectButton();
+        // Whoever leaves by another button keeps nothing of it.
+        _select.SetButtonAnimAction_Direct();
         ShowOnModel();
         PlaceMark();
         ForgetNews();
