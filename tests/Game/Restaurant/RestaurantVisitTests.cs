@@ -186,6 +186,15 @@ public sealed class RestaurantVisitTests : RestaurantTest
 
         Hand.TapFurniture(0);
         Hand.TapWhenOffered("Turn");
+        // Where it doesn't fit, the words at the foot answer, and it stays in the hand.
+        var lifted = Scenes.Find<Menu_Restaurant.COPY_OBJ>()!;
+        var free = Hand.PlaceOf(lifted.m_movObj);
+        var taken = free - Hand.PlaceOf(lifted.Object.Position)
+            + Hand.PlaceOf(Pieces(_CATEGORY.TABLE)[0].Position.WithY(lifted.Object.Position.Y));
+        Hand.Swipe(free, taken, 0.4f);
+        Hand.Tap("Place");
+        Hand.WaitUntil(static () => Scenes.Find("D_Hint")!.Get<task_QuestionTouchAnim>() != null, 1);
+        Hand.Swipe(taken, free, 0.4f);
         Hand.TapWhenOffered("Place");
         Hand.WaitUntil(static () => GetItemCount(_CATEGORY.F_ITEM, 0) == 1);
         Hand.WaitUntil(static () => Room.m_Mode == Menu_Restaurant.MODE.DESIGN);

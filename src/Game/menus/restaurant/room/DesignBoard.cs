@@ -5,12 +5,17 @@ sealed class DesignBoard : Component
 {
     const float Width = 268, Height = 92, Above = 170, TopMargin = 12;
 
+    const float HintWidth = 620, HintHeight = 56, HintY = -272;
+
     /// <summary>Leaves the round buttons at the edges of the screen free.</summary>
     const float SideMargin = 104;
 
     static readonly float Frames = qzSysDef.qzCHG_FPS60(10);
 
     public task_SpriteButton CleanButton = null!, RollButton = null!, OkButton = null!;
+
+    /// <summary>At the foot of the screen, where the furniture board has made way.</summary>
+    SceneObject _hint = null!;
 
     bool _fits = true;
 
@@ -26,8 +31,12 @@ sealed class DesignBoard : Component
             CleanButton = Button(root, "Clean", -84, Slabs.Low, "wastebasket"),
             RollButton = Buttons.Round(root, Symbol.Retry, 0, 0, 70, Slabs.Violet, "Turn").Ready(),
             OkButton = Buttons.Round(root, Symbol.Check, 84, 0, 70, Slabs.Good, "Place").Ready(),
+            _hint = Ui.Group(parent, "D_Hint", y: HintY, z: -20),
         });
+        Ui.Image(board._hint, UiSprites.Card(HintWidth, HintHeight, Slabs.Cream, corner: HintHeight / 2));
+        Texts.Body(board._hint, keluMgNameText.Shared("DragToPlace"), 26, width: HintWidth - 40, height: HintHeight - 10);
         root.FadeOnce(eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, Frames);
+        board._hint.FadeOnce(eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.IN, Frames);
         return board;
     }
 
@@ -36,6 +45,7 @@ sealed class DesignBoard : Component
         var (place, screen) = (qzModel_Matrix.Get_ScreenTranse(piece), qzSysDef.GetScreenRect_2D().Size / 2);
         float x = screen.X - Width / 2 - SideMargin, y = screen.Y - Height / 2 - TopMargin;
         Object.LocalPosition = new(Math.Clamp(place.X, -x, x), Math.Clamp(place.Y + Above, -y, y), Object.LocalPosition.Z);
+        if (!fits && OkButton.IsButtonTouch()) task_QuestionTouchAnim.SetInit(_hint);
         if (fits == _fits) return;
         _fits = fits;
         OkButton.SetButtonSE_Ex(fits ? BUTTON_SE_DEF.KETTEI : BUTTON_SE_DEF.ERROR, false, SE.SE_NONE,
@@ -46,7 +56,8 @@ sealed class DesignBoard : Component
     public void Leave()
     {
         foreach (var button in (task_SpriteButton[])[CleanButton, RollButton, OkButton]) button.SetButtonTouchOn(false);
-        task_CellFade.EntryTask_Kill(Object, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, Frames, useBase: true, killObject: true);
+        foreach (var part in (SceneObject[])[Object, _hint])
+            task_CellFade.EntryTask_Kill(part, eCELLFADE_TYPE.SCALE, eCELLFADE_MODE.OUT, Frames, useBase: true, killObject: true);
     }
 
     static task_SpriteButton Button(SceneObject parent, string name, float x, SlabColors colors, string picture)
