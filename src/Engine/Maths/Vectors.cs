@@ -30,6 +30,14 @@ public static class Vectors
         /// <summary>The angle to another direction in degrees, from 0 to 180.</summary>
         public float AngleTo(Vector2 other) => vector.WithZ(0).AngleTo(other.WithZ(0));
 
+        /// <summary>How near a straight way from one place to another comes to this place.</summary>
+        public float DistanceToWay(Vector2 from, Vector2 to)
+        {
+            var way = to - from;
+            float share = way == Vector2.Zero ? 0 : Maths.Clamp01(Vector2.Dot(vector - from, way) / way.LengthSquared());
+            return Vector2.Distance(vector, from + share * way);
+        }
+
         /// <summary>The vector turned from +x towards +y.</summary>
         public Vector2 Rotated(float degrees) =>
             Vector2.Transform(vector, Matrix3x2.CreateRotation(degrees * Maths.DegreesToRadians));

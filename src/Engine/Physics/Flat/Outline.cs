@@ -37,19 +37,13 @@ internal sealed class Outline
             {
                 Vector2 c = other._points[k], d = other.After(k);
                 bool cross = Side(a, b, c) * Side(a, b, d) < 0 && Side(c, d, a) * Side(c, d, b) < 0;
-                if (cross || DistanceToEdge(a, c, d) <= reach || DistanceToEdge(c, a, b) <= reach) return true;
+                if (cross || a.DistanceToWay(c, d) <= reach || c.DistanceToWay(a, b) <= reach) return true;
             }
         }
         return false;
     }
 
     static float Side(Vector2 from, Vector2 to, Vector2 point) => Vector2.Cross(to - from, point - from);
-
-    static float DistanceToEdge(Vector2 point, Vector2 from, Vector2 to)
-    {
-        float share = from == to ? 0 : Maths.Clamp01(Vector2.Dot(point - from, to - from) / Vector2.DistanceSquared(from, to));
-        return Vector2.Distance(point, Vector2.Lerp(from, to, share));
-    }
 
     Vector2 After(int index) => _points[(index + 1) % _points.Length];
 

@@ -101,11 +101,13 @@ sealed partial class MG018_Butter
         _wayToDrySpots.PointAcross(pan + from, pan + to, waits: true);
     }
 
+    /// <summary>Seen from above, for the marks lie a little higher than the butter moves.</summary>
     static bool IsOnWay(Vector3 place, Vector3 from, Vector3 to)
     {
-        var way = to - from;
-        float share = way == Vector3.Zero ? 0 : Math.Clamp(Vector3.Dot(place - from, way) / way.LengthSquared(), 0, 1);
-        return Vector3.DistanceSquared(from + share * way, place) <= MARK_CHECK_DIV;
+        float distance = Flat(place).DistanceToWay(Flat(from), Flat(to));
+        return distance * distance <= MARK_CHECK_DIV;
+
+        static Vector2 Flat(Vector3 place) => new(place.X, place.Z);
     }
 
     void IngredMoveFunc_Touch()

@@ -75,10 +75,5 @@ sealed class MG621_Player : MiniGamePlayer<MG621_Harvest>
             && (DistanceTo(crop.Place, now, blade) < Clear || DistanceTo(blade, crop.Place, crop.Place + drift) < Clear));
     }
 
-    static float DistanceTo(Vector3 place, Vector3 from, Vector3 to)
-    {
-        var (way, there) = ((to - from).AsVector2(), (place - from).AsVector2());
-        float share = way.LengthSquared() < 0.01f ? 0 : Maths.Clamp01(Vector2.Dot(there, way) / way.LengthSquared());
-        return Vector2.Distance(there, share * way);
-    }
+    static float DistanceTo(Vector3 place, Vector3 from, Vector3 to) => place.XY.DistanceToWay(from.XY, to.XY);
 }

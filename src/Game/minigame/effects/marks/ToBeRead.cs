@@ -55,11 +55,6 @@ public static class ToBeRead
                 .WorldToScreen(sprite.Object.PointToWorld(new(place, 0))).XY - Screen.Middle;
         }
 
-        public bool Touches(Vector2 place, float radius)
-        {
-            var way = End - Start;
-            float share = Start == End ? 0 : Math.Clamp(Vector2.Dot(place - Start, way) / way.LengthSquared(), 0, 1);
-            return Vector2.Distance(place, Start + share * way) < Radius + radius;
-        }
+        public bool Touches(Vector2 place, float radius) => place.DistanceToWay(Start, End) < Radius + radius;
     }
 }

@@ -22,10 +22,5 @@ sealed record MG115_pKnifeCollider(float Radius, Vector2 Tip) : IShared
     bool Meets(Vector2 from, Vector2 to, Vector2 place) =>
         IsNear(from, to, place) || IsNear(from + Tip, to + Tip, place) || IsNear(from - Tip, to - Tip, place);
 
-    bool IsNear(Vector2 from, Vector2 to, Vector2 place)
-    {
-        var way = to - from;
-        float share = way == Vector2.Zero ? 0 : Maths.Clamp01(Vector2.Dot(place - from, way) / way.LengthSquared());
-        return Vector2.DistanceSquared(from + way * share, place) < Radius * Radius;
-    }
+    bool IsNear(Vector2 from, Vector2 to, Vector2 place) => place.DistanceToWay(from, to) < Radius;
 }

@@ -149,12 +149,7 @@ sealed class MG321_DrawFace_Part : Component
     bool IsMet(int dot, Vector2 from, Vector2 to) => IsNear(OnScreen(dot), from, to);
 
     /// <summary>Whether a way passes a place, as near as a finger must pass a dot.</summary>
-    bool IsNear(Vector2 place, Vector2 from, Vector2 to)
-    {
-        var way = to - from;
-        float share = way == Vector2.Zero ? 0 : Maths.Clamp01(Vector2.Dot(place - from, way) / way.LengthSquared());
-        return Vector2.Distance(from + way * share, place) <= s_Scale * CHECK_CIRCLE_DIV;
-    }
+    bool IsNear(Vector2 place, Vector2 from, Vector2 to) => place.DistanceToWay(from, to) <= s_Scale * CHECK_CIRCLE_DIV;
 
     /// <summary>Whether the finger is between the last dot and the next, or not far off.</summary>
     bool IsOnItsWay(Vector2 touch)

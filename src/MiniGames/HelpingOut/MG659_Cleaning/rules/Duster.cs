@@ -75,10 +75,5 @@ sealed class Duster
     public void Lift() => (m_fRubStartDis, m_fRubMoveDis) = (null, 0);
 
     /// <summary>How near it has come to the spot's middle on its way through this frame.</summary>
-    float NearestTo(Spot spot)
-    {
-        Vector2 middle = spot.Object.Position.XY, to = Place!.Value, from = _from ?? to, way = to - from;
-        float share = way == Vector2.Zero ? 0 : Maths.Clamp01(Vector2.Dot(middle - from, way) / way.LengthSquared());
-        return Vector2.Distance(from + share * way, middle);
-    }
+    float NearestTo(Spot spot) => spot.Object.Position.XY.DistanceToWay(_from ?? Place!.Value, Place!.Value);
 }
