@@ -127,15 +127,10 @@ public sealed class RecogniserTests : TouchTest
     public void WhoSawsAboutTheMiddleBeginsEachSwipeWhereTheFingerTurns()
     {
         var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Ball(), 270, false);
-        var fingers = new Hand((input, seconds) =>
-        {
-            World.Step(input, seconds);
-            swipe.BeginWhereItTurns();
-        });
-        fingers.Press(At(0, 0));
-        fingers.MoveTo(At(0, 45), 0.15f);
+        Hand.Press(At(0, 0));
+        Hand.MoveTo(At(0, 45), 0.15f);
         Assert.Equal(LINE_MOVE_FLAG_TOUCH_MOVE, swipe.qzCheckLineCommand());
-        fingers.MoveTo(At(0, -45), 0.2f);
+        Hand.MoveTo(At(0, -45), 0.2f);
         Assert.Equal(LINE_MOVE_FLAG_COMMAND, swipe.qzCheckLineCommand());
     }
 

@@ -7,9 +7,9 @@ namespace Kelu.Game;
 public sealed class qzTouchCheck_Line : SwipeRecogniser<qzTouchCheck_Line>
 {
     /// <summary>Where the swipe is measured from.</summary>
-    public int s_LineCenterX;
+    public float s_LineCenterX;
 
-    public int s_LineCenterY;
+    public float s_LineCenterY;
 
     /// <summary>Where the finger was last seen during the swipe.</summary>
     public float s_PreTouchX;
@@ -24,7 +24,11 @@ public sealed class qzTouchCheck_Line : SwipeRecogniser<qzTouchCheck_Line>
 
     public LINE_MOVE_FLAG_ s_MoveFlag => State;
 
-    Vector2 Origin => new(s_LineCenterX, s_LineCenterY);
+    Vector2 Origin
+    {
+        get => new(s_LineCenterX, s_LineCenterY);
+        set => (s_LineCenterX, s_LineCenterY) = (value.X, value.Y);
+    }
 
     Vector2 LastSeen
     {
@@ -61,33 +65,16 @@ public sealed class qzTouchCheck_Line : SwipeRecogniser<qzTouchCheck_Line>
         return IsForward(covered) ? Math.Min(covered.LengthSquared() / Math.Max(s_CheckDis * s_CheckDis, 1), 1) : 0;
     }
 
-    /// <summary>
-    /// For sawing, asked in every frame: who goes to and fro about the place where the finger came down begins each swipe where
-    /// the finger turns.
-    /// </summary>
-    public void BeginWhereItTurns()
-    {
-        Vector2 forward = Direction(s_r);
-        float covered = Vector2.Dot(LastSeen - Origin, forward);
-        if (State is not (LINE_MOVE_FLAG_JUST_TOUCH or LINE_MOVE_FLAG_TOUCH_MOVE) || covered >= 0) return;
-        Vector2 turn = Origin + covered * forward;
-        (s_LineCenterX, s_LineCenterY) = ((int)turn.X, (int)turn.Y);
-    }
-
     protected override void BeginSwipe(Vector2 place)
     {
         if (!startsAtTouch)
         {
-            (s_LineCenterX, s_LineCenterY) = (s_x, s_y);
+            Origin = new(s_x, s_y);
             s_CheckDis = Math.Max(s_CheckDis, s_CheckWid + 1);
         }
         else
         {
-            (s_LineCenterX, s_LineCenterY) = ((int)place.X, (int)place.Y);
-            if (s_pModel != null)
-            {
-                (s_x, s_y) = (s_LineCenterX, s_LineCenterY);
-            }
+            Origin = Whole(place);
         }
 
         Remember(place);
@@ -101,6 +88,7 @@ public sealed class qzTouchCheck_Line : SwipeRecogniser<qzTouchCheck_Line>
             return;
         }
 
+        if (startsAtTouch) BeginWhereItTurns(touch.Point);
         bool inBand = qzTouchCheck.qzCheckTouchAngle(s_LineCenterX, s_LineCenterY, s_r, s_CheckWid);
         if (inBand ? HasPassedGoal(touch.Point) : CrossedGoalOnTheWayOut(touch.Point))
         {
@@ -118,6 +106,13 @@ public sealed class qzTouchCheck_Line : SwipeRecogniser<qzTouchCheck_Line>
     {
         LastSeen = point;
         s_PrePoint = Whole(point - Origin).LengthSquared();
+    }
+
+    /// <summary>Who first goes back, to wind up or from the last stroke, is measured from where the finger turns.</summary>
+    void BeginWhereItTurns(Vector2 point)
+    {
+        Vector2 forward = Direction(s_r);
+        Origin += Math.Min(Vector2.Dot(point - Origin, forward), 0) * forward;
     }
 
     bool IsForward(Vector2 way) => way == Vector2.Zero || qzTouchCheck.qzCheckAngle(AngleOf(way), s_r, QuarterTurn);

@@ -172,7 +172,6 @@ sealed class MG326_Main : StepwiseGame<Tip>
         if (!qzInput.GetTpDat().m_bTouchOn) return false;
 
         _hasTried = true;
-        m_cmpInput.BeginWhereItTurns();
         if (m_cmpInput.qzCheckLineCommand() == LINE_MOVE_FLAG_COMMAND)
         {
             m_cmpRollTool!.AddRollCount();

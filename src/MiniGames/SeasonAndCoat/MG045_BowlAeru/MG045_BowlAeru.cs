@@ -126,7 +126,6 @@ sealed partial class MG045_BowlAeru : StepwiseGame<Tip>
         swipe.qzSetLineCommandYaji(s_YajiData);
         return Command(Opening, () =>
         {
-            swipe.BeginWhereItTurns();
             if (swipe.qzCheckLineCommand() != LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND) return false;
             swipe.qzReleaseLineCommandTask();
             return true;

@@ -63,9 +63,7 @@ public sealed partial class scr014_Hotyo
 
     bool TakeStroke()
     {
-        // Who holds on from the last stroke begins the next one where the finger turns.
-        m_scrTouchLine!.BeginWhereItTurns();
-        if (m_scrTouchLine.qzCheckLineCommand() != LINE_MOVE_FLAG_COMMAND)
+        if (m_scrTouchLine!.qzCheckLineCommand() != LINE_MOVE_FLAG_COMMAND)
         {
             return false;
         }

@@ -94,7 +94,6 @@ sealed partial class MG021_Slide
     {
         _strokeFrames += qzSysDef.qzCOUNT_UP();
         if (s_YajiData.getLineStatus() == INST_IN) s_YajiOutFlag = false;
-        s_LineCommand.BeginWhereItTurns();
         switch (s_LineCommand.qzCheckLineCommand())
         {
             case LINE_MOVE_FLAG_JUST_TOUCH or LINE_MOVE_FLAG_TOUCH_MOVE:

@@ -99,7 +99,6 @@ sealed partial class MG366_NoodleCut
         _idleFrames = qzInput.GetTpDat().m_bTouchOn ? _idleFrames + qzSysDef.qzCOUNT_UP() : 0;
         if (s_EndY is not null) return;
 
-        s_CommandTask.BeginWhereItTurns();
         SetLowered(_dip = DEEPEST_DIP * s_CommandTask.qzGetLineCommandMoveRatio());
         var swipe = s_CommandTask.qzCheckLineCommand();
         _isBeside = swipe == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_NO_TOUCH && (_isBeside || (_idleFrames > StuckFrames && !_hasCut));

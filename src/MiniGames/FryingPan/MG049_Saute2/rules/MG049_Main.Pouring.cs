@@ -82,12 +82,7 @@ sealed partial class MG049_Main
         return InIngred_WaitInput;
     }
 
-    bool IsSwiped()
-    {
-        // Who still holds on from shaking has no new place to swipe from.
-        m_cmpInput_Line?.BeginWhereItTurns();
-        return m_cmpInput_Line?.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND;
-    }
+    bool IsSwiped() => m_cmpInput_Line?.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND;
 
     void ReleaseSwipe()
     {

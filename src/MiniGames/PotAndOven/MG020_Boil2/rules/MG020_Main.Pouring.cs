@@ -85,8 +85,6 @@ sealed partial class MG020_Main
 
     Proc Simmer()
     {
-        // Who still holds on from stirring has no new place to swipe from.
-        m_cmpLine!.BeginWhereItTurns();
         HeatUp(c_fAddParameterKore_Put);
         ShowState();
         return m_fParameterKoge >= c_fParameterKogeMax ? Scorch() : AwaitSwipe;

@@ -56,7 +56,6 @@ sealed partial class MG046_IroiroMabusu_Command
 
     static bool IsSwiped(ref qzTouchCheck_Line? swipe)
     {
-        swipe?.BeginWhereItTurns();
         if (swipe?.qzCheckLineCommand() != LINE_MOVE_FLAG_COMMAND) return false;
 
         Forget(ref swipe);
