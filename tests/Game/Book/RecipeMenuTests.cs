@@ -25,6 +25,21 @@ public sealed class RecipeMenuTests : BookTest
             (keluGameInfo.MG_GET_RECIPENO(), keluGameInfo.GET_MENU_MODE_SUB(), keluGameInfo.CHK_MG_RANK_VERYEASY()));
     }
 
+    [Fact]
+    public void ADoubleClickOnADishOnlyOpensItsCard()
+    {
+        StartGame();
+        OpenBook();
+        Press("Next page");
+        // Below it lies the card's button for practice.
+        var place = Hand.PlaceOf(Scenes.Find("Recipe_037")!);
+        Hand.Tap(place);
+        Hand.Frames(16);
+        Hand.Tap(place);
+        Hand.Wait(1);
+        Assert.Equal((eCM_TYPE.SUBMENU00, eCOMBI_SELECT_BUTTON.NONE), (Book.IsCombiMode(), Book.GetNextScene()));
+    }
+
     [Theory]
     [InlineData(100, 3)]
     [InlineData(66, 2)]

@@ -5,6 +5,11 @@ namespace Kelu.Game;
 
 public sealed partial class task_SpriteButton
 {
+    const float DoubleClickSeconds = 0.5f, DoubleClickReach = 24;
+
+    /// <summary>The last press of any button, in real time, for some work in a pause.</summary>
+    static (string Button, Vector3 Place, float Time) s_lastPress;
+
     public bool m_bTouchProcOn;
 
     bool m_bTouchProcOn_Lock;
@@ -13,6 +18,7 @@ public sealed partial class task_SpriteButton
     bool m_bSelectON;
     bool m_bTouch_Btn;
     bool m_bTouch_FreeArea;
+    float _deafUntil;
     SceneObject? m_objTouch_FreeArea_BaseZ;
     SceneObject? m_objColider;
     Camera? m_camera2D;
@@ -79,7 +85,11 @@ public sealed partial class task_SpriteButton
 
     TPData ReadTouch()
     {
-        if (m_eMode != BUTTON_MODE_DEF.WAIT || !m_bTouchProcOn) return qzInput.GetTpData_NonTouch();
+        if (m_eMode != BUTTON_MODE_DEF.WAIT || !m_bTouchProcOn)
+        {
+            _deafUntil = Time.UnscaledNow;
+            return qzInput.GetTpData_NonTouch();
+        }
         if (!qzInput.IsTouchSelect(m_bPauseUseOn)) return qzInput.GetTouchFinger_First(m_objColider, m_camera2D, m_bPauseUseOn);
         return m_bPauseUseOn ? qzInput.GetTpDat_NotPauseCheck() : qzInput.GetTpDat();
     }
@@ -87,6 +97,18 @@ public sealed partial class task_SpriteButton
     internal bool IsOnButton(TPData touch) =>
         qzCommon.chkPointCellIn(touch.m_vec3Touch, m_objColider, m_camera2D, MGMULTI_NO_DEF.MAX)
         && !(m_bMultiTouchOff && (qzCommon.chkTPCellCnt(eL_2D_COM) > 1 || qzCommon.chkTPCellCnt(eL_2D_LAST) > 1));
+
+    /// <summary>
+    /// Not if a double-click has brought the button with its first click, and presses it with the second. A third counts again,
+    /// and so does another button of the same name, such as the next page's arrow.
+    /// </summary>
+    bool IsMeant(TPData touch)
+    {
+        var last = s_lastPress;
+        s_lastPress = (Object.Name, touch.m_vec3Touch, Time.UnscaledNow);
+        return _deafUntil < last.Time || Time.UnscaledNow - last.Time >= DoubleClickSeconds || Object.Name == last.Button
+            || Vector3.Distance(touch.m_vec3Touch, last.Place) >= DoubleClickReach;
+    }
 
     void WaitForPress(TPData touch)
     {
@@ -136,7 +158,7 @@ public sealed partial class task_SpriteButton
     {
         switch (touch.m_eStatus)
         {
-            case BEGAN when IsOnButton(touch):
+            case BEGAN when IsOnButton(touch) && IsMeant(touch):
                 qzInput.SetTouchSelect(touch);
                 m_bTouch_Btn = m_bSelectON = m_bSelectSe = true;
                 m_fFrame_SelectSe = 0;
