@@ -22,6 +22,19 @@ public class TapBarTests : WidgetTest
     }
 
     [Fact]
+    public void WhoTapsInTimeMayHoldOn()
+    {
+        Begin(MENU_MODE_DEF.RECIPE);
+        Send();
+        Hand.WaitUntil(() => Front!.CheckStat_Execute());
+        Hand.Press(Hand.PlaceOf(Scenes.Find("TapButton")!));
+        Hand.Wait(1);
+        Hand.Release();
+        Hand.Frames();
+        Assert.Equal(OK, bar.GetJudge());
+    }
+
+    [Fact]
     public void TapsOnTimeMakeTheNextIconsFasterUntilOneIsMissed()
     {
         Begin(MENU_MODE_DEF.CHALLENGE);

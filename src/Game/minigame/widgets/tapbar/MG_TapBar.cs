@@ -116,6 +116,7 @@ public sealed class MG_TapBar : Component
 
     protected override void OnUpdate()
     {
+        FollowFinger();
         switch (Mode)
         {
             case WAIT when _GameMainCommon.IsGameStatusCheck(GAME_STATUS_CHECK_.GAME_MOVE): SwitchTo(MOVE); break;
@@ -126,6 +127,18 @@ public sealed class MG_TapBar : Component
         }
         if (myList is [var front, ..] && front.GetStat_EndOk())
             DropFront(front);
+    }
+
+    /// <summary>A tap counts when the finger is lifted. An icon that it came down for in time waits for that.</summary>
+    void FollowFinger()
+    {
+        if (myList is not [var front, ..]) return;
+        front.IsPressed = SpriteButton.GetButtonTouchStatus() switch
+        {
+            TOUCH_STATE_DEF.BEGAN => front.GetStat_TouchOk(),
+            TOUCH_STATE_DEF.NONE => false,
+            _ => front.IsPressed,
+        };
     }
 
     void SwitchTo(MG_TAPBAR_MODE mode)

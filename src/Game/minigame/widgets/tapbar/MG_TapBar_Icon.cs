@@ -19,6 +19,9 @@ public sealed class MG_TapBar_Icon : Component
     float frame, frameMax, wait, waitMax;
     bool bClose, bStop, bExecSe = true;
 
+    /// <summary>A tap on it has begun, and it stays until the finger is lifted.</summary>
+    public bool IsPressed { get; set; }
+
     /// <summary>Until it is at the target.</summary>
     public float FramesToGo => frameMax - frame;
 
@@ -100,7 +103,7 @@ public sealed class MG_TapBar_Icon : Component
     void Stay()
     {
         wait += qzSysDef.qzCOUNT_UP();
-        if (wait < waitMax)
+        if (wait < waitMax || IsPressed)
             return;
         PlaySound(c_seClose, 0.5f);
         Close();
