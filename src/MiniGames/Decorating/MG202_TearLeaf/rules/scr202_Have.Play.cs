@@ -42,7 +42,7 @@ sealed partial class scr202_Have
             while (!isPulled)
             {
                 IsWaitingForTouch = true;
-                yield return Wait.Until(() => (target = Get_Touch(isOnDish)) >= 0);
+                yield return Wait.Until(() => IsPullBegun() && (target = Get_Touch(isOnDish)) >= 0);
                 IsWaitingForTouch = false;
                 var swipe = Grasp(target);
                 while (qzInput.IsTpDat() && !isPulled)
@@ -83,6 +83,13 @@ sealed partial class scr202_Have
     /// <summary>The finger is lifted, or comes back for the next piece.</summary>
     static bool HasPullEnded() => !qzInput.IsTpDat() || qzInput.GetTpDat().Point.Y < qzInput.GetTpDatBf().Point.Y;
 
+    /// <summary>Who comes back with the button down passes other pieces, and means the one from which the finger goes up.</summary>
+    static bool IsPullBegun()
+    {
+        var way = qzInput.GetTpDat().Point - qzInput.GetTpDatBf().Point;
+        return qzInput.IsTpDatJust() || way.Y > MathF.Abs(way.X) / 2;
+    }
+
     /// <summary>The first piece under a finger, or −1.</summary>
     int Get_Touch(bool[] isOnDish)
     {
@@ -97,10 +104,10 @@ sealed partial class scr202_Have
         qzParticle.Entry(_resources.Shock, OBJ_LOCATER[place].Position, true).LocalScale = EFF_SHOCK_SCALE;
         m_scrMGLine.Change(INST_OUT);
         m_vec3Pos = qzInput.GetTpDat().m_vec3Touch;
-        var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask(Object, m_vec3Pos.X, m_vec3Pos.Y, PULL_ROT, false);
+        // As wide as long: an outer piece is dragged to the middle of the dish as well as straight up.
+        var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask(
+            Object, m_vec3Pos.X, m_vec3Pos.Y, PULL_ROT, qzTouchCheck.KELU_LINE_DIST, qzTouchCheck.KELU_LINE_DIST, false);
         swipe.IsSilent = true;
-        // An outer piece is dragged to the middle of the dish as well as straight up.
-        swipe.AcceptStraight();
         swipe.qzCheckLineCommandTaskFirst();
         return swipe;
     }
