@@ -27,9 +27,7 @@ public class EveryTouchTests : MiniGameTest
     public void ADoubleClickEarnsAsMuchAsAClick(string scene)
     {
         int once = Earn(clicksTwice: false), twice = Earn(clicksTwice: true);
-        Assert.True(
-            twice >= AsMuch * once || GameContent.PlayerOf(scene)!.EachClickCounts,
-            $"Single clicks earn {once}, double-clicks {twice}.");
+        Assert.True(twice >= AsMuch * once, $"Single clicks earn {once}, double-clicks {twice}.");
 
         int Earn(bool clicksTwice)
         {
@@ -88,7 +86,8 @@ public class EveryTouchTests : MiniGameTest
     /// <summary>Where the same is asked for time and again, one may hold on in between.</summary>
     [Theory, Trait("Speed", "Slow")]
     [InlineData("MG031_CutFish"), InlineData("MG048_MakeBall"), InlineData("MG052_Nobasu"), InlineData("MG080_DropModel")]
-    [InlineData("MG123_HotDog"), InlineData("MG177_HandNobasu"), InlineData("MG241_NamaHam"), InlineData("MG321_DrawFace")]
+    [InlineData("MG123_HotDog"), InlineData("MG177_HandNobasu"), InlineData("MG241_NamaHam"), InlineData("MG310_Wagiri")]
+    [InlineData("MG321_DrawFace")]
     public void WhoNeverLetsGoWinsAsWell(string scene)
     {
         const int FramesToSlide = 10;

@@ -98,7 +98,7 @@ public class MG609_Tests : MiniGameTest
         var asked = Game.Quest.Formal;
         Hand.Wait(1);
         Click(Game.KeyBeside!);
-        Assert.Equal((Tip.Wrong, 0), (Caption.Said, task_ChallengeCombo.GetNowCombo()));
+        Assert.Equal(0, task_ChallengeCombo.GetNowCombo());
         Hand.WaitUntil(() => Game.NextKey != null);
         Assert.Equal((asked, 0), (Game.Quest.Formal, Game.Quest.EnteredDigits));
 

@@ -6,7 +6,7 @@ namespace Kelu.Game;
 /// </summary>
 sealed class DoubleClick
 {
-    const float SecondsApart = 0.25f, LengthApart = 24;
+    const float SecondsApart = 0.35f, LengthApart = 24;
 
     /// <summary>The game that asks for this, while it lasts.</summary>
     [NullIfNeverSet] public Component? Game;
@@ -28,7 +28,7 @@ sealed class DoubleClick
             _isSecond = Time.Now - _pressedAt < SecondsApart
                 && Vector2.Distance(touch.Position, _place) < LengthApart
                 && IsAskedFor?.Invoke(touch.Position) != true;
-            if (!_isSecond) (_place, _pressedAt) = (touch.Position, Time.Now);
+            (_place, _pressedAt) = (touch.Position, _isSecond ? float.NegativeInfinity : Time.Now);
         }
 
         return _isSecond ? touches[1..] : touches;

@@ -60,11 +60,6 @@ public abstract partial class MiniGamePlayer
     /// <summary>Whether a score game gives points even to somebody who only watches.</summary>
     public virtual bool EarnsByWatching => false;
 
-    /// <summary>
-    /// Whether the second click of a double-click is rightly an action of its own, as on the digits of a calculator.
-    /// </summary>
-    public virtual bool EachClickCounts => false;
-
     /// <summary>Waits for the count-down and plays until the game has a grade.</summary>
     /// <param name="runFrame">Runs one frame of the given length.</param>
     public void PlayThrough(int stars, Action<FrameInput, float> runFrame, int framesPerSecond = 60)

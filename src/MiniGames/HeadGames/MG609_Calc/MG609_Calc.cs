@@ -36,6 +36,7 @@ sealed class MG609_Calc : ScoreGame
     readonly MG609_Calc_Quest m_tkQuest = new();
 
     MG609_Calc_Calculator m_tkCalc = null!;
+    MG609_Calc_Calculator_Button? _lastKey;
     MG_Line? m_tkMark;
     eff_PT_LightEx m_tkSpread = null!;
     SceneObject? m_oHeart, p_oGushaData;
@@ -83,6 +84,7 @@ sealed class MG609_Calc : ScoreGame
         p_oGushaData = eff_PT_Common.LoadCustomEffect_SeLoad(pPT_Gusha);
         m_tkSpread = eff_PT_LightEx.Build(m_objMainParent2D, EFF_PT_LIGHT_EX.SPREAD_00);
         SoundManager.loadSE(SE.SE_JIKAN_SET, SE.SE_JYOUCHU_ICON_FADE_OUT, SE.KELU4_MGCOM_BOYON);
+        qzInput.TakeDoubleClickForOne(this, unless: _ => NextKey == _lastKey);
     }
 
     protected override void InitSet() => m_tkCalc = MG609_Calc_Calculator.Entry(Object, CALCULATOR_POS, CALCULATOR_SCA);
@@ -140,6 +142,7 @@ sealed class MG609_Calc : ScoreGame
             return;
         }
         ReleaseMark();
+        _lastKey = key;
         if (key.getType == MG609_CALCULATOR_TYPE.BACK)
         {
             m_tkCalc.SetBackSpace();
@@ -182,7 +185,6 @@ sealed class MG609_Calc : ScoreGame
         m_tkFailed = eff_Gusha.Entry(p_oGushaData, place, 30, gap == Gap.Result ? eEF_GUSHA_DIRECT.DL : eEF_GUSHA_DIRECT.DR);
         m_tkFailed?.Set_AutoRelease(false);
         Clerks.Protest();
-        Caption.Say(Tip.Wrong);
         m_eProcCmd = MG609_CMD.FAILED_ANIM;
     }
 
@@ -194,6 +196,7 @@ sealed class MG609_Calc : ScoreGame
         m_tkQuest.SetBackSpace();
         m_tkCalc.SetBackSpace();
         m_tkQuest.SetExp(-m_tkQuest.m_nLv);
+        Caption.Say(Tip.Wrong);
         m_eProcCmd = MG609_CMD.PLAY;
     }
 

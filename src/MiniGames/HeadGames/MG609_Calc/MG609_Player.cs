@@ -7,8 +7,6 @@ sealed class MG609_Player : MiniGamePlayer<MG609_Calc>
 
     public override string Scene => MG609_Scene.Name;
 
-    public override bool EachClickCounts => true;
-
     protected override void Play()
     {
         while (true)

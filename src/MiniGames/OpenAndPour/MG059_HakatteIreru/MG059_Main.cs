@@ -93,7 +93,14 @@ sealed partial class MG059_Main : CookingGame
         m_cmpLinkedCompDirection =
             eff_PT_AreaKira.Entry(eff_PT_Common.LoadCustomEffect(pPT_PT_AreaKira)!, m_objMainParent2D, Vector3.Zero);
         TimeSystem.setLimit((int)m_clsInfo.TimeLimit);
+        qzInput.TakeDoubleClickForOne(this, unless: place => !CanSwipe || !AddsPortion(place));
     }
+
+    /// <summary>At the right weight the second click of a double-click there isn't meant.</summary>
+    bool AddsPortion(Vector2 place) =>
+        qzCommon.chkPointCellIn(
+            place.WithZ(0), Button, qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_COM), MGMULTI_NO_DEF.MAX)
+        || qzCommon.chkPointCellIn(place.WithZ(0), _container.Object, SceneCameras.Main, MGMULTI_NO_DEF.MAX);
 
     protected override bool PreMainFunc()
     {

@@ -11,8 +11,6 @@ sealed class MG059_Player : MiniGamePlayer<MG059_Main>
 
     public override string Scene => MG059_Scene.Name;
 
-    public override bool EachClickCounts => true;
-
     public override string? WhyCopyingIsNotEnough => "The scale says how many clicks are right.";
 
     protected override void Play()

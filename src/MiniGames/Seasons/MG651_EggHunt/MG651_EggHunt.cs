@@ -61,7 +61,7 @@ sealed class MG651_EggHunt : ScoreGame
         m_compField = MG651_EggHunt_task_BG.Entry(Object);
         foreach (var (row, lane, color) in FirstEggs)
             m_compEgg.Add(Egg.Entry(m_compField.GetFirstLocate(row), lane, color, isUpright: true));
-        qzInput.TakeDoubleClickForOne(this);
+        qzInput.TakeDoubleClickForOne(this, unless: IsOnEgg);
     }
 
     protected override bool Introduce()
@@ -117,6 +117,10 @@ sealed class MG651_EggHunt : ScoreGame
         }
         else if (m_compEgg.Find(egg => egg.IsModel(model)) is { m_bIsTouch: false } found) Find(found);
     }
+
+    /// <summary>While the pointer rests, the hill brings the next one there.</summary>
+    bool IsOnEgg(Vector2 place) => m_compEgg.Exists(egg => !egg.m_bIsTouch
+        && qzCommon.chkPointCellIn(place.WithZ(0), egg.Object, SceneCameras.Main, MGMULTI_NO_DEF.MAX));
 
     void Find(Egg egg)
     {

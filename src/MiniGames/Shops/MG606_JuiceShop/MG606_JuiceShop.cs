@@ -89,6 +89,7 @@ sealed partial class MG606_JuiceShop : ScoreGame
 
     protected override void JustStart()
     {
+        qzInput.TakeDoubleClickForOne(this);
         SetMarkTouchOK(true);
         m_eProcCmd = Step.Wait;
     }

@@ -84,7 +84,7 @@ sealed partial class MG615_IcecreamShop : ScoreGame
 
     protected override void JustStart()
     {
-        qzInput.TakeDoubleClickForOne(this, unless: _ => IsSameWantedOnTop());
+        qzInput.TakeDoubleClickForOne(this, unless: place => IsSameWantedOnTop() || IsOnIceCream(place));
         _buttons.SetTouch(true);
     }
 

@@ -78,6 +78,7 @@ sealed partial class MG649_SortVege : ScoreGame
 
     protected override void JustStart()
     {
+        qzInput.TakeDoubleClickForOne(this);
         foreach (var lever in m_tkLever) lever.SetStart();
     }
 

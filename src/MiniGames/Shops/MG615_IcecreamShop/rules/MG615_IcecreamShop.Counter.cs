@@ -72,6 +72,10 @@ sealed partial class MG615_IcecreamShop
         && m_liOrder.Exists(order => order.IsWaiting && order.Wish.Use == use
             && order.Wish.Flavours.Take(flavours.Count + 1).SequenceEqual([.. flavours, last]));
 
+    /// <summary>Who clicked it may take hold of it at once.</summary>
+    bool IsOnIceCream(Vector2 place) => _inUse is { IsFilled: true }
+        && qzCommon.chkPointCellIn(place.WithZ(0), _inUse.Object, SceneCameras.Main, MGMULTI_NO_DEF.MAX);
+
     bool IsTakenUp() => _inUse is { IsFilled: true } && qzCommon.chkTPcellJust(_inUse.Object);
 
     void TakeUp()
