@@ -8,11 +8,12 @@ public class MG037_Tests : MiniGameTest
     static MG037_DivideKimi Game => (MG037_DivideKimi)_GameMainCommon.s_GameMainObj!;
 
     [Theory]
-    [InlineData(4, true)]
-    [InlineData(14, false)]
-    public void AClickJustAfterTheTickStillCounts(int framesLate, bool counts)
+    [InlineData(4, MG_RANK_DEF.NORMAL, true)]
+    [InlineData(14, MG_RANK_DEF.NORMAL, false)]
+    [InlineData(14, MG_RANK_DEF.EASY, true)]
+    public void AClickJustAfterTheTickStillCounts(int framesLate, MG_RANK_DEF difficulty, bool counts)
     {
-        Launch.Open(MG037_Scene.Name);
+        Launch.Open(MG037_Scene.Name, new() { Difficulty = difficulty });
         WaitForPlay();
         Hand.WaitUntil(() => Game.Gap < MG037_DivideKimi.DIV_X_DIVIDE_KIMI_NG_NEAR);
         Hand.Frames(framesLate);
@@ -27,7 +28,7 @@ public class MG037_Tests : MiniGameTest
     [InlineData(true, nameof(Tip.TooLate))]
     public void WhoHasWaitedForTheTickIsNotToldToWait(bool hasSeenIt, string answer)
     {
-        Launch.Open(MG037_Scene.Name);
+        Launch.Open(MG037_Scene.Name, new() { Difficulty = MG_RANK_DEF.EASY });
         WaitForPlay();
         if (hasSeenIt)
         {

@@ -19,14 +19,19 @@ sealed partial class MG117_PastaMachine
     int s_ClearNum, s_MoveSpdNum;
     float s_CutEndCheckCnt, _overFrames;
     bool _wasLong;
+
+    /// <summary>The direction of the last cut, as long as the finger stays down.</summary>
+    int? _lastWay;
+
     MG117_PastaMachine_Ingred s_IngredTask = null!;
     qzTouchCheck_SideLine? s_CommandTask;
 
     /// <summary>From 0 at the slowest to 1 at the fastest.</summary>
     float Pace => s_MoveSpdNum / (float)SPD_MAX_NUM;
 
-    /// <summary>By how much a sheet may be too short or too long.</summary>
-    float Tolerance => float.Lerp(OK_SIZE_SLOW, OK_SIZE_FAST, Pace);
+    /// <summary>By how much a sheet may be too short or too long. On easy always the most, for those who react slowly.</summary>
+    float Tolerance =>
+        keluGameInfo.GET_MG_RANK() == MG_RANK_DEF.EASY ? OK_SIZE_FAST : float.Lerp(OK_SIZE_SLOW, OK_SIZE_FAST, Pace);
 
     float Excess => s_IngredTask.GetNowSize() - p_IngredOKLen;
 
@@ -42,13 +47,19 @@ sealed partial class MG117_PastaMachine
     bool IsTimeToSwipe =>
         IsStuck || MathF.Abs(Excess + FramesToSwipe * s_IngredTask.s_MoveSizeSpd) <= Tolerance;
 
+    /// <summary>Only the finger's way back up, or down, to where it cuts.</summary>
+    bool IsWayBack =>
+        _lastWay is { } way && way != s_CommandTask!.qzCheckSideLineCommandAngle() && Excess < -Tolerance;
+
     MG117_MOVE RunStep()
     {
+        if (!qzInput.IsTpDat()) _lastWay = null;
         s_CutEndCheckCnt = Math.Max(s_CutEndCheckCnt - qzSysDef.qzCOUNT_UP(), 0);
         if (IsTooLate) _overFrames += qzSysDef.qzCOUNT_UP();
         return s_MoveFlag switch
         {
-            COMMAND when s_CommandTask!.qzCheckSideLineCommand() == SIDE_LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND => Cut(),
+            COMMAND when s_CommandTask!.qzCheckSideLineCommand() == SIDE_LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND =>
+                IsWayBack ? CutAgain() : Cut(),
             ONE_OK_ANIM when HasPassed(ONE_OK_ANIM_CNT) => CutAgain(),
             NG_ANIM when HasPassed(NG_ANIM_CNT) => GoOn(),
             END_WAIT when HasPassed(END_WAIT_CNT) => COMMAND,
@@ -76,6 +87,7 @@ sealed partial class MG117_PastaMachine
     MG117_MOVE Cut()
     {
         s_Cnt = 0;
+        _lastWay = s_CommandTask!.qzCheckSideLineCommandAngle();
         SoundManager.playSEone(SE.SE_SURIOROSU1);
         Knife.Play("Chop");
         var place = qzModel_Matrix.Get_ScreenTranse(s_CommandPosObj);

@@ -20,7 +20,7 @@ sealed partial class MG037_DivideKimi
     const int CIRCLE_KIRA_NUM = 20;
 
     /// <summary>A hand is slower than the eye: so many frames after the tick, a click still counts as with it.</summary>
-    const float FramesOfGrace = 9;
+    const float FramesOfGrace = 9, EasyFramesOfGrace = 24;
 
     /// <summary>A drop begins so far within the shell.</summary>
     const float DropFrom = 1.6f;
@@ -115,7 +115,12 @@ sealed partial class MG037_DivideKimi
     float MeantPlace()
     {
         float before = PlaceAt(s_Cnt - FramesOfGrace);
-        return LosesWhite(Gap) || !LosesWhite(MathF.Abs(before - Resting.X)) ? Swinging.X : before;
+        // Not where they are too far apart, or a click at any time would do.
+        if (!IsRight(before) && KindOf(Gap) == NG_NEAR && keluGameInfo.GET_MG_RANK() == MG_RANK_DEF.EASY)
+            before = PlaceAt(s_Cnt - EasyFramesOfGrace);
+        return !LosesWhite(Gap) && IsRight(before) ? before : Swinging.X;
+
+        bool IsRight(float place) => LosesWhite(MathF.Abs(place - Resting.X));
     }
 
     static bool LosesWhite(float gap) => KindOf(gap) is not (NG_NEAR or NG_FAR);

@@ -18,6 +18,10 @@ sealed class MG304_CherrySeed_Ingred : Component
     const float P_X_CHERRY_SEED_TAKE_INGRED_OUT = -10, NG_ANIM_Y_SPD = -1, HIT_EFFECT_ROT = 180;
     const SE HopSound = SE.SE_WD1_MG088_BALLOON_BOYON, StoneSound = SE.SE_TOKOROTEN_LEVER_OSU, HitSound = SE.KELU4_MGCOM_BOYON;
 
+    /// <summary>In an easy recipe it lies there until those have pressed who wait to see it.</summary>
+    static float FramesInPitter =>
+        keluGameInfo.GET_MG_RANK() == MG_RANK_DEF.EASY && !keluGameInfo.CHK_MENU_MODE_CHALLENGE() ? 24 : 0;
+
     static readonly Vector2 Start = new(P_X_CHERRY_SEED_TAKE_INGRED, P_Y_CHERRY_SEED_TAKE_INGRED);
     static readonly Vector2 Pitter = new(P_X_CHERRY_SEED_TAKE_ITEM, P_Y_CHERRY_SEED_TAKE_ITEM);
 
@@ -141,7 +145,7 @@ sealed class MG304_CherrySeed_Ingred : Component
         float share = Math.Min(s_Cnt / s_MoveCntMax, 1), ground = share < 0.5f ? Start.Y : Pitter.Y;
         _place = new(float.Lerp(Start.X, Pitter.X, share), ground + (_flight.MoveTopY - ground) * Maths.Sin(180 * share));
         p_IngredModel.LocalAngles = new(0, 0, 360 * _flight.RollNum * share);
-        if (share == 1) Hop();
+        if (s_Cnt >= s_MoveCntMax + FramesInPitter) Hop();
     }
 
     void Hop()

@@ -19,6 +19,9 @@ sealed class MG384_CutStem_Ingred : Component
     /// <summary>Who clicks when the stem has turned away by less than that has been too late.</summary>
     const float LateDegrees = 130;
 
+    /// <summary>In an easy recipe it still turns back to who has seen the stem and needed half a second to click.</summary>
+    const float EasyDegrees = 80;
+
     /// <summary>The guide needs so long to be seen.</summary>
     const float GuideFrames = 6;
 
@@ -102,8 +105,10 @@ sealed class MG384_CutStem_Ingred : Component
     /// <summary>Asks for a pick. If its stem is in view, it stops and turns to show it.</summary>
     public bool isLook()
     {
-        if (IsStemInView) ProcCmd = ROTATE;
-        return IsStemInView;
+        bool isEasy = keluGameInfo.GET_MG_RANK() == MG_RANK_DEF.EASY && !keluGameInfo.CHK_MENU_MODE_CHALLENGE();
+        bool counts = IsStemInView || (isEasy && DegreesLeft is < 0 and > -EasyDegrees);
+        if (counts) ProcCmd = ROTATE;
+        return counts;
     }
 
     public void SetCommand(MG384_INGST command)
