@@ -23,4 +23,19 @@ public class MG353_Tests : MiniGameTest
         Assert.Equal((opened, answer), (Game.Done, $"{Game.Advice}"));
         Hand.WaitUntil(() => Game.Toothpick is not null);
     }
+
+    [Fact]
+    public void AfterAGentleFlickTheNextOneCountsAtOnce()
+    {
+        Launch.Open("MG353_OpenMilkBottle");
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.Toothpick is not null);
+        var from = Hand.PlaceOf(Game.ArrowStart);
+        foreach (float seconds in (float[])[1, 0.1f])
+        {
+            Hand.Swipe(from, from + new Vector2(250, -250), seconds);
+            Hand.Wait(0.2f);
+        }
+        Assert.Equal(1, Game.Done);
+    }
 }

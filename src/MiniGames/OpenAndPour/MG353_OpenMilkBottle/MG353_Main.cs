@@ -125,7 +125,7 @@ sealed class MG353_Main : CookingGame
         m_iProc = m_iProc switch
         {
             Step.WaitInput when m_cmpToothPick!.IsInputEnd() => Judge(),
-            Step.WaitSlow when m_cmpToothPick!.IsShakeEnd() => AwaitFlick(),
+            Step.WaitSlow when m_cmpToothPick!.IsShakeEnd() || qzInput.IsTpDatJust() => AwaitFlick(),
             Step.WaitGood when m_cmpToothPick!.IsEnd() && m_cmpCap.IsEnd() => ShowMark(isSuccess: true),
             Step.WaitFast when m_cmpToothPick!.IsEnd() && m_cmpCap.IsEnd() => ShowMark(isSuccess: false),
             Step.WaitGoodEffectEnd when m_cmpIngred.IsEffectEnd() => IsOver ? Step.End : Leave(isSuccess: true),

@@ -64,6 +64,8 @@ sealed class MG353_ToothPick : Component
         m_cmpInput.SetStartSpdCheck();
         m_cmpInput.qzPassLineCommandYaji(m_cmpMGLine);
         m_eResult = eTPSPEED_SIMPLE.NONE;
+        Object.LocalAngles = m_vec3Rotate;
+        m_cmpInput.qzCheckLineCommandTaskFirst();
         m_iProc = Step.WaitInput;
     }
 
@@ -77,8 +79,7 @@ sealed class MG353_ToothPick : Component
 
     public void SetProcShake()
     {
-        CallBack_BuruBuru(null);
-        task_Func.Entry_Frame(Object, c_fFrm_Shake / 2, CallBack_BuruBuru, null);
+        ShowTrembling();
         m_fCounter = 0;
         m_iProc = Step.Shake;
     }
@@ -126,7 +127,7 @@ sealed class MG353_ToothPick : Component
         m_iProc = Step.InputEnd;
     }
 
-    void CallBack_BuruBuru(object? _)
+    void ShowTrembling()
     {
         var place = qzModel_Matrix.Get_ScreenTranse(Object) + c_vec3Adjust_BuruBuru;
         eff_EF_BuruBuru.SetTask(m_objParent2D, m_resEfBuruBuru, place, c_fDiv_BuruBuru, c_fAngle_BuruBuru)!
@@ -136,7 +137,9 @@ sealed class MG353_ToothPick : Component
 
     void Tremble()
     {
+        bool isFirstHalf = m_fCounter < c_fFrm_Shake / 2;
         m_fCounter += qzSysDef.qzCOUNT_UP();
+        if (isFirstHalf && m_fCounter >= c_fFrm_Shake / 2) ShowTrembling();
         float share = m_fCounter / c_fFrm_Shake;
         bool isOver = share >= 1;
         float swing = isOver ? 0 : c_fRot_Shake * Maths.Sin(360 * c_fNum_Shake * share);
