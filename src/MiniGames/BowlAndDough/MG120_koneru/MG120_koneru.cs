@@ -51,9 +51,8 @@ sealed partial class MG120_koneru : CookingGame
     protected override bool IsBusy => s_sProc is not (MG120_PROC.WAIT or MG120_PROC.END);
 
     public Tip? Advice =>
-        s_nThrowResult == ThrowResult.Slow ? Tip.Slow
-        : s_nThrowResult == ThrowResult.Hard ? Tip.Hard
-        : IsThrowAsked ? Tip.Throw
+        s_nThrowResult == ThrowResult.Hard ? Tip.Hard
+        : IsThrowAsked ? s_nThrowResult == ThrowResult.Slow ? Tip.Slow : Tip.Throw
         : s_sProc is MG120_PROC.WAIT or MG120_PROC.STROKE ? Tip.Knead
         : null;
 

@@ -18,6 +18,7 @@ sealed partial class MG105_Whip
 
     PipingTool s_Tool = null!;
     task_ModelWarning? s_WaveTask;
+    eff_Gusha? s_Mark;
     Vector3 s_NowCommandPos, s_NowItemPos;
     float s_StartY;
 
@@ -120,7 +121,7 @@ sealed partial class MG105_Whip
 
     void Reject()
     {
-        eff_Gusha.Entry(p_GushaData, Seen(EffectPlace));
+        s_Mark = eff_Gusha.Entry(p_GushaData, Seen(EffectPlace));
         s_MoveFlag = NG_ANIM;
     }
 

@@ -12,7 +12,7 @@ sealed partial class MG105_Whip
             case START_CAMERA_ANIM when Passed(PRE_ANIM_CNT): Begin(); break;
             case TOUCH_COMMAND when qzCommon.chkTPcellHeld(s_ItemObj): StartSqueeze(); break;
             case MOVE_COMMAND: Squeeze(); break;
-            case NG_ANIM when Passed(NG_ANIM_CNT): TakeAway(); break;
+            case NG_ANIM when Passed(NG_ANIM_CNT) || qzInput.IsTpDatJust(): TakeAway(); break;
             case RETRY_ANIM: Vanish(); break;
             case OK_ANIM when Passed(OK_ANIM_CNT): MoveOn(); break;
             case NEXT_POINT_MOVE when Passed(NEXT_POINT_MOVE_CNT): Invite(isRetry: false); break;
@@ -64,8 +64,12 @@ sealed partial class MG105_Whip
         qzMoveCamera.Entry_Kill(p_Camera, near.m_fDistance, place, near.m_Vec3Rot, frames);
     }
 
+    /// <summary>Who presses again needn't wait, so whatever still goes on ends here.</summary>
     void TakeAway()
     {
+        s_Cnt = 0;
+        if (s_Mark != null) s_Mark.Release();
+        if (s_MoveTask != null) s_MoveTask.Release();
         Jump(Rides ? Dismount() : s_NowItemPos, RETRY_ANIM_CNT);
         s_MoveFlag = RETRY_ANIM;
     }

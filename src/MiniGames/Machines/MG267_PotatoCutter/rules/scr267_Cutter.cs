@@ -117,7 +117,6 @@ sealed class scr267_Cutter : Component
     /// <summary>The potato is stronger.</summary>
     public IEnumerator<Wait> PressWeakly()
     {
-        Caption.Say(Tip.TooWeak);
         Press(eTOOL_P_CUTTER_ANIM.NORMAL, ANIM_SPEED_NONE);
         yield return Frames(MOVE_FRAME_NONE);
 
@@ -128,6 +127,7 @@ sealed class scr267_Cutter : Component
         yield return Wait.Until(shake.Finish);
         m_scrCutter.Set_ReturnAnim();
         yield return Wait.Until(m_scrCutter.IsEnd);
+        Caption.Say(Tip.TooWeak);
     }
 
     public IEnumerator<Wait> PressThrough()

@@ -26,7 +26,7 @@ sealed partial class MG039_Slicer
     /// <summary>A stroke throws a slice at present.</summary>
     public bool IsAwaitingStroke => m_scrFloor.IsAwaitingStroke;
 
-    public Tip? Advice => _ending != null ? null : Stroking;
+    public Tip? Advice => _ending == null && IsAwaitingStroke ? Stroking : null;
 
     /// <summary>What to do in this variant.</summary>
     public Tip Stroking => VariantUpTo(c_iUseParaTbl.Length - 1) == (int)eMG039_MG_NO.BABAROA ? Tip.Lemon : Tip.Cheese;

@@ -101,8 +101,7 @@ sealed class scr039_Floor : Component
     public void Set_PulsCount(scr039_Food slice)
     {
         m_iOnCount++;
-        // One that was in the air already says nothing about the next stroke.
-        if (m_iProc != Step.Miss) Caption.ReportSuccess();
+        Caption.ReportSuccess();
         bool isChallenge = keluGameInfo.CHK_MENU_MODE_CHALLENGE();
         bool hasWonTime = isChallenge && m_cmpParent.ChallengeScoreAdd();
         bool isBeside = m_scrToolPizza == null && !IsInTin(slice.Object.Position);
@@ -145,7 +144,8 @@ sealed class scr039_Floor : Component
         if (m_scrEffGusha != null || m_iProc != Step.Input) return;
 
         m_cmpParent.ChallengeReset();
-        Caption.Say(Tip.Missed);
+        // Words about an earlier miss would ask for a stroke, which doesn't count before the slicer is ready again.
+        Caption.ReportSuccess();
         EffectSpawn.CopyAt(RES_EFF_NG!, place).SetParent(Object);
         SoundManager.playSEone(SE_BOUND);
         m_scrEffGusha = eff_Gusha.Entry(
@@ -187,6 +187,7 @@ sealed class scr039_Floor : Component
             if (m_iProc == Step.Miss)
             {
                 m_scrMGLine_Spd.Change(INST_CHANGE_COMMAND.INST_IN);
+                Caption.Say(Tip.Missed);
                 m_iProc = Step.Input;
             }
         }

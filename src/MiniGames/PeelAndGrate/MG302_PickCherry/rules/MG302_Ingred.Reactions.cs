@@ -17,6 +17,7 @@ sealed partial class MG302_Ingred
 
     Vector3 m_vec3Pos_2D;
     bool m_bTweenEnd;
+    eff_Gusha? _crushMark;
 
     /// <summary>It is squashed twice, and stays.</summary>
     public void SetProcSlow()
@@ -25,6 +26,18 @@ sealed partial class MG302_Ingred
         Squash(Squashes);
         SoundManager.playSE(c_seSlow);
         m_iProc = Step.Slow;
+    }
+
+    /// <summary>Whoever touches it anew is heard at once, and can still read what was wrong.</summary>
+    public void CutSlowShort()
+    {
+        Tween.Stop(Object);
+        Object.LocalScale = c_vec3Scl_Init;
+        SoundManager.stopSE(c_seSlow);
+        _crushMark?.Release();
+        Caption.Say(Tip.Slow);
+        SetProcWaitInput();
+        m_cmpInputSpd!.qzCheckLineCommandTaskFirst();
     }
 
     public void SetProcGood(Vector3 pos, bool isGreat)
@@ -63,7 +76,7 @@ sealed partial class MG302_Ingred
         switch (m_iProc)
         {
             case Step.Slow when m_bTweenEnd:
-                eff_Gusha.Entry(m_resEfGusha, Seen);
+                _crushMark = eff_Gusha.Entry(m_resEfGusha, Seen);
                 (m_fCounter, m_iProc) = (0, Step.SlowDirection);
                 break;
             case Step.SlowDirection when FrameCounter.Reaches(ref m_fCounter, eff_Gusha.EFF_FRAME_DEF):

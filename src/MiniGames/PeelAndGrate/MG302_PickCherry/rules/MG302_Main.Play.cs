@@ -120,6 +120,7 @@ sealed partial class MG302_Main
         var ingred = m_cmpIngreds[m_iDirectionIngredNo]!;
         if (ingred.IsFastEnd()) Remove(m_iDirectionIngredNo);
         else if (ingred.IsSlowEnd()) ingred.SetProcWaitInput();
+        else if (ingred.GetInputResult() == _SLOW && qzInput.IsTpDatJust()) ingred.CutSlowShort();
         else return;
 
         for (int i = 0; i < m_cmpIngreds.Length; i++)

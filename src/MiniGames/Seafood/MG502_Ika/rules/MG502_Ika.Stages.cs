@@ -12,7 +12,7 @@ sealed partial class MG502_Ika
 
     const float CameraFrames = 10, FoodX = -4.6f, AsideFrames = 30, AsideX = 50, AsideTime = 0.5f, Pause = 0.5f, TOOL_TIME = 6;
     const float SlowStroke = 1, RingStroke = 0.3f, RingSpeed = 10, RingSpeedGain = 0.5f, RingSpin = 4, TipAside = 2;
-    const float MIMI_CUT_LEN = 7, DOU_CUT_LEN = 6, KawaLength = 760, PULL_MOD = 0.0268f;
+    const float MIMI_CUT_LEN = 7, DOU_CUT_LEN = 6, KawaLength = 760, PULL_MOD = 0.0268f, StuckTime = 2;
 
     const float ToTheRight = 0, Down = 270, FinLean = 26;
 
@@ -56,8 +56,8 @@ sealed partial class MG502_Ika
             if (s_nThrowResult != PullResult.TooSlow) break;
             Caption.Say(Tip.LegsSlow);
             SoundManager.playSE(SE.SE_WD1_MG536_BURUBURU, delay: 0.5f);
-            yield return Wind(LegsOut, 0, 0.5f, 1);
-            yield return Wind(LegsOut, 0.5f, 0, 1);
+            yield return Resist(LegsOut, 0.5f, StuckTime / 2);
+            SoundManager.stopSE(SE.SE_WD1_MG536_BURUBURU);
         }
 
         Caption.ReportSuccess();
@@ -84,7 +84,7 @@ sealed partial class MG502_Ika
             if (s_nThrowResult != PullResult.TooSlow) break;
             Caption.Say(Tip.SacSlow);
             SoundManager.playSE(SE.SE_MOYACHI_CHIGIRI_UGOKASU);
-            yield return Wind(SacStuck, 0, 1, 2);
+            yield return Resist(SacStuck, 1, StuckTime);
         }
 
         Caption.ReportSuccess();
@@ -240,12 +240,28 @@ sealed partial class MG502_Ika
         return Wait.Seconds(seconds);
     }
 
+    /// <summary>What was pulled too slowly gives a little and stays. Whoever touches it anew is heard at once.</summary>
+    Wait Resist(int animation, float most, float seconds)
+    {
+        var giving = Tween.Value(Object, 0, most, seconds, Ease.InSine, share => s_Model.play(animation, share))
+            .Looping(TweenLoop.PingPong);
+        float end = Time.Now + StuckTime;
+        return Wait.Until(() =>
+        {
+            if (Time.Now < end && !qzInput.IsTpDatJust()) return false;
+            giving.Stop();
+            s_Model.play(animation, 0);
+            return true;
+        });
+    }
+
     IEnumerator<Wait> Flick(Tip tip, SceneObject place)
     {
         var flick = qzTouchCheck_SpdLine.qzSetCheckLineCommandTask_Model(Object, place, ToTheRight, false);
         m_LineSPEED.Line360_MdlPos_3D(place, MG_LINE_PAT_SPEED, new(0, 270 - ToTheRight, 0));
         flick.qzPassLineCommandYaji(m_LineSPEED);
         flick.SetStartSpdCheck();
+        flick.qzCheckLineCommandTaskFirst();
         m_Pos = place;
         yield return Command(tip, () => flick.qzCheckLineCommand() == SPD_LINE_MOVE_FLAG_.SPD_LINE_MOVE_FLAG_COMMAND);
         m_Pos = null;

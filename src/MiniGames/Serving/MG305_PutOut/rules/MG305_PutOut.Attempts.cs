@@ -48,8 +48,7 @@ sealed partial class MG305_PutOut
 
     /// <summary>Only a cake that still sticks is shaken on; after one that flew off comes another.</summary>
     public Tip? Advice =>
-        nDragPast == 0 && nResult == WEAK ? Tip.TooWeak
-        : IsCharging ? nDragPast >= DRAG_MAX ? Tip.Stop : Tip.Shake
+        IsCharging ? nDragPast switch { 0 when nResult == WEAK => Tip.TooWeak, < DRAG_MAX => Tip.Shake, _ => Tip.Stop }
         : nDragPast == 0 && nResult == OVER && task_DekitayoIconAnim.ComesInGames ? Tip.TooMuch
         : null;
 
