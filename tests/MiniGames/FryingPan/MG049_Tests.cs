@@ -9,7 +9,7 @@ public class MG049_Tests : MiniGameTest
 
     static Vector2 Pan => Hand.PlaceOf(Game.m_objTool.PointToWorld(new(0, 3, -6)));
 
-    [Theory, InlineData(0.35f), InlineData(0.5f)]
+    [Theory, InlineData(0.2f), InlineData(0.5f)]
     public void WhoFlicksWhenToldTossesAgain(float secondsToReact)
     {
         Launch.Open(MG049_Scene.Name);

@@ -42,12 +42,15 @@ sealed partial class MG049_Main
 
     Proc OpenFlickWindow()
     {
-        m_cmpInput_Line = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Object, m_objTool, c_fRot_InputLine, true);
+        ListenForFlick();
         m_cmpLinkedYajiTmg00.AnimFrame(0, stopF: false);
         SoundManager.playSE(c_seTiming, pitch: c_fTimingPitch);
         m_fJumpInputLimitCounter = 0;
         return Jump_WaitInput;
     }
+
+    void ListenForFlick() => m_cmpInput_Line ??=
+        qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Object, m_objTool, c_fRot_InputLine, true);
 
     Proc AwaitFlick()
     {
@@ -83,6 +86,7 @@ sealed partial class MG049_Main
     {
         FollowFood();
         _isLanding |= m_cmpIngred.IsAboutToLand;
+        if (_isLanding && m_iSauteCount < c_iSauteMax) ListenForFlick();
         if (!m_cmpIngred.IsWait) return Jump_Success;
 
         if (m_cmpShakeStrong.IsRetEnd()) m_cmpShakeStrong.SetProcCatch();
