@@ -34,7 +34,7 @@ public class MG316_Tests : MiniGameTest
         MG316_INGRED_TYPE side;
         do
         {
-            Hand.WaitUntil(() => Game.IsServing && Game.Front.s_CommandType != MG316_COMMAND_TYPE.NONE);
+            Hand.WaitUntil(() => Game.IsServing && Game.Front.s_CommandType is MG316_COMMAND_TYPE.L or MG316_COMMAND_TYPE.R);
             side = Missing;
             Hand.WaitUntil(() => !Game.IsServing);
         }

@@ -7,7 +7,7 @@ namespace Kelu.MiniGames.MG316;
 sealed partial class MG316_SauceGake
 {
     const float DOUBLE_TOUCH_CHECK_CNT = 6, INGRED_CHANGE_WAIT_CNT = 60, COMMAND_GOOD_CNT = 5, COMMAND_OVER_CNT = 30;
-    const float LATE_PRESS_CNT = 15;
+    const float LATE_PRESS_CNT = 15, LATE_PAIR_CNT = 45;
     const SE SIBORI_SE = SE.SE_KIJI_NOBASU;
 
     /// <summary>The left one and the right one.</summary>
@@ -71,9 +71,13 @@ sealed partial class MG316_SauceGake
         return s_NGFlag = s_BothNGFlag = true;
     }
 
-    /// <summary>Whoever presses it as soon as a dish is there may have meant the one that has just left without it.</summary>
+    /// <summary>
+    /// Whoever presses it as soon as a dish is there may have meant the one that has just left without it. How to press both had to
+    /// be read first.
+    /// </summary>
     bool MayBeLate(MG316_Bottle bottle) =>
-        s_ScoreCnt <= LATE_PRESS_CNT && _missed?.CheckCommandOKPoint(bottle.Side) == true;
+        _missed?.CheckCommandOKPoint(bottle.Side) == true
+        && s_ScoreCnt <= (_missed.s_CommandType == BOTH ? LATE_PAIR_CNT : LATE_PRESS_CNT);
 
     TPData Finger(MG316_Bottle bottle, bool isNew) =>
         qzInput.GetTouchFinger_All(bottle.Model, p_Camera, bPauseUseOn: false, bJust: isNew);
