@@ -83,17 +83,32 @@ public sealed class MG043_Food : Component
 
     public bool IsDirection() => Array.Exists(m_scrMark, static mark => mark != null && mark.m_bDirection);
 
-    /// <summary>A blow that went wrong must end before the next click counts; a good one needn't.</summary>
+    /// <summary>While a blow goes wrong, only a click on the meat counts, and breaks it off. A good one holds up none.</summary>
     public void TakeTap()
     {
-        if (LastMark is { IsMiss: true, m_bDirection: true } || !qzCommon.chkTPcellJust_Camera(m_objManaita, MAIN_CAMERA)) return;
+        if (!qzCommon.chkTPcellJust_Camera(m_objManaita, MAIN_CAMERA)) return;
 
-        if (LastMark is { } last && last != null) last.PutToolAway();
+        bool isOnBone = IsOnBone(), isOnMeat = !isOnBone && qzCommon.chkTPcell_Camera(m_objCollision, MAIN_CAMERA);
+        if (LastMark is { IsMiss: true, m_bDirection: true } miss)
+        {
+            if (!isOnMeat) return;
+            miss.BreakOff();
+        }
+        else if (LastMark is { } last && last != null) last.PutToolAway();
+
         m_iMarkNo = (m_iMarkNo + 1) % MARK_STOCK;
-        if (Bone is { } bone && qzCommon.chkTPcell_Camera(bone, MAIN_CAMERA)) Miss(bone, Tip.Bone);
-        else if (qzCommon.chkTPcell_Camera(m_objCollision, MAIN_CAMERA)) Slap();
+        if (isOnMeat) Slap();
+        else if (isOnBone) Miss(Bone!, Tip.Bone);
         else Miss(m_objManaita, Tip.Beside);
         FindFreshSpot();
+    }
+
+    /// <summary>Where it is seen, for it goes on inside the meat.</summary>
+    bool IsOnBone()
+    {
+        foreach (var hit in qzCommon.HitsAt(MAIN_CAMERA, qzInput.GetTpDat().Point))
+            if (hit.Object == m_objCollision || hit.Object == Bone) return hit.Object == Bone;
+        return false;
     }
 
     void Slap()

@@ -62,6 +62,14 @@ public sealed class MG043_Mark : Component
         Object.Destroy();
     }
 
+    /// <summary>Ends a miss early. Its tool goes with it, or the next blow's would still tremble.</summary>
+    public void BreakOff()
+    {
+        SoundManager.stopSE(task_ModelWarning.s_eSENo_Def);
+        m_objTool?.DestroyAtOnce();
+        Object.DestroyAtOnce();
+    }
+
     /// <summary>It may be needed for the next blow already. The mark itself goes on.</summary>
     public void PutToolAway()
     {
