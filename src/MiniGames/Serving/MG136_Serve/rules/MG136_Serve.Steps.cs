@@ -17,6 +17,9 @@ sealed partial class MG136_Serve
     const float P_Y_OTAMA_END = 15, P_Y_OTAMA_INGRED_TOP = 11, P_Y_OTAMA_INGRED_BOTTOM = 6.9f;
     const float KIRA_W = 250, KIRA_H = 250, DIV_Y_2D_KIRA = 50, CIRCLE_KIRA_NUM = 15, KiraFrames = 60;
 
+    /// <summary>Who draws the ladle down so much too far still gets what the plate asks for.</summary>
+    const float Overshoot = 0.9f;
+
     public static readonly Vector3 OtamaPlace = new(P_X_OTAMA_BASE, P_Y_OTAMA_END, 0);
 
     /// <summary>Beside the plate, which is to be seen.</summary>
@@ -105,11 +108,12 @@ sealed partial class MG136_Serve
         }
 
         if (TouchHeight() is not { } touch) return MOVE_COMMAND;
-        float height = Math.Clamp(touch + s_TouchDivY, P_Y_OTAMA_INGRED_BOTTOM, P_Y_OTAMA_END);
+        float wanted = touch + s_TouchDivY, height = Math.Clamp(wanted, P_Y_OTAMA_INGRED_BOTTOM, P_Y_OTAMA_END);
         if (height <= P_Y_OTAMA_INGRED_TOP)
         {
             if (p_OtamaObj.LocalPosition.Y > P_Y_OTAMA_INGRED_TOP) _curry.Plop(0, 0, 0.6f);
-            Take(UnitsAt(height));
+            int units = UnitsAt(height);
+            Take(s_IngredTask.s_NowIngredNum + units > Asked ? UnitsAt(wanted + Overshoot) : units);
         }
 
         p_OtamaObj.LocalPosition = p_OtamaObj.LocalPosition.WithY(height);
