@@ -156,10 +156,11 @@ sealed partial class MG125_SushiMaku : StepwiseGame<Tip>
         return serving;
     }
 
+    /// <summary>It answers wherever the mat is seen.</summary>
     SceneObject CommandArea(string name, Vector3 place, Vector3 size)
     {
         var area = Object.AddChild(name, place).Scaled(size.X, size.Y, size.Z).Hidden();
-        area.Add(new BoxCollider { Size = Vector3.One, IsTrigger = true });
+        area.Add(new BoxCollider { Size = new(1, 1, 3.5f), IsTrigger = true });
         return area;
     }
 
