@@ -59,8 +59,9 @@ sealed class MG602_HamburgerShop_Bat : Component
     public void CheckTouch(MG602_HamburgerShop_Food held)
     {
         m_bIsTouch = false;
-        for (int hole = 0; hole < _order.Length && !m_bIsTouch; hole++)
-            if (Fits(held, hole) && qzCommon.chkTPcell(m_objHole[hole]))
+        for (int hole = 0; hole < _order.Length; hole++)
+            if ((!m_bIsTouch || (IsMissing(hole) && !IsMissing(m_iTouchNum))) && Fits(held, hole)
+                && qzCommon.chkTPcell(m_objHole[hole]))
                 (m_bIsTouch, m_iTouchNum) = (true, hole);
         for (int hole = _order.Length - 1; hole >= 0 && !m_bIsTouch; hole--)
             if (IsMissing(hole) && Fits(held, hole) && held.Hides(m_objHole[hole]))
