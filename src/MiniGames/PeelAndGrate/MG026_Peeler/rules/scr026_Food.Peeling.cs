@@ -91,9 +91,7 @@ public sealed partial class scr026_Food
 
     void ForgetSide()
     {
-        float top = PixelOf(LOCATER_TOP).Y;
-        foreach (var strip in _strips)
-            (strip.IsPeeled, strip.HasStarted, strip.Distance, strip.Shown, strip.LastHeight) = (false, false, 0, 0, top);
+        foreach (var strip in _strips) (strip.IsPeeled, strip.HasStarted, strip.Shown) = (false, false, 0);
         m_ePeelTarget = eMG026_PEEL_NO.MAX;
     }
 
@@ -152,8 +150,8 @@ public sealed partial class scr026_Food
         (_fruitlessSeconds, _hasPeeled) = (0, true);
         var target = _strips[(int)m_ePeelTarget];
         m_scrMGLine.Change(INST_OUT_HALF);
-        m_BaseDistance = target.Distance;
-        _highestStart = Math.Max(target.LastHeight, target.Height);
+        m_BaseDistance = target.Shown * m_CommandDistance;
+        _highestStart = target.Height;
 
         // Between two frames a quick finger gets far beyond the line, and would lose that part of the strip.
         _strokeFrom = touch.Y;
@@ -189,7 +187,6 @@ public sealed partial class scr026_Food
     void Advance(Vector3 touch)
     {
         var target = _strips[(int)m_ePeelTarget];
-        target.LastHeight = touch.Y;
         int number = (int)m_ePeelFace * (int)eMG026_PEEL_NO.MAX + (int)m_ePeelTarget;
         if (m_BaseDistance >= HalfOff * m_CommandDistance && _strokeFrom - touch.Y >= HalfOff * m_CommandDistance)
         {
@@ -203,15 +200,15 @@ public sealed partial class scr026_Food
             return;
         }
 
-        target.Distance = Maths.Clamp(_strokeTop - touch.Y + m_BaseDistance, 0, m_CommandDistance);
-        float share = target.Distance / m_CommandDistance;
+        float distance = Maths.Clamp(_strokeTop - touch.Y + m_BaseDistance, 0, m_CommandDistance);
+        float share = distance / m_CommandDistance;
         if (share >= PEEL_ANIM_MAX)
         {
             FinishStrip(target, number);
         }
         else if (share > target.Shown)
         {
-            target.Height = Math.Max(touch.Y, PixelOf(LOCATER_TOP).Y - target.Distance);
+            target.Height = Math.Max(touch.Y, PixelOf(LOCATER_TOP).Y - distance);
             target.Shown = share;
             qzModelAnim_Mecanim.SetTime(m_comAnim[number], m_iHashID[number], 0, 0, share);
             qzModelAnim_Mecanim.SetStop(m_comAnim[number]);
@@ -299,10 +296,7 @@ public sealed partial class scr026_Food
         /// <summary>The line that a stroke has to cross downwards or, later, down to where the skin is off.</summary>
         public float Height;
 
-        /// <summary>How far strokes have come, and where the last of them was.</summary>
-        public float Distance, LastHeight;
-
-        /// <summary>The share that is seen to have come off.</summary>
+        /// <summary>The share that has come off. Going back up within a stroke takes none of it away.</summary>
         public float Shown;
     }
 }
