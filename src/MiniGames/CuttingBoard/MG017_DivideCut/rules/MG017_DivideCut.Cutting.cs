@@ -49,13 +49,13 @@ sealed partial class MG017_DivideCut
         }
 
         CommandFunc();
+        Point();
         if (s_MoveFlag == NG_ANIM)
         {
             if (FrameCounter.Reaches(ref s_Cnt, NG_ANIM_CNT)) s_MoveFlag = COMMAND;
             return;
         }
 
-        Point();
         if (IsReadyToCut)
         {
             s_ScoreCnt = Math.Min(s_ScoreCnt + qzSysDef.qzCOUNT_UP(), CHALLENGE_SCORE_TIME);
