@@ -26,7 +26,7 @@ public sealed partial class qzInput : Component
     static readonly TouchViews s_device = new();
 
     static readonly List<Touch> s_heard = [];
-    static SceneObject? s_pauseButton;
+    static SceneObject[] s_pauseButtons = [];
     static int s_fingerOnPauseButton = NoFinger;
     static readonly DoubleClick s_clicks = new();
     static bool s_wasClosed;
@@ -74,7 +74,8 @@ public sealed partial class qzInput : Component
     /// Keeps what presses the pause button from the game, which may take a click anywhere for an answer. What still presses the one
     /// before touches the game from now on.
     /// </summary>
-    public static void SetPauseButton(SceneObject button) => (s_pauseButton, s_fingerOnPauseButton) = (button, NoFinger);
+    public static void SetPauseButton(params SceneObject[] buttons) =>
+        (s_pauseButtons, s_fingerOnPauseButton) = (buttons, NoFinger);
 
     /// <summary>A double-click counts as one click for as long as this game lasts, unless just that is asked for.</summary>
     public static void TakeDoubleClickForOne(Component game, Func<Vector2, bool>? unless = null) =>
@@ -113,10 +114,8 @@ public sealed partial class qzInput : Component
         return CollectionsMarshal.AsSpan(s_heard);
     }
 
-    static bool IsOnPauseButton(Touch touch) =>
-        s_pauseButton != null
-        && qzCommon.chkPointCellIn(
-            touch.Position.WithZ(0), s_pauseButton, qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_LAST), MGMULTI_NO_DEF.MAX);
+    static bool IsOnPauseButton(Touch touch) => Array.Exists(s_pauseButtons, button => qzCommon.chkPointCellIn(
+        touch.Position.WithZ(0), button, qzModel_Camera.GetCamera(eSYS_LAYER_DEF.eL_2D_LAST), MGMULTI_NO_DEF.MAX));
 
     /// <summary>A window that loses the focus lets go of the mouse, one frame before the pause that it asks for begins.</summary>
     static bool IsStandingStill()

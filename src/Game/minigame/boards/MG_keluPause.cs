@@ -186,7 +186,7 @@ public sealed class MG_keluPause : Component
     PAUSE_MOVE CloseByClick()
     {
         // While it shrinks it takes the second click of a double-click, which the game would take for an answer.
-        qzInput.SetPauseButton(s_ButtonTask[Resume]!.Object);
+        qzInput.SetPauseButton(GetStartButtonObj(), s_ButtonTask[Resume]!.Object);
         return Close();
     }
 
