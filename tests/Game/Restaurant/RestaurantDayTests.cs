@@ -60,6 +60,22 @@ public sealed class RestaurantDayTests : RestaurantTest
         Hand.WaitUntil(static () => Room.m_Order > 0, 40);
     }
 
+    [Fact]
+    public void WhatIsCookedInTheMorningIsNotForTheGuestsOfTheLastDay()
+    {
+        Enter(dishes: 40);
+        Clock = Clock.AddDays(1);
+        foreach (int recipe in (int[])[2, 3])
+        {
+            Launch.Open(Menu_RecipeResult.SceneName, new() { Recipe = recipe, Stars = 3 });
+            Hand.Wait(1);
+        }
+        _MenuSystem.SET_MENU_MODE_CALLME(MENUCHOICE_MODE.MAIN);
+        Visit();
+        Assert.Equal([0, 23, 23], new[] { Steak, RECIPE_NO_DEF._002, RECIPE_NO_DEF._003 }
+            .Select(static recipe => (int)GET_SAVE_RESTAURANT_RECIPE_STOCK(recipe)));
+    }
+
     [Theory]
     [InlineData(590, 1, 1)]
     [InlineData(6890, 6, 2)]

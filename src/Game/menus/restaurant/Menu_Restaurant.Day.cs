@@ -41,6 +41,10 @@ public sealed partial class Menu_Restaurant
 
     public static bool chkOpen() => IS_SAVE_RESTAURANT_OPEN_TIME();
 
+    /// <summary>For the guests of today. On a new day those of the night eat what was left, as soon as the player comes.</summary>
+    public static bool HasDishes => CheckRestaurant_OpenStatus(false) == OPEN_STAT._STOP
+        ? GET_SAVE_RESTAURANT_FRESH().Count > 0 : Menu_Restaurant_Tbl.IsRecipeStock();
+
     static int DailyBonus
     {
         get
@@ -56,12 +60,12 @@ public sealed partial class Menu_Restaurant
     static int Today => DateOnly.FromDateTime(qzSystem.GetDateTime_Now()).DayNumber;
 
     /// <summary>
-    /// Serves the guests who would have come on the rest of the last day. What was cooked just now is not for them.
+    /// Serves the guests who would have come on the rest of the last day. What was cooked since, or just now, is not for them.
     /// </summary>
     void ReckonDayAway()
     {
         if (CheckRestaurant_OpenStatus(false) != OPEN_STAT._STOP) return;
-        var cooked = CookedJustNow();
+        var cooked = GET_SAVE_RESTAURANT_FRESH() is { Count: > 0 } fresh ? fresh : CookedJustNow();
         foreach (var (recipe, dishes) in cooked) SUB_SAVE_RESTAURANT_RECIPE_STOCK(recipe, dishes, false, true);
 
         int guests = m_cmpParts.GetChairCount() * (CLOSE_TIME / BACK_GROUND_CUSTOMER_TIME) - GET_SAVE_RESTAURANT_DAY_CUSTOMER();
@@ -73,7 +77,7 @@ public sealed partial class Menu_Restaurant
             setRecipeOrderCount(recipe, true);
             _owedFromBefore += setExpUp(recipe, false);
         }
-        (m_TimeCount, m_Order) = (CLOSE_TIME, 0);
+        (m_TimeCount, m_Order) = (CLOSE_TIME, m_GoOut);
 
         foreach (var (recipe, dishes) in cooked)
             ADD_SAVE_RESTAURANT_RECIPE_STOCK(recipe, (short)(RESTAURANT_RECIPE_STOCK_DIV * dishes), false);

@@ -94,12 +94,15 @@ public sealed partial class Menu_Combi
         if (status == OPEN_STAT._NONE && Menu_Restaurant_Tbl.IsRecipeStock_NotYet())
             HintEveryOtherTime(REST_TOAST_OPEN_FIRST, Lines._TWO, CHK_MM_RESTAURANT_TOAST_FIRST_CNT(),
                 ADD_MM_RESTAURANT_TOAST_FIRST_CNT);
-        else if (canOpen && Menu_Restaurant_Tbl.IsRecipeStock())
+        else if (canOpen && HasDishes)
             HintEveryOtherTime(REST_TOAST_OPEN, Lines._TWO, CHK_MM_RESTAURANT_TOAST_OPEN_CNT(),
                 ADD_MM_RESTAURANT_TOAST_OPEN_CNT);
-        else if ((canOpen || status == OPEN_STAT._OPEN) && !Menu_Restaurant_Tbl.IsRecipeStock())
-            HintEveryOtherTime(Menu_Restaurant_Tbl.IsRecipeStock_NotYet() ? REST_TUTO_08 : REST_MESS_CLOSE, Lines._TWO,
-                CHK_MM_RESTAURANT_TOAST_RECIPE_CNT(), ADD_MM_RESTAURANT_TOAST_RECIPE_CNT);
+        else if ((canOpen || status == OPEN_STAT._OPEN) && !HasDishes)
+        {
+            bool hasRunOut = !Menu_Restaurant_Tbl.IsRecipeStock() && !Menu_Restaurant_Tbl.IsRecipeStock_NotYet();
+            HintEveryOtherTime(hasRunOut ? REST_MESS_CLOSE : REST_TUTO_08, Lines._TWO, CHK_MM_RESTAURANT_TOAST_RECIPE_CNT(),
+                ADD_MM_RESTAURANT_TOAST_RECIPE_CNT);
+        }
     }
 
     void HintEveryOtherTime(eKELU_TEXT text, Lines lines, bool isItsTurn, Action count)

@@ -70,9 +70,15 @@ public sealed class DishRewards
         return rewards;
     }
 
-    static int Stock(RECIPE_NO_DEF recipe) => Menu_Restaurant_Tbl.setStockRecipe(
-        recipe, keluGameInfo.GET_MG_RANK(),
-        keluGameInfo.getRecipeRankNo(GRRANK_MODE_DEF.MODE_R4, (int)keluGameInfo.MG_GET_RECIPENO()));
+    static int Stock(RECIPE_NO_DEF recipe)
+    {
+        int dishes = Menu_Restaurant_Tbl.setStockRecipe(
+            recipe, keluGameInfo.GET_MG_RANK(),
+            keluGameInfo.getRecipeRankNo(GRRANK_MODE_DEF.MODE_R4, (int)keluGameInfo.MG_GET_RECIPENO()));
+        if (dishes > 0 && Menu_Restaurant.CheckRestaurant_OpenStatus(false) == Menu_Restaurant.OPEN_STAT._STOP)
+            keluSaveData.ADD_SAVE_RESTAURANT_FRESH(recipe, dishes);
+        return dishes;
+    }
 
     void PayForScore()
     {

@@ -15,13 +15,6 @@ public sealed partial class Menu_RecipeResult_Hyouka2
     task_PopUp_RecipeStock? m_compPopUp_RecipeStock;
     task_keluDialog_2DCom? m_compDialog2DCom_Restaurant;
 
-    /// <summary>
-    /// A failed dish isn't served, and nobody is invited to an empty restaurant. On a new day only this dish counts: the guests of
-    /// the night eat what was left.
-    /// </summary>
-    bool HasDishes => CheckRestaurant_OpenStatus(false) == OPEN_STAT._STOP
-        ? Rewards!.StockMain + Rewards.StockSub > 0 : Menu_Restaurant_Tbl.IsRecipeStock();
-
     bool IsFirstNoticeDue =>
         HasDishes && !_MenuSystem.CHK_MM_RESTAURANT_RESULT_FIRSTSKIP() && CheckRestaurant_OpenStatus(false) == OPEN_STAT._NONE
             && Rewards!.HadNeverStocked;
