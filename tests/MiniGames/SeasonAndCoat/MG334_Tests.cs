@@ -20,6 +20,19 @@ public class MG334_Tests : MiniGameTest
         Assert.Equal(1, Game.Done);
     }
 
+    [Theory, InlineData(0.2f), InlineData(0.5f)]
+    public void WhoLiftsWhenToldIsNeverTooLate(float secondsToReact)
+    {
+        AwaitSkewer();
+        for (int skewer = 0; skewer < 4; skewer++)
+        {
+            Hand.WaitUntil(() => Game.Advice == Tip.Lift);
+            Hand.Wait(secondsToReact);
+            Lift();
+            Assert.Equal(Tip.Done, Game.Advice);
+        }
+    }
+
     [Fact]
     public void AHandThatFellInSinksMoreSlowly()
     {
