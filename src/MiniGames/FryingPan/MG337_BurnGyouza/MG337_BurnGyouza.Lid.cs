@@ -107,17 +107,16 @@ sealed partial class MG337_BurnGyouza
         }
 
         s_CommandTask = qzTouchCheck_Line.qzSetCheckLineCommandTask_Model(Object, _lid, OpenDirection, StartJustTouchFlag: true);
-        if (!TellsWhenDone) GuideOpening();
+        if (!HasThumbsUp) GuideOpening();
         return FUTA_OUT_COMMAND;
     }
 
-    /// <summary>Hard play doesn't tell when to follow the arrow: it is always there, with a question mark.</summary>
     void GuideOpening()
     {
         _swipeArrow.Line360_MdlPos_3D(tool_frypan_00_01.GetComponentSub(_lid)!.GetTopPosObj(),
             MG_LINE_PAT_NO.MG_LINE_PAT_YAJI_S, new(0, 180, 0));
         _swipeArrow.CellLineScale_Per(1, 1, LidArrowStretch);
-        if (!TellsWhenDone) _swipeArrow.setIcon_3D(P_X_2D_QUES_YAJI, DIV_Y_QUES_YAJI, 0, 0);
+        if (!HasThumbsUp) _swipeArrow.setIcon_3D(P_X_2D_QUES_YAJI, DIV_Y_QUES_YAJI, 0, 0);
         s_CommandTask!.qzPassLineCommandYaji(_swipeArrow);
     }
 
@@ -162,7 +161,8 @@ sealed partial class MG337_BurnGyouza
         SetSmoke(white: 1, black: 0, _MIDDLE);
         SoundManager.stopSE(FryingSound);
         SoundManager.playLoopSE(DoneSound);
-        if (TellsWhenDone) GuideOpening();
+        if (HasThumbsUp) GuideOpening();
+        else _swipeArrow.ReleaseIcon();
         s_FutaAnimTask!.SetHopAnim(GOOD_FUTA_ONE_ANIM_CNT, GOOD_FUTA_MOVE_VEC, -1, false);
         s_FutaAnimTask.SetRollZMax(GOOD_FUTA_ONE_ROLL_ANIM_CNT, GOOD_FUTA_ANGLE);
         s_DekitayoTask.SetInAnim();

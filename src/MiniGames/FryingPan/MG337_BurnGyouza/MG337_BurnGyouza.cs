@@ -56,7 +56,8 @@ sealed partial class MG337_BurnGyouza : CookingGame
         IN_COMMAND => Tip.Fry,
         IN_INGRED_COMMAND => Tip.Pour,
         FUTA_IN_COMMAND => Tip.Close,
-        FUTA_OUT_COMMAND when TellsWhenDone => IsDone ? Tip.Open : Tip.Wait,
+        FUTA_OUT_COMMAND when IsDone => Tip.Open,
+        FUTA_OUT_COMMAND when HasThumbsUp => Tip.Wait,
         FUTA_OUT_ANIM or END_WAIT or END when IsBurnt => Tip.Burnt,
         FUTA_OUT_FAST_WAIT or FUTA_OUT_RETURN => Tip.TooEarly,
         _ => null,
@@ -70,8 +71,8 @@ sealed partial class MG337_BurnGyouza : CookingGame
     /// <summary>What the player is to trace now.</summary>
     public MG_Line SwipeArrow => _swipeArrow;
 
-    /// <summary>In hard play one must see from the lid when the dumplings are done.</summary>
-    static bool TellsWhenDone => task_DekitayoIconAnim.ComesInGames;
+    /// <summary>Hard play has none: its arrow is there all along, with a question mark until they are done.</summary>
+    static bool HasThumbsUp => task_DekitayoIconAnim.ComesInGames;
 
     /// <summary>The dumplings that are in the pan.</summary>
     public override int Done => s_IngredInNum;
