@@ -26,8 +26,8 @@ sealed class MG660_Virus_task_Spray : Component
     /// <summary>From 0 to 1, which is empty.</summary>
     public float RodRatio { get; private set; }
 
-    /// <summary>It would need a rest.</summary>
-    public bool IsEmpty => _isSpraying && RodRatio >= 1;
+    /// <summary>It needs a rest, and has it until it is full or sprays again.</summary>
+    public bool IsEmpty { get; private set; }
 
     public int PuffsInAir => _flying.Count;
 
@@ -55,6 +55,7 @@ sealed class MG660_Virus_task_Spray : Component
         if (sprays != _isSpraying) Switch(sprays);
         if (sprays) Spray(touch.m_vec3Touch);
         else RodRatio = MathF.Max(RodRatio - qzSysDef.qzCOUNT_UP() / F_TIME_ROD_BACK, 0);
+        IsEmpty = RodRatio == 1 || (IsEmpty && !sprays && RodRatio > 0);
         m_objRod.LocalPosition = m_vecPosRodEnd * RodRatio;
         RunPuffs(germs);
         if (sprays && _flying.Count == 0 && SoundManager.IsPlay(Jet)) SoundManager.stopSE(Jet);
