@@ -42,6 +42,18 @@ public sealed class RecipeStockBoardTests : SaveTest
     }
 
     [Fact]
+    public void ItOpensOnThePageWithADishThatCanBeMade()
+    {
+        const RECIPE_NO_DEF OnTheSecondPage = RECIPE_NO_DEF._011;
+        Stock(recipes: 12, dishes: 0);
+        foreach (var kind in GetFoodonTbl(OnTheSecondPage)!.m_eFoodonNo_list) SET_SAVE_FOODON_COUNT_ADD(kind, 1);
+        Open();
+        Hand.TapWhenOffered("_011");
+        Hand.TapWhenOffered("Make");
+        Hand.WaitUntil(static () => GET_SAVE_RESTAURANT_RECIPE_STOCK(OnTheSecondPage) == 6);
+    }
+
+    [Fact]
     public void DishesThatWereEverInStockAreListedOnPagesOfSix()
     {
         Stock(recipes: 7, dishes: 2);

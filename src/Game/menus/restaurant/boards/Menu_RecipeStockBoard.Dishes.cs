@@ -83,7 +83,10 @@ public sealed partial class Menu_RecipeStockBoard
         }
         _pages.SetLayerOfTree((int)eSYS_LAYER_DEF.eL_2D_MGRESULT);
         foreach (var dish in m_Page.SelectMany(static page => page.one)) dish.btn.SetCamera(m_MaskCamera);
-        foreach (var page in m_Page.Skip(1)) page.Object.Active = false;
+        // What the words below promise is to be seen at once.
+        m_selPage = Math.Max(m_Page.FindIndex(static page => page.one.Exists(static dish => CanMake(dish.rcp))), 0);
+        _pages.LocalPosition -= new Vector3(PageWidth * m_selPage, 0, 0);
+        foreach (var (number, page) in m_Page.Index()) page.Object.Active = number == m_selPage;
     }
 
     void Refresh()
