@@ -75,6 +75,7 @@ public sealed partial class MENU_ItemStore
         SceneObject? owned = null;
         if (coins != null && Sell(Selected, s_NowColorNo))
         {
+            _bought = (s_NowGlobalCategoryNum, s_NowTabNo, s_NowSelectNo);
             yield return Wait.For(StartRoutine(coins.ShowPaid(COIN_DISP_SCALE)));
             owned = ShowSold();
         }

@@ -25,6 +25,10 @@ public sealed partial class MENU_ItemStore : Component
     int s_NowGlobalCategoryNum, s_NowTabNo, s_NowSelectNo, s_NowColorNo;
     MENUCHOICE_MODE s_OnlyMenu;
     bool _isLeaving;
+
+    /// <summary>Where the last purchase lay.</summary>
+    (int Category, int Tab, int Place)? _bought;
+
     task_ItemStore_Shelfboard _board = null!;
     task_HaveCoinBoard? _purse;
 
@@ -169,29 +173,31 @@ public sealed partial class MENU_ItemStore : Component
         yield return Curtains.Close();
         SET_MM_SAVE_ON();
         var next = useScene;
-        if (useScene != MENUCHOICE_MODE.NONE) HandOver();
+        if (useScene != MENUCHOICE_MODE.NONE)
+            SET_ITEM_STORE_LAST_SELECT_DATA(s_NowGlobalCategoryNum, s_NowTabNo, s_NowSelectNo);
         else
         {
             SET_COME_ITEM_STORE(false);
             next = GET_FIRST_ITEM_STORE_CALL_MENU() is var caller and not MENUCHOICE_MODE.NONE ? caller : MENUCHOICE_MODE.MAIN;
         }
+        if (_bought is var (category, tab, place)) OpenOn(category, tab, place, next);
         SetMenuChoiceMode(MENUCHOICE_MODE.ITEM_STORE, next);
     }
 
-    /// <summary>Lets the screen where it is used open with what was bought.</summary>
-    void HandOver()
+    /// <summary>Lets the screen where it is used open with what was bought, also for who came from there.</summary>
+    static void OpenOn(int category, int tab, int place, MENUCHOICE_MODE screen)
     {
-        SET_ITEM_STORE_LAST_SELECT_DATA(s_NowGlobalCategoryNum, s_NowTabNo, s_NowSelectNo);
-        if (Selected.CategoryNoTblNo == STORE_TBL_ENUM.CHALLENGE)
+        var row = GetStoreKindTblData(category, tab, place);
+        if (GetItemUseScene(row) != screen) return;
+        if (row.CategoryNoTblNo == STORE_TBL_ENUM.CHALLENGE)
         {
-            SET_MENU_PAGE_NO_EX(ChallengePage, Selected.SubTypeNo);
+            SET_MENU_PAGE_NO_EX(ChallengePage, row.SubTypeNo);
             SET_DEF_OPEN_CHALLENGE_SELECT_KIND(CHALLENGE_SELECT_KIND.NONE);
         }
-        if (GetPosNoTbl(s_NowGlobalCategoryNum, s_NowTabNo) is not { } path) return;
+        if (GetPosNoTbl(category, tab) is not { } path) return;
         CLR_SELET_TOOL_COLOR_SELICT_KIND_LIST();
-        foreach (int place in path) ADD_SELET_TOOL_COLOR_SELICT_KIND_NO(place);
-        if (Selected.CheckColorExist())
-            ADD_SELET_TOOL_COLOR_SELICT_KIND_NO(GetPosStartKindNo(s_NowGlobalCategoryNum, s_NowTabNo) + s_NowSelectNo);
+        foreach (int icon in path) ADD_SELET_TOOL_COLOR_SELICT_KIND_NO(icon);
+        if (row.CheckColorExist()) ADD_SELET_TOOL_COLOR_SELICT_KIND_NO(GetPosStartKindNo(category, tab) + place);
     }
 
     ITEM_STORE_ONE_KIND_TBL RowOf(int place) => GetStoreKindTblData(s_NowGlobalCategoryNum, s_NowTabNo, place);
