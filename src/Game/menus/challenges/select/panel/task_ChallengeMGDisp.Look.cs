@@ -125,7 +125,7 @@ public sealed partial class task_ChallengeMGDisp
         _note = Ui.Image(_board, UiSprites.Bubble(330, 72, new(0, -47)), _start.Object.LocalPosition.X, -66).Object.Hidden();
         _note.LocalPosition = _note.LocalPosition.WithZ(-3);
         Texts.Body(_note, s_OpenFlag ? $"{keluTextTable.Get(IST_COIN_FEW)}\n{keluMgNameText.Shared("EarnCoins")}"
-            : RTL_NO_SERVICE_YET, 20, width: 300, height: 56);
+            : IST_EXP_00, 20, width: 300, height: 56);
         if (s_OpenFlag) return;
 
         s_CoinTask.Object.Active = false;
