@@ -115,6 +115,7 @@ sealed class MG659_Cleaning : ScoreGame
     void Touch(MG659_Cleaning_Table table, Obstacle obstacle)
     {
         if (table.ShowsCross || (obstacle.Totters && !obstacle.IsWarned)) return;
+        Caption.Say(Tip.LeaveThings);
         task_ChallengeCombo.ResetComboNum();
         if (!obstacle.Totters)
         {
