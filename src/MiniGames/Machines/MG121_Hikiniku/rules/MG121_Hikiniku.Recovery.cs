@@ -16,6 +16,8 @@ sealed partial class MG121_Hikiniku
     Step LoseCrank()
     {
         if (IsIce) m_IceTool.StopAnim_Eye();
+        // The warning was too short to be read, and is the reason now.
+        Caption.Say(Tip.Slower);
         m_compTouchCheck_Roll.qzReleaseRollCommandTask();
         ThrowSpareCrank();
         m_compRecovery.SetRecoveryEffect(m_prefab_EffExc, m_objMainParent2D);
