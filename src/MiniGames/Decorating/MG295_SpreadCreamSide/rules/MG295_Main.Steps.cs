@@ -29,7 +29,11 @@ sealed partial class MG295_Main
     static readonly MOVE_CAMERA_PARA CameraComp = new(95, new(0, 5, -1), new(310, 0, 0));
 
     Step m_iProc;
-    float m_fCounter, m_fShakeCounter, m_fEfBuruCounter, _pressedAt;
+    float m_fCounter, m_fShakeCounter, m_fEfBuruCounter;
+
+    /// <summary>Since then the press has spread nothing.</summary>
+    float _idleSince;
+
     bool m_bFirstTouch, m_bFirstSe;
     readonly HeldOn _heldOn = new();
 
@@ -109,7 +113,7 @@ sealed partial class MG295_Main
 
         // A finger that spins the table spreads nothing until it is lifted.
         if (qzInput.IsTouchSelect() || m_cmpModelNearest.GetTpObject() is not { } found) return null;
-        (m_bFirstTouch, m_bFirstSe, m_vec3SaveTp, _pressedAt) = (true, false, qzInput.GetTpDat().m_vec3Touch, Time.Now);
+        (m_bFirstTouch, m_bFirstSe, m_vec3SaveTp, _idleSince) = (true, false, qzInput.GetTpDat().m_vec3Touch, Time.Now);
         return PartOf(found);
     }
 
@@ -123,7 +127,7 @@ sealed partial class MG295_Main
             m_bFirstSe = true;
             // It is the plate that must be dragged, and the advice goes on saying so.
             bool isDragged = Vector2.Distance(qzInput.GetTpDat().Point, m_vec3SaveTp.XY) > DragLength;
-            if (!isDragged && Time.Now > _pressedAt + SecondsToDrag) Caption.Say(Tip.Stopped);
+            if (!isDragged && Time.Now > _idleSince + SecondsToDrag) Caption.Say(Tip.Stopped);
             m_cmpLinkedPaintTool.SetAppPaintTool(false);
             return m_iProc;
         }
@@ -134,6 +138,7 @@ sealed partial class MG295_Main
         if (!m_bFirstSe) SoundManager.playSE(c_seTouchOK);
         m_bFirstSe = true;
         if (part.AddPaintLevel()) SoundManager.playSEoneShot(c_seSpread);
+        _idleSince = Time.Now;
         m_cmpRoll.SetRollDecrease(c_fRollDecrease_Push);
         m_cmpLinkedPaintTool.SetAppPaintTool(true);
         m_cmpLinkedPaintTool.SetRotate(Maths.Atan2(-hit.Z, hit.X));
