@@ -102,7 +102,9 @@ sealed class MG321_DrawFace_Part : Component
             _beganElsewhere |= IsMet(i, from, touch.Point);
         if (s_MoveFlag != COMMAND) return;
         // At the first dot it may only have come round again.
-        _isBeside = (_isBeside && s_PlayNum == 0) || !IsNear(touch.Point, OnScreen(s_PlayNum), OnScreen(Next));
+        var last = OnScreen(s_PlayNum);
+        _isBeside = (_isBeside && s_PlayNum == 0)
+            || Vector2.Distance(last, touch.Point) > Vector2.Distance(last, OnScreen(Next)) + s_Scale * CHECK_CIRCLE_DIV;
         if (!IsOnItsWay(touch.Point)) Restart(Tip.Strayed);
     }
 
@@ -146,10 +148,7 @@ sealed class MG321_DrawFace_Part : Component
         copy.Destroy(afterSeconds: FADE_CNT / qzSysDef._FPS_UPDATE);
     }
 
-    bool IsMet(int dot, Vector2 from, Vector2 to) => IsNear(OnScreen(dot), from, to);
-
-    /// <summary>Whether a way passes a place, as near as a finger must pass a dot.</summary>
-    bool IsNear(Vector2 place, Vector2 from, Vector2 to) => place.DistanceToWay(from, to) <= s_Scale * CHECK_CIRCLE_DIV;
+    bool IsMet(int dot, Vector2 from, Vector2 to) => OnScreen(dot).DistanceToWay(from, to) <= s_Scale * CHECK_CIRCLE_DIV;
 
     /// <summary>Whether the finger is between the last dot and the next, or not far off.</summary>
     bool IsOnItsWay(Vector2 touch)
