@@ -90,7 +90,7 @@ sealed class MG665_Planetarium : ScoreGame
             case Step.Ask: AwaitAnswer(); break;
             case Step.Confused when m_cmpOrder.IsFailedEnd: AskAgain(); break;
         }
-        if (Sky.IsRotate || Sky.IsWantedInSight) m_cmpSlideMark.Change(INST_CHANGE_COMMAND.INST_OUT_IN_WAIT);
+        if (Sky.IsRotate || Sky.IsWantedClear) m_cmpSlideMark.Change(INST_CHANGE_COMMAND.INST_OUT_IN_WAIT);
     }
 
     MG_Line PointAtWanted()

@@ -36,9 +36,6 @@ sealed partial class MG665_Planetarium_StarMng : Component
     /// <summary>The constellation that is asked for.</summary>
     public Constellation Wanted { get; private set; } = null!;
 
-    /// <summary>In the upper half of the wheel, but for the last degrees on its right.</summary>
-    public bool IsWantedInSight => AngleOf(Wanted) is > -90 and <= 85;
-
     /// <summary>The hill hides less than half of it.</summary>
     public bool IsWantedClear => MathF.Abs(AngleOf(Wanted)) < 75;
 
@@ -47,6 +44,9 @@ sealed partial class MG665_Planetarium_StarMng : Component
 
     /// <summary>What the wheel turns about.</summary>
     public Vector2 Center => STAR_PARENT_POS.XY;
+
+    /// <summary>In the upper half of the wheel, but for the last degrees on its right.</summary>
+    bool IsWantedInSight => AngleOf(Wanted) is > -90 and <= 85;
 
     /// <param name="dome">The small stars behind, which turn more slowly.</param>
     /// <param name="order">What is asked for first. It stands at the top.</param>
