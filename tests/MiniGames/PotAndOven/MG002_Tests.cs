@@ -191,6 +191,10 @@ public class MG002_Tests : MiniGameTest
         Assert.Same(piece, Pot.m_objTouch_Food);
         Assert.Null(Pot.Advice);
         Assert.DoesNotContain(Scenes.FindAll<MG_Line>(), static arrow => arrow.mdl.ActiveInTree);
+
+        Hand.MoveTo(Hand.PlaceOf(Pot.RawTray), 0.2f);
+        Hand.Release();
+        Hand.WaitUntil(piece.IsEnd_NG, 5);
     }
 
     [Theory, InlineData(0, 2), InlineData(1, 4), InlineData(2, 3)]

@@ -111,7 +111,7 @@ sealed partial class MG002_Ageru_Food : Component
 
     Step LieOrFall()
     {
-        if (m_bHitSuccess)
+        if (m_bHitSuccess || (IsOverdone && !IsFalling))
         {
             if (IsGolden) return Serve;
             Caption.Say(m_sFoodKogeType < FOOD_KOGE_TYPE_SUCCESS ? Tip.TooEarly : Tip.Burnt);

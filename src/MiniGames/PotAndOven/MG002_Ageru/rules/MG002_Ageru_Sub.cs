@@ -57,8 +57,8 @@ sealed partial class MG002_Ageru_Sub : Component
 
     int HotUpTo => Crowds(m_listFood.Count).Fast;
 
-    /// <summary>Too many cook, and one of them can be taken out.</summary>
-    bool IsCrowded => m_sFoodNabeCnt > HotUpTo && m_listFood.Exists(static food => food.IsUp);
+    /// <summary>Too many cook, and one of them can be taken out to go on later.</summary>
+    bool IsCrowded => m_sFoodNabeCnt > HotUpTo && m_listFood.Exists(static food => food.IsUp && !food.IsOverdone);
 
     /// <summary>One more would cool the oil. Golden pieces are about to leave it.</summary>
     bool IsPotFull => m_listFood.Count(static food => food.IsInPot && !food.IsGolden) >= HotUpTo;
