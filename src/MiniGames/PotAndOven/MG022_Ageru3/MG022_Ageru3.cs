@@ -30,7 +30,7 @@ sealed partial class MG022_Ageru3 : CookingGame
     SceneObject? _bowlItem;
     MG_Line s_YajiData = null!;
 
-    public Tip? Advice => s_GameData.p_AgeSEType == AGE ? Tip.Fry : Tip.Boil;
+    public Tip? Advice => !IsAnyLeft ? null : s_GameData.p_AgeSEType == AGE ? Tip.Fry : Tip.Boil;
 
     /// <summary>How many have been taken out in time.</summary>
     public override int Done => s_ClearNum;

@@ -19,6 +19,9 @@ sealed partial class MG022_Ageru3
     bool IsNextDue => s_SetIngredAllNum < Goal && s_IngredTask.Count < s_GameData.p_SetIngredNum
         && (s_SetIngredAllNum == 0 || s_ClearNum > 0) && !s_IngredSetStopFlag;
 
+    /// <summary>To be taken out, now or later.</summary>
+    bool IsAnyLeft => s_SetIngredAllNum < Goal || s_IngredTask.Exists(static piece => !piece.IsLeaving);
+
     protected override void Play()
     {
         RunPieces();

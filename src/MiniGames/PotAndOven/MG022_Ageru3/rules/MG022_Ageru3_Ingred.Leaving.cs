@@ -23,6 +23,9 @@ sealed partial class MG022_Ageru3_Ingred
     /// <summary>To which it hops in the end.</summary>
     public Gathering Plate = null!;
 
+    /// <summary>Taken or lost.</summary>
+    public bool IsLeaving => s_MoveFlag >= KOGE_WAIT;
+
     MG022_Ageru3_Pad? s_PadTask;
     task_ModelCircleJump s_JunpTask = null!;
 
