@@ -89,6 +89,9 @@ public sealed partial class Menu_GameSelect
     /// <param name="bFirst">The greeting, which stays until it is closed.</param>
     void setKeluMessage(bool bFirst)
     {
+        // The later wordings praise.
+        if (keluGameInfo.GET_MGCURNO() is > 0 and var next && keluGameInfo.GET_GAME_SCORE(next - 1) == MINIGAMESCORE.BAD_ZERO)
+            KeluMessage.StartOver(MESS_KELU_U660);
         var message = Say(keluGameInfo.GET_MGCURNO() switch
         {
             _ when m_bDoujouMode => MESS_KELU_U150,

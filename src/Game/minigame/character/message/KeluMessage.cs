@@ -82,6 +82,9 @@ public sealed class KeluMessage : Component
         return board;
     }
 
+    /// <summary>Has a message with several wordings begin with the first again.</summary>
+    public static void StartOver(eKELUCOMMENT message) => s_turns.Remove(message);
+
     public bool Reload(eKELUCOMMENT newMsg)
     {
         if (!BeginAnimation("ChangeMsg()")) return false;
