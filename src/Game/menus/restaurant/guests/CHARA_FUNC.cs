@@ -174,7 +174,7 @@ public sealed partial class Menu_Restaurant_CharaFunc
             m_oya.setKeluAnim(4);
             SoundManager.playSE(SE.KELU4_MGCOM_FUKU, 0.5f);
             m_oya.m_KyakuOk++;
-            if (m_eatRcpNoRsv == RECIPE_NO_DEF.NONE && m_main.m_cmpParts.CheckGetChair()) m_main.ShowSoldOut();
+            if (!Menu_Restaurant_Tbl.IsRecipeStock() && m_main.m_cmpParts.CheckGetChair()) m_main.ShowSoldOut();
             setCharaAnim(2);
             Turn(FacingDoor);
             var walk = Walk(m_pos);
