@@ -29,6 +29,9 @@ public class FishBookTests : UiTest
         Hand.WaitUntil(book.IsTouchClose);
         book.SetExit();
         Hand.WaitUntil(book.IsEnd);
+
+        Record(BLACKBUS, 480, OPEN_FLG.NEW);
+        Assert.Contains("4.80 kg", Words(Open()));
     }
 
     [Fact]

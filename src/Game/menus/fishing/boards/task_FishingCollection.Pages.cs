@@ -34,6 +34,9 @@ public sealed partial class task_FishingCollection
         Ui.Title(board, keluTextTable.Get(eKELU_TEXT.VILLAGE_COLLECT_INFO), 340, -218, BoardHeight / 2 - 8, Slabs.Low);
         m_cmpButton_Close = Buttons.Round(m_objParent, Symbol.Close, 385, 172, colors: Slabs.Over).Shown();
         m_cmpButton_Close.SetEscKeyOn();
+        // Whoever has just seen a new catch fly into the book looks for it there.
+        m_eTabNo = (TAB_TYPE)Math.Max(
+            Array.FindIndex(LineUps, static page => page.Any(static type => StateOf(type) == OPEN_FLG.NEW)), 0);
         ShowPage();
         SetButtonTouchOK(false);
     }
