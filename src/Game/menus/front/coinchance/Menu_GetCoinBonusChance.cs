@@ -149,6 +149,8 @@ public sealed partial class Menu_GetCoinBonusChance : Component
         m_objMain.Active = true;
         m_compButtonStart = AddButton(m_prefabButtonStart);
         m_compButtonStart.SetDef_Open(true);
+        // The hand beside it points at a pictured coin.
+        m_compButtonStart.SetTouch_FreeArea(true);
         m_compButtonStart.SetButtonAction_Small();
         m_compButtonStart.SetButtonAnimAction();
         m_compButtonStart.SetText(keluText_EnglishTbl.GetTextName(keluText_EnglishTbl.eTEXT.START));
