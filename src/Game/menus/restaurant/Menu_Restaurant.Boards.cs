@@ -72,8 +72,9 @@ public sealed partial class Menu_Restaurant
         m_chara.setKeluLookMe(true);
         yield return Wait.For(StartRoutine(ShowSign(PP_RST_OC_TYPE.CLOSE)));
         // Past midnight nobody has to wait for tomorrow.
-        if (isNextDate(false)) yield break;
-        yield return Wait.For(StartRoutine(Read(keluDialog.EntryHappyRestaurant_Close_Touch(m_prefabMessageBoard, Object))));
+        ReckonDayAway();
+        yield return Wait.For(StartRoutine(isNextDate(false) ? BeginDay()
+            : Read(keluDialog.EntryHappyRestaurant_Close_Touch(m_prefabMessageBoard, Object))));
     }
 
     IEnumerator<Wait> TellSoldOut()
