@@ -61,10 +61,11 @@ public sealed class PicsPuzzleTests : BookTest
         PuzzleHand.Drag(Hand, tile, seconds: 0.7f, share: 0.6f);
         ShakeOneThatIsStuck(first);
         Assert.Equal(first, PuzzleHand.Order());
-        // What has been moved isn't thrown away unasked.
+        // What has been moved isn't thrown away unasked. Meanwhile the clock stands.
         foreach (string button in (string[])["Retry", "Close"])
         {
             Hand.TapWhenOffered(button);
+            Hand.Wait(30);
             Hand.TapWhenOffered("NG");
             Hand.WaitUntil(() => HandOnButtons.IsOffered("Retry") && HandOnButtons.IsOffered("Close"));
         }

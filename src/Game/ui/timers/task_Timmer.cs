@@ -104,6 +104,8 @@ public sealed class task_Timmer : Component
     {
         if (ProcCmd == COUNT_CMD.COUNT && (CountMode == COUNT_MODE.FRAME_UP ? CountFrames() : CountTime()))
             ProcCmd = COUNT_CMD.STOP;
+        // So that it goes on from where it stands.
+        if (ProcCmd == COUNT_CMD.PAUSE) StartTime_Apl += Time.Delta;
         if (DrawMode != CNTDRAW_MODE.NO) Draw();
     }
 

@@ -123,6 +123,7 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
     {
         SetTouch(false);
         LetMove(false);
+        m_compTimer!.SetCommand(task_Timmer.COUNT_CMD.PAUSE);
         var question = entry(task_keluDialog_2DCom.Template, Object);
         yield return Wait.Until(question.IsEnd);
         bool agrees = question.m_eButtonSelect == task_keluDialog_2DCom.eBUTTON_SELECT.OK;
@@ -132,6 +133,7 @@ public sealed partial class Menu_PicsPuzzle_Puzzle
             yield return Wait.For(StartRoutine(throwAway()));
             yield break;
         }
+        m_compTimer.SetCommand(task_Timmer.COUNT_CMD.COUNT);
         LetMove(true);
         m_compButtonRetry.SetButtonAnimIn();
         SetTouch(true);
