@@ -10,29 +10,22 @@ static class Mixtures
 {
     const float FirstFill = 0.42f, LastFill = 0.62f;
 
-    static readonly Color Ginger = Color.Hex(0xE0AC6C), ButterDough = Color.Hex(0xF8D998), CocoaDough = Color.Hex(0x9A6048);
+    static readonly Color Ginger = Color.Hex(0xE0AC6C), CocoaDough = Color.Hex(0x9A6048);
 
     static readonly LiquidLook RawEggs = new(Color.Hex(0xFFE7A0), Color.Hex(0xFFF3CC)) { StreakShare = 0.25f };
     static readonly LiquidLook EggWhite = new(Color.Hex(0xF6F1DF), Color.Hex(0xFFFFFF)) { Opacity = 0.85f };
     static readonly LiquidLook MeltedButter = new(Color.Hex(0xFFD868), Color.Hex(0xFFEBA2));
 
-    /// <summary>Dry lumps, which water turns into dough with a little flour on it.</summary>
+    /// <summary>Dry lumps, which water turns into smooth dough.</summary>
     static readonly DoughMix WetFlour = DoughMix.Wheat with
     {
         Raw = Flour.Lighter(0.55f),
-        Pieces = [new(Lump(), 34, default, 0.85f, SizeWhenDone: 0.26f)],
+        Pieces = [new(Lump(), 34, default, 0.85f, SizeWhenDone: -0.3f)],
     };
 
     /// <summary>Matte and full of spice, so that it is seen to be dough.</summary>
     static readonly DoughMix GingerDough = new(Color.Hex(0xEDBE76), Ginger, [],
         [new(Shape.Ball(0.14f, 0.07f, 0.1f, segments: 6).Paint(Ginger.Darker(0.4f)), 120, default, 0.85f, SizeWhenDone: 1.7f)])
-    {
-        Gloss = 0,
-    };
-
-    /// <summary>Pale butter dough, whose crumbs are seen once cocoa has turned the rest brown.</summary>
-    static readonly DoughMix CookieDough = new(ButterDough, CocoaDough, [],
-        [new(Shape.Ball(0.2f, 0.08f, 0.15f, segments: 6).Paint(ButterDough), 90, default, 0.85f, SizeWhenDone: 1.3f)])
     {
         Gloss = 0,
     };
@@ -92,7 +85,7 @@ static class Mixtures
             Batter(0xFFDE7E, 0xFFEDB0, 0.9f), Batter(0xFFE08A, 0xFFF0BC, 0.9f), Batter(0xFFEBB0, 0xFFF8DC, 0.9f),
             Batter(0xFFDB78, 0xFFEBAA, 0.6f), Batter(0xF8D998, 0xFFEBC2, 1), Batter(0x9A6048, 0xB57C60, 1),
         ],
-        ButterBlocks, CookieDough, doughFrom: 4);
+        ButterBlocks, new(Color.Hex(0xF8D998), CocoaDough, [], []) { Gloss = 0 }, doughFrom: 4);
 
     static SceneObject LemonMousse() => Build(
         [
