@@ -15,9 +15,9 @@ static class CutShapes
             () => Shape.Torus((RingRadius + RingHole) / 2, (RingRadius - RingHole) / 2, 40).Scale(1, 0.75f, 1)
                 .Move(0, 0.7f, 0).Paint(RolledDough.Buttery.Lighter(0.2f))) { Inner = RingHole },
         new(5.1f, Outline.Polar(90, ManReach), Palette.Mint, () => RolledDough.Ginger,
-            () => Edged(GingerbreadBody(0)).Scale(ManSize, 0.9f, ManSize)),
+            () => Edged(GingerbreadBody(0), 0.16f).Scale(ManSize, 0.9f, ManSize)),
         new(5.1f, Preparations.Heart(2.6f * HeartSize), Palette.Cherry, () => RolledDough.Buttery,
-            () => Edged(HeartBiscuit(0)).Scale(HeartSize, 1, HeartSize)),
+            () => Edged(HeartBiscuit(0), 0.32f).Scale(HeartSize, 1, HeartSize)),
     ];
 
     /// <summary>With a ring pressed into it, within which the filling will lie.</summary>
@@ -27,8 +27,8 @@ static class CutShapes
             Maths.SmoothStep(0.6f, 0.9f, point.Y)));
 
     /// <summary>Dark at its edge and pale on top, so that it stands out from the sheet that it hovers over.</summary>
-    static Shape Edged(Shape dough) => dough.Paint(static (point, color) =>
-        Color.Lerp(color.Darker(0.3f), color.Lighter(0.32f), Maths.SmoothStep(0.3f, 0.65f, point.Y)));
+    static Shape Edged(Shape dough, float paler) => dough.Paint((point, color) =>
+        Color.Lerp(color.Darker(0.3f), color.Lighter(paler), Maths.SmoothStep(0.3f, 0.65f, point.Y)));
 
     /// <summary>How far the gingerbread man reaches in a direction from his middle.</summary>
     static float ManReach(float angle)

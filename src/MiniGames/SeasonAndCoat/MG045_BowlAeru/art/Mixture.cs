@@ -28,7 +28,7 @@ sealed record Mixture(Tool Tool, params IN_INGRED_TYPE[] Pours) : IShared
         Looks = bowl => [Liquids.WhippedCream, Batter(BatterColor(bowl))],
         Fill = 0.5f,
         LastFill = 0.44f,
-        Powder = BatterColor(0).Lighter(0.25f),
+        Powder = Color.Lerp(Palette.Dough, BatterColor(0), 0.5f).Lighter(0.25f),
     };
 
     /// <summary>Tuna and avocado with a dressing that only begins to cover them.</summary>
