@@ -40,8 +40,7 @@ public sealed partial class Menu_Restaurant
         free = owned - (isPlaced ? GetItemCount(category, design) : 0);
         if (free < 1 && getMyItemLv() < goods.open) return Answer._NG;
         if (free < 1 && owned >= goods.have) return Answer._OFF;
-        if (category == _CATEGORY.TABLE && GetItemCount(category,
-            -1) >= ENABLE_SET_TABLE[GET_SAVE_RESTAURANT_LV()]) return Answer._OFF;
+        if (category == _CATEGORY.TABLE && !HasRoomForTable) return Answer._OFF;
         if (isPlaced && m_cmpParts.GetSetPartsCount() >= PARTS_LIMIT) return Answer._OFF;
         return free < 1 ? Answer._NONE : Answer._OK;
     }

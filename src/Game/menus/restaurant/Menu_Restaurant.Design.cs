@@ -97,8 +97,7 @@ public sealed partial class Menu_Restaurant
     }
 
     /// <summary>Whether there are as many tables as this level lets in, and a later one lets in more.</summary>
-    static bool IsRoomForTablesToCome => GetItemCount(TABLE, -1) is var tables
-        && tables >= ENABLE_SET_TABLE[keluSaveData.GET_SAVE_RESTAURANT_LV()] && tables < ENABLE_SET_TABLE[^1];
+    static bool IsRoomForTablesToCome => !HasRoomForTable && GetItemCount(TABLE, -1) < ENABLE_SET_TABLE[^1];
 
     /// <summary>A larger restaurant has room for more tables, and more to buy.</summary>
     void TellHowToGrow()

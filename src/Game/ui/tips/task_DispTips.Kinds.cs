@@ -59,8 +59,7 @@ public sealed partial class task_DispTips
     {
         TIPS_RST_FOOD2 => keluGameInfo.IsAbleToShow(eAdType.PICTURE),
         TIPS_RST_LV => keluSaveData.GET_SAVE_RESTAURANT_LV() < Menu_Restaurant_Tbl.RESTAURANT_EXP_TABLE.Length - 1,
-        TIPS_RST_TABLE => Menu_Restaurant_Parts.GetItemCount(Menu_Restaurant_Parts._CATEGORY.TABLE, -1)
-            < Menu_Restaurant_Tbl.ENABLE_SET_TABLE[keluSaveData.GET_SAVE_RESTAURANT_LV()],
+        TIPS_RST_TABLE => Menu_Restaurant_Parts.HasRoomForTable,
         _ => true,
     };
 

@@ -53,6 +53,10 @@ public sealed partial class Menu_Restaurant_Parts : Component
     /// <summary>How many tables and floor items stand in the room.</summary>
     public int m_buf_setNum;
 
+    /// <summary>Whether the restaurant's level lets in another table.</summary>
+    public static bool HasRoomForTable => GetItemCount(_CATEGORY.TABLE, -1)
+        < Menu_Restaurant_Tbl.ENABLE_SET_TABLE[keluSaveData.GET_SAVE_RESTAURANT_LV()];
+
     public static Menu_Restaurant_Parts EntryComponent_Parts(SceneObject Oya, Menu_Restaurant_Parts Asset) =>
         Oya.AddChild("Parts").Add(new Menu_Restaurant_Parts { m_Asset = Asset });
 
