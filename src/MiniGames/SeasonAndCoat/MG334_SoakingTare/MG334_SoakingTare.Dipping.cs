@@ -10,7 +10,7 @@ sealed partial class MG334_SoakingTare
     const float DIV_X_SOAKING_TARE_WAVE_ANIM = 4, SOAKING_TARE_WAVE_EFFECT_ANGLE_DIV = 180, WAVE_SIBUKI_SIZE = 0.5f;
     const float SOAKING_TARE_INSUFFICIENT_NG_WAIT_CNT = 60, SOAKING_TARE_OK_WAIT_CNT = 60, SOAKING_TARE_OK_CAMERA_CNT = 10;
     const float SOAKING_TARE_NEXT_DATA_SET_CNT = 10, SOAKING_TARE_COMMAND_CNT_MAX = 60, SOAKING_TARE_RETURN_SPD = 1;
-    const float FramesToRead = 15;
+    const float FramesToObey = 42;
     const int CIRCLE_KIRA_NUM = 20;
 
     /// <summary>A touch that begins with the descent must not swipe at once.</summary>

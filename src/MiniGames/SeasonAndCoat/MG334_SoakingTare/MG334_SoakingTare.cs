@@ -40,10 +40,10 @@ sealed partial class MG334_SoakingTare : StepwiseGame<Tip>
 
     public bool IsCoated => Array.TrueForAll(s_IngredTask, static piece => piece.CheckOK());
 
-    public Tip? Advice => _comment ?? (!IsSinking ? null : IsAboutToBeCoated ? Tip.Lift : Tip.Wait);
+    public Tip? Advice => _comment ?? (!IsSinking ? null : IsTimeToLift ? Tip.Lift : Tip.Wait);
 
-    /// <summary>Who reads now that they are coated lifts them when they are, and before the hand is too deep.</summary>
-    bool IsAboutToBeCoated => s_IngredTask[0].Object.Position.Y + Skewers.HalfLength - FramesToRead * Speed <= s_WaterY;
+    /// <summary>The last skewer sinks so fast that who only reads it when all is coated is too late.</summary>
+    bool IsTimeToLift => IsCoated || Hand.LocalPosition.Y - FramesToObey * Speed <= s_HandNgY;
 
     /// <summary>The height of the hand before it sinks.</summary>
     float P_Y_SOAKING_TARE_HAND_START => s_WaterY + s_GameData.Hand_WaterY;
