@@ -20,6 +20,8 @@ public sealed class RestaurantRuleTests : SaveTest
     [InlineData(_CLOSE, 5 * 24 * 60, _STOP)]
     [InlineData(_CL_OP, 24 * 60, _CL_OP)]
     [InlineData(_CLOSE, -60, _CLOSE)]
+    [InlineData(_STOP, 20, _STOP)]
+    [InlineData(_STOP, -60, _CLOSE)] // the clock was set back after the guests of the night had come
     public void ANewDayComesWithTheDateOnceTheLastOneHasHadItsTime(OPEN_STAT saved, int minutesLater, OPEN_STAT expected)
     {
         StartSave();

@@ -51,7 +51,7 @@ static class StoredForms
         "m_clsDateTimeAll_AplStartUp":{"m_iYear":1,"m_cMonth":1,"m_cDay":1,"m_cHour":0,"m_cMinute":0,"m_cSecond":0},
         "m_cWeeklyPresent":0},{"iExp":0,"bFloor":[],"bWall":[],"bTable":[],"bChair":[],"bFItm":[],"bWItm":[],"sRStock":[],
         "clsParts":[],"Stat":0,"OpenYear":0,"OpenMonth":0,"OpenDay":0,"OpenHour":0,"OpenMinute":0,"OpenSecond":0,"TotalTime":0,
-        "lostOrder":0,"DayCustomer":0,"HideStock":0,"AutoTouch":0,"BonusDay":0,"sRFresh":[]},{"bPopFlg":0,"iBitOpen":0,
+        "lostOrder":0,"DayCustomer":0,"HideStock":0,"AutoTouch":0,"BonusDay":0},{"bPopFlg":0,"iBitOpen":0,
         "clsFish":{"iExp":0,"iBitOpen":0,
         "listOpen":[],"listWeight":[],"m_clsDateTimeAll_Start":{"m_iYear":1,"m_cMonth":1,"m_cDay":1,"m_cHour":0,"m_cMinute":0,
         "m_cSecond":0},"TotalTime":0,"listToday":[],"listTotal":[]}},{"usIno":0,"usPos":0,"bAttr":0},{"m_iScore":0,

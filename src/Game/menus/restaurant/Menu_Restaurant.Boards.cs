@@ -72,8 +72,7 @@ public sealed partial class Menu_Restaurant
         m_chara.setKeluLookMe(true);
         yield return Wait.For(StartRoutine(ShowSign(PP_RST_OC_TYPE.CLOSE)));
         // Past midnight nobody has to wait for tomorrow.
-        ReckonDayAway();
-        yield return Wait.For(StartRoutine(isNextDate(false) ? BeginDay()
+        yield return Wait.For(StartRoutine(CheckRestaurant_OpenStatus(false) == OPEN_STAT._STOP ? BeginDay()
             : Read(keluDialog.EntryHappyRestaurant_Close_Touch(m_prefabMessageBoard, Object))));
     }
 

@@ -6,7 +6,10 @@ namespace Kelu.Game;
 // The restaurant's day. It opens once for each date, and is over after fifteen minutes of play or at the next date.
 public sealed partial class Menu_Restaurant
 {
-    /// <summary>Never opened; open; a new date has come since; closed for today; waiting for the player to open it.</summary>
+    /// <summary>
+    /// Never opened; open; a new date has come since, which is saved once the last day is reckoned; closed for today; waiting for
+    /// the player to open it.
+    /// </summary>
     public enum OPEN_STAT { _NONE, _OPEN, _STOP, _CLOSE, _CL_OP, MAX }
 
     /// <summary>For each chair, a guest comes so often while the player is away.</summary>
@@ -22,7 +25,8 @@ public sealed partial class Menu_Restaurant
     {
         if (!_MenuSystem.CHK_MM_MODE_FOODON()) return OPEN_STAT._CLOSE;
         var stat = IS_SAVE_RESTAURANT_OPEN_TIME() ? GET_SAVE_RESTAURANT_STAT() : OPEN_STAT._NONE;
-        if (stat is OPEN_STAT._OPEN or OPEN_STAT._CLOSE && isNextDate(onlyOpCl)) stat = OPEN_STAT._STOP;
+        if (stat is OPEN_STAT._OPEN or OPEN_STAT._CLOSE or OPEN_STAT._STOP && isNextDate(onlyOpCl)) stat = OPEN_STAT._STOP;
+        else if (stat == OPEN_STAT._STOP) stat = OPEN_STAT._CLOSE; // The clock was set back since.
         return onlyOpCl && stat is not (OPEN_STAT._NONE or OPEN_STAT._OPEN) ? OPEN_STAT._CLOSE : stat;
     }
 
@@ -41,10 +45,6 @@ public sealed partial class Menu_Restaurant
 
     public static bool chkOpen() => IS_SAVE_RESTAURANT_OPEN_TIME();
 
-    /// <summary>For the guests of today. On a new day those of the night eat what was left, as soon as the player comes.</summary>
-    public static bool HasDishes => CheckRestaurant_OpenStatus(false) == OPEN_STAT._STOP
-        ? GET_SAVE_RESTAURANT_FRESH().Count > 0 : Menu_Restaurant_Tbl.IsRecipeStock();
-
     static int DailyBonus
     {
         get
@@ -60,27 +60,27 @@ public sealed partial class Menu_Restaurant
     static int Today => DateOnly.FromDateTime(qzSystem.GetDateTime_Now()).DayNumber;
 
     /// <summary>
-    /// Serves the guests who would have come on the rest of the last day. What was cooked since, or just now, is not for them.
+    /// Serves the guests who would have come on the rest of the last day. It comes before anything is cooked on the new one, so
+    /// what is in stock afterwards is for today's guests.
     /// </summary>
-    void ReckonDayAway()
+    public static void ReckonDayAway()
     {
-        if (CheckRestaurant_OpenStatus(false) != OPEN_STAT._STOP) return;
-        var cooked = GET_SAVE_RESTAURANT_FRESH() is { Count: > 0 } fresh ? fresh : CookedJustNow();
-        foreach (var (recipe, dishes) in cooked) SUB_SAVE_RESTAURANT_RECIPE_STOCK(recipe, dishes, false, true);
-
-        int guests = m_cmpParts.GetChairCount() * (CLOSE_TIME / BACK_GROUND_CUSTOMER_TIME) - GET_SAVE_RESTAURANT_DAY_CUSTOMER();
+        if (CheckRestaurant_OpenStatus(false) != OPEN_STAT._STOP || GET_SAVE_RESTAURANT_STAT() == OPEN_STAT._STOP) return;
+        int chairs = Menu_Restaurant_Parts.GetItemCount(Menu_Restaurant_Parts._CATEGORY.CHAIR, -1);
+        int guests = chairs * (CLOSE_TIME / BACK_GROUND_CUSTOMER_TIME) - GET_SAVE_RESTAURANT_DAY_CUSTOMER();
         guests = Math.Min(guests, GET_SAVE_RESTAURANT_RECIPE_HIDE_STOCK());
+        int owed = GET_SAVE_RESTAURANT_LOST_ORDER();
         for (int guest = 0; guest < guests; guest++)
         {
             var recipe = getRecipeStockUseNo(false);
             if (recipe == RECIPE_NO_DEF.NONE) recipe = RECIPE_NO_DEF._001;
-            setRecipeOrderCount(recipe, true);
-            _owedFromBefore += setExpUp(recipe, false);
+            SUB_SAVE_RESTAURANT_RECIPE_STOCK(recipe, 1, true, false);
+            ADD_SAVE_RESTAURANT_DAY_CUSTOMER(1);
+            owed += ExpOf(recipe);
         }
-        (m_TimeCount, m_Order) = (CLOSE_TIME, m_GoOut);
-
-        foreach (var (recipe, dishes) in cooked)
-            ADD_SAVE_RESTAURANT_RECIPE_STOCK(recipe, (short)(RESTAURANT_RECIPE_STOCK_DIV * dishes), false);
+        SET_SAVE_RESTAURANT_LOST_ORDER(owed);
+        SET_SAVE_RESTAURANT_TOTAL_TIME(CLOSE_TIME);
+        SET_SAVE_RESTAURANT_STAT(OPEN_STAT._STOP);
     }
 
     /// <summary>What the recipe result has stocked on the way here.</summary>
@@ -106,6 +106,10 @@ public sealed partial class Menu_Restaurant
     /// <summary>Credits what was earned while the player was away, and opens the restaurant or tells why it is closed.</summary>
     IEnumerator<Wait> BeginDay()
     {
+        ReckonDayAway();
+        (_owedFromBefore, m_TimeCount) = (GET_SAVE_RESTAURANT_LOST_ORDER(), GET_SAVE_RESTAURANT_TOTAL_TIME());
+        m_Cloche.SetCheckStock();
+        yield return Wait.For(StartRoutine(ShowNewStock()));
         yield return Wait.For(StartRoutine(CreditWhatIsOwed()));
         if (!chkOpen())
         {

@@ -25,9 +25,7 @@ public sealed partial class Menu_Restaurant
     /// <summary>The experience of an order; with <paramref name="set"/> it is credited.</summary>
     public int setExpUp(RECIPE_NO_DEF rcpNo, bool set)
     {
-        int exp = GameSecret.IsBaseRecipe(rcpNo) || GameSecret.Is_Restaurant(rcpNo) ? DEFAULT_EXP
-            : keluGameInfo.IsOtameshiRecipe(rcpNo) ? OTAMESI_EXP
-            : OTHER_EXP;
+        int exp = ExpOf(rcpNo);
         if (!set) return exp;
         m_Success++;
         if (GET_SAVE_RESTAURANT_LV() >= HighestLevel) return 0;
@@ -41,6 +39,11 @@ public sealed partial class Menu_Restaurant
         setExpUp(rcpNo, true);
         m_expDsp.SetExpBar();
     }
+
+    static int ExpOf(RECIPE_NO_DEF recipe) =>
+        GameSecret.IsBaseRecipe(recipe) || GameSecret.Is_Restaurant(recipe) ? DEFAULT_EXP
+        : keluGameInfo.IsOtameshiRecipe(recipe) ? OTAMESI_EXP
+        : OTHER_EXP;
 
     /// <summary>Whether the experience brought a new level.</summary>
     bool setExpUp(int exp)

@@ -25,7 +25,7 @@ public sealed partial class Menu_Restaurant
     }
 
     /// <summary>A dish that can be ordered, by chance; with <paramref name="StatChk"/> only while guests are served.</summary>
-    public RECIPE_NO_DEF getRecipeStockUseNo(bool StatChk)
+    public static RECIPE_NO_DEF getRecipeStockUseNo(bool StatChk)
     {
         if (StatChk && m_Stat is STAT.CLOSE or STAT.EMPTY) return RECIPE_NO_DEF.NONE;
         RECIPE_NO_DEF[] stocked = [.. Enumerable.Range(1, keluRecipeTbl.Get_RecipeMax() - 1)
@@ -35,13 +35,11 @@ public sealed partial class Menu_Restaurant
         return stocked[qzRand.qzGetRand(stocked.Length)];
     }
 
-    /// <param name="yesterday">For a guest of the last day, for whom there may be no dish.</param>
-    public void setRecipeOrderCount(RECIPE_NO_DEF eatRcpNo, bool yesterday)
+    public void setRecipeOrderCount(RECIPE_NO_DEF eatRcpNo)
     {
-        SUB_SAVE_RESTAURANT_RECIPE_STOCK(eatRcpNo, 1, yesterday, false);
+        SUB_SAVE_RESTAURANT_RECIPE_STOCK(eatRcpNo, 1, false, false);
         ADD_SAVE_RESTAURANT_DAY_CUSTOMER(1);
         m_Order++;
-        if (yesterday) m_Cloche.SetCheckStock();
     }
 
     /// <summary>The covered dish from which a recipe is served.</summary>

@@ -88,8 +88,6 @@ public sealed partial class Menu_Restaurant : Component
         _titleTag = task_TitleTag.SetInit(m_prefab_TtlTag, Object, RESTAURANT);
         _recording.Begin();
         yield return Wait.For(StartRoutine(HandOverRecipes()));
-        ReckonDayAway();
-        yield return Wait.For(StartRoutine(ShowNewStock()));
         yield return Wait.For(StartRoutine(BeginDay()));
 
         while (_destination == NONE)

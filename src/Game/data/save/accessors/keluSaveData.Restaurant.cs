@@ -81,19 +81,6 @@ public static partial class keluSaveData
             qzDebug.Warning("SUB_SAVE_RESTAURANT_RECIPE_STOCK stock is 0 !");
     }
 
-    /// <summary>Notes that dishes in stock aren't for the last day's guests. The next opening ends that.</summary>
-    public static void ADD_SAVE_RESTAURANT_FRESH(RECIPE_NO_DEF recipe, int dishes)
-    {
-        if (RestaurantStocking(recipe) is not { sRFresh: var fresh } restaurant)
-            return;
-        fresh.TopUp(RECIPE_SECRETMAX);
-        fresh[(int)recipe] = (short)AddUpTo(fresh[(int)recipe], dishes, restaurant.sRStock[(int)recipe]);
-    }
-
-    public static List<(RECIPE_NO_DEF Recipe, short Dishes)> GET_SAVE_RESTAURANT_FRESH() =>
-        [.. (Restaurant?.sRFresh ?? []).Select(static (dishes, recipe) => (Recipe: (RECIPE_NO_DEF)recipe, Dishes: dishes))
-            .Where(static dish => dish.Dishes > 0)];
-
     public static void SET_SAVE_RESTAURANT_RECIPE_HIDE_STOCK(short stock) => Restaurant?.HideStock = stock;
     public static int GET_SAVE_RESTAURANT_RECIPE_HIDE_STOCK() => Restaurant?.HideStock ?? 0;
 
@@ -104,7 +91,6 @@ public static partial class keluSaveData
     {
         var now = Now;
         SET_SAVE_RESTAURANT_OPEN_TIME(now.Year, now.Month, now.Day, now.Hour, now.Minute, now.Second);
-        Restaurant?.sRFresh.Clear();
     }
 
     public static void SET_SAVE_RESTAURANT_OPEN_TIME(int iYear, int iMonth, int iDay, int iHour, int iMinute, int iSecond)

@@ -29,7 +29,6 @@ public static partial class qzSaveData
         public int HideStock; // in thirds of a dish
         public byte AutoTouch;
         public int BonusDay; // the date of the last daily bonus, as a day number
-        public List<short> sRFresh = []; // of the dishes in stock, those cooked after the last day was over; empty for none
 
         /// <summary>A piece of furniture placed in the room.</summary>
         public sealed class _PARTS_DATA

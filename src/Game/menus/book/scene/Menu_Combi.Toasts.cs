@@ -88,21 +88,19 @@ public sealed partial class Menu_Combi
 
     void HintAtRestaurant()
     {
+        ReckonDayAway();
         var status = CheckRestaurant_OpenStatus(false);
         bool canOpen = status is OPEN_STAT._NONE or OPEN_STAT._CL_OP
             || (status == OPEN_STAT._STOP && keluSaveData.IS_SAVE_RESTAURANT_OPEN_TIME() && isNextDate(false));
         if (status == OPEN_STAT._NONE && Menu_Restaurant_Tbl.IsRecipeStock_NotYet())
             HintEveryOtherTime(REST_TOAST_OPEN_FIRST, Lines._TWO, CHK_MM_RESTAURANT_TOAST_FIRST_CNT(),
                 ADD_MM_RESTAURANT_TOAST_FIRST_CNT);
-        else if (canOpen && HasDishes)
+        else if (canOpen && Menu_Restaurant_Tbl.IsRecipeStock())
             HintEveryOtherTime(REST_TOAST_OPEN, Lines._TWO, CHK_MM_RESTAURANT_TOAST_OPEN_CNT(),
                 ADD_MM_RESTAURANT_TOAST_OPEN_CNT);
-        else if ((canOpen || status == OPEN_STAT._OPEN) && !HasDishes)
-        {
-            bool hasRunOut = !Menu_Restaurant_Tbl.IsRecipeStock() && !Menu_Restaurant_Tbl.IsRecipeStock_NotYet();
-            HintEveryOtherTime(hasRunOut ? REST_MESS_CLOSE : REST_TUTO_08, Lines._TWO, CHK_MM_RESTAURANT_TOAST_RECIPE_CNT(),
-                ADD_MM_RESTAURANT_TOAST_RECIPE_CNT);
-        }
+        else if ((canOpen || status == OPEN_STAT._OPEN) && !Menu_Restaurant_Tbl.IsRecipeStock())
+            HintEveryOtherTime(Menu_Restaurant_Tbl.IsRecipeStock_NotYet() ? REST_TUTO_08 : REST_MESS_CLOSE, Lines._TWO,
+                CHK_MM_RESTAURANT_TOAST_RECIPE_CNT(), ADD_MM_RESTAURANT_TOAST_RECIPE_CNT);
     }
 
     void HintEveryOtherTime(eKELU_TEXT text, Lines lines, bool isItsTurn, Action count)

@@ -57,7 +57,7 @@ public sealed partial class Menu_Restaurant_CharaFunc
         protected override IEnumerable<Func<bool>> Live()
         {
             foreach (var wait in Queue()) yield return wait;
-            m_eatRcpNoRsv = m_main.getRecipeStockUseNo(true);
+            m_eatRcpNoRsv = Menu_Restaurant.getRecipeStockUseNo(true);
             foreach (var wait in FindSeat()) yield return wait;
             if (m_cdat == null)
             {
@@ -122,7 +122,7 @@ public sealed partial class Menu_Restaurant_CharaFunc
             if (m_cdat == null) yield break;
             m_eatRcpNo = m_eatRcpNoRsv;
             Exp = m_main.setExpUp(m_eatRcpNo, false);
-            m_main.setRecipeOrderCount(m_eatRcpNo, false);
+            m_main.setRecipeOrderCount(m_eatRcpNo);
             Turn(FacingPlayer);
         }
 

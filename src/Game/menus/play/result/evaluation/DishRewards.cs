@@ -23,6 +23,7 @@ public sealed class DishRewards
         if (BonusReason is { } reason) Bonus = task_DispCoin.Pay(reason, task_DispCoinTbl.GetCoin(reason));
         Ingredients = task_FoodonGetAnim.Give(fromItems ? eFOODON_GET_MODE.RESULT_LITTLE : eFOODON_GET_MODE.RESULT);
 
+        Menu_Restaurant.ReckonDayAway();
         (HadNeverStocked, HadStock) = (Menu_Restaurant_Tbl.IsRecipeStock_NotYet(), Menu_Restaurant_Tbl.IsRecipeStock());
         var (main, sub) = Menu_RecipeResult_Hyouka2.CookedRecipes;
         (StockMain, StockSub) = (Stock(main), sub == RECIPE_NO_DEF.NONE ? 0 : Stock(sub));
@@ -70,15 +71,9 @@ public sealed class DishRewards
         return rewards;
     }
 
-    static int Stock(RECIPE_NO_DEF recipe)
-    {
-        int dishes = Menu_Restaurant_Tbl.setStockRecipe(
-            recipe, keluGameInfo.GET_MG_RANK(),
-            keluGameInfo.getRecipeRankNo(GRRANK_MODE_DEF.MODE_R4, (int)keluGameInfo.MG_GET_RECIPENO()));
-        if (dishes > 0 && Menu_Restaurant.CheckRestaurant_OpenStatus(false) == Menu_Restaurant.OPEN_STAT._STOP)
-            keluSaveData.ADD_SAVE_RESTAURANT_FRESH(recipe, dishes);
-        return dishes;
-    }
+    static int Stock(RECIPE_NO_DEF recipe) => Menu_Restaurant_Tbl.setStockRecipe(
+        recipe, keluGameInfo.GET_MG_RANK(),
+        keluGameInfo.getRecipeRankNo(GRRANK_MODE_DEF.MODE_R4, (int)keluGameInfo.MG_GET_RECIPENO()));
 
     void PayForScore()
     {

@@ -15,6 +15,9 @@ public sealed partial class Menu_RecipeResult_Hyouka2
     task_PopUp_RecipeStock? m_compPopUp_RecipeStock;
     task_keluDialog_2DCom? m_compDialog2DCom_Restaurant;
 
+    /// <summary>A failed dish isn't served, and nobody is invited to an empty restaurant.</summary>
+    static bool HasDishes => Menu_Restaurant_Tbl.IsRecipeStock();
+
     bool IsFirstNoticeDue =>
         HasDishes && !_MenuSystem.CHK_MM_RESTAURANT_RESULT_FIRSTSKIP() && CheckRestaurant_OpenStatus(false) == OPEN_STAT._NONE
             && Rewards!.HadNeverStocked;
@@ -37,6 +40,8 @@ public sealed partial class Menu_RecipeResult_Hyouka2
     IEnumerator<Wait> OfferRestaurant()
     {
         if (!GivesRewards) yield break;
+        // Midnight may have passed since the dish was counted.
+        ReckonDayAway();
         if (IsFirstNoticeDue)
         {
             var tutorial = keluDialog.EntryHappyRestaurant_Kokucih_Tutorial(m_prefab_keluDialog_2DCom, Object, Vector3.Zero);
