@@ -10,7 +10,7 @@ sealed class MG304_Player : MiniGamePlayer<MG304_CherrySeed>
 
     public override string Scene => MG304_Scene.Name;
 
-    public override string? WhyCopyingIsNotEnough => "Who waits for the hand is late: one must see the cherry drop.";
+    public override string? WhyCopyingIsNotEnough => "Only the first cherry is pointed at: one must see the others drop in.";
 
     protected override void Play()
     {

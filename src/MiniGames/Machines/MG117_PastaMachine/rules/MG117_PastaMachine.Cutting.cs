@@ -20,7 +20,7 @@ sealed partial class MG117_PastaMachine
     float s_CutEndCheckCnt, _overFrames;
     bool _wasLong;
 
-    /// <summary>The direction of the last cut, as long as the finger stays down.</summary>
+    /// <summary>The direction of the last cut, until a finger comes down anew.</summary>
     int? _lastWay;
 
     MG117_PastaMachine_Ingred s_IngredTask = null!;
@@ -53,7 +53,7 @@ sealed partial class MG117_PastaMachine
 
     MG117_MOVE RunStep()
     {
-        if (!qzInput.IsTpDat()) _lastWay = null;
+        if (qzInput.IsTpDatJust()) _lastWay = null;
         s_CutEndCheckCnt = Math.Max(s_CutEndCheckCnt - qzSysDef.qzCOUNT_UP(), 0);
         if (IsTooLate) _overFrames += qzSysDef.qzCOUNT_UP();
         return s_MoveFlag switch

@@ -20,7 +20,7 @@ sealed partial class MG037_DivideKimi
     const int CIRCLE_KIRA_NUM = 20;
 
     /// <summary>A hand is slower than the eye: so many frames after the tick, a click still counts as with it.</summary>
-    const float FramesOfGrace = 9, EasyFramesOfGrace = 24;
+    const float FramesOfGrace = 9;
 
     /// <summary>A drop begins so far within the shell.</summary>
     const float DropFrom = 1.6f;
@@ -29,6 +29,9 @@ sealed partial class MG037_DivideKimi
     const float DropInwards = 2;
 
     static readonly Vector3 END_ANGLES = new(289, 0, 0);
+
+    /// <summary>On easy also later. The tick may show for only 11 frames, so one moment in between is looked at, too.</summary>
+    static readonly float[] EasyFramesOfGrace = [FramesOfGrace, 24, 16];
 
     /// <summary>The frames of the egg's way, by kind.</summary>
     static readonly float[] DIVIDE_KIMI_SOUND_FRAME = [30, 34, 36, 42, 45];
@@ -114,13 +117,13 @@ sealed partial class MG037_DivideKimi
     /// <summary>Where the half was when the player decided, if the tick has just gone.</summary>
     float MeantPlace()
     {
-        float before = PlaceAt(s_Cnt - FramesOfGrace);
-        // Not where they are too far apart, or a click at any time would do.
-        if (!IsRight(before) && KindOf(Gap) == NG_NEAR && keluGameInfo.GET_MG_RANK() == MG_RANK_DEF.EASY)
-            before = PlaceAt(s_Cnt - EasyFramesOfGrace);
-        return !LosesWhite(Gap) && IsRight(before) ? before : Swinging.X;
+        if (LosesWhite(Gap)) return Swinging.X;
 
-        bool IsRight(float place) => LosesWhite(MathF.Abs(place - Resting.X));
+        // Not where they are too far apart, or a click at any time would do.
+        bool isPatient = KindOf(Gap) == NG_NEAR && keluGameInfo.GET_MG_RANK() == MG_RANK_DEF.EASY;
+        foreach (float late in isPatient ? EasyFramesOfGrace : [FramesOfGrace])
+            if (LosesWhite(MathF.Abs(PlaceAt(s_Cnt - late) - Resting.X))) return PlaceAt(s_Cnt - late);
+        return Swinging.X;
     }
 
     static bool LosesWhite(float gap) => KindOf(gap) is not (NG_NEAR or NG_FAR);

@@ -19,8 +19,7 @@ sealed class MG304_CherrySeed_Ingred : Component
     const SE HopSound = SE.SE_WD1_MG088_BALLOON_BOYON, StoneSound = SE.SE_TOKOROTEN_LEVER_OSU, HitSound = SE.KELU4_MGCOM_BOYON;
 
     /// <summary>In an easy recipe it lies there until those have pressed who wait to see it.</summary>
-    static float FramesInPitter =>
-        keluGameInfo.GET_MG_RANK() == MG_RANK_DEF.EASY && !keluGameInfo.CHK_MENU_MODE_CHALLENGE() ? 24 : 0;
+    static float FramesInPitter => keluGameInfo.GET_MG_RANK() == MG_RANK_DEF.EASY ? 24 : 0;
 
     static readonly Vector2 Start = new(P_X_CHERRY_SEED_TAKE_INGRED, P_Y_CHERRY_SEED_TAKE_INGRED);
     static readonly Vector2 Pitter = new(P_X_CHERRY_SEED_TAKE_ITEM, P_Y_CHERRY_SEED_TAKE_ITEM);

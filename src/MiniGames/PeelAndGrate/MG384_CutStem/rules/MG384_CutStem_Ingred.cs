@@ -105,8 +105,9 @@ sealed class MG384_CutStem_Ingred : Component
     /// <summary>Asks for a pick. If its stem is in view, it stops and turns to show it.</summary>
     public bool isLook()
     {
-        bool isEasy = keluGameInfo.GET_MG_RANK() == MG_RANK_DEF.EASY && !keluGameInfo.CHK_MENU_MODE_CHALLENGE();
-        bool counts = IsStemInView || (isEasy && DegreesLeft is < 0 and > -EasyDegrees);
+        // But not to who clicks it as it lands, before its stem has shown.
+        float grace = keluGameInfo.GET_MG_RANK() == MG_RANK_DEF.EASY ? Math.Min(EasyDegrees, fMoveCnt * fRotSpd) : 0;
+        bool counts = IsStemInView || (DegreesLeft < 0 && DegreesLeft > -grace);
         if (counts) ProcCmd = ROTATE;
         return counts;
     }
