@@ -45,7 +45,7 @@ sealed partial class scr202_Have
                 yield return Wait.Until(() => IsPullBegun() && (target = Get_Touch(isOnDish)) >= 0);
                 IsWaitingForTouch = false;
                 var swipe = Grasp(target);
-                while (qzInput.IsTpDat() && !isPulled)
+                while (qzInput.IsTpDat() && !isPulled && !HasSlidOn(target, isOnDish))
                 {
                     isPulled = swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND;
                     float pull = isPulled ? 0 : Math.Min(PullStretch * swipe.qzGetLineCommandMoveRatio(), 1);
@@ -88,6 +88,13 @@ sealed partial class scr202_Have
     {
         var way = qzInput.GetTpDat().Point - qzInput.GetTpDatBf().Point;
         return qzInput.IsTpDatJust() || way.Y > MathF.Abs(way.X) / 2;
+    }
+
+    /// <summary>The finger has gone to another piece beside the one that it touched first, and means that one.</summary>
+    bool HasSlidOn(int target, bool[] isOnDish)
+    {
+        var way = qzInput.GetTpDat().m_vec3Touch - m_vec3Pos;
+        return way.Y <= MathF.Abs(way.X) / 2 && Get_Touch(isOnDish) is var other && other >= 0 && other != target;
     }
 
     /// <summary>The first piece under a finger, or −1.</summary>
