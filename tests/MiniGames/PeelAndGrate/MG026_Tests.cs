@@ -78,6 +78,22 @@ public class MG026_Tests : MiniGameTest
         Assert.Equal(1, Game.Done);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void WhoPeelsDownAndBackUpNeedsOneMoreStroke(bool lifts)
+    {
+        var (top, bottom) = Start();
+        var low = Vector2.Lerp(top, bottom, 0.7f);
+        Hand.Press(top);
+        Hand.MoveTo(low, 0.3f);
+        Hand.MoveTo(top, 0.3f);
+        Assert.Equal(0, Game.Done);
+
+        if (lifts) Hand.Release();
+        Hand.Press(top);
+        Hand.MoveTo(low, 0.3f);
+        Assert.Equal(1, Game.Done);
+    }
+
     [Fact]
     public void ABriskStrokeThatBeginsWhileTheFoodTurnsCounts()
     {

@@ -41,9 +41,6 @@ public sealed partial class scr026_Food
 
     /// <summary>Where the present stroke counts from, and how much had come off before it.</summary>
     float _strokeTop, _strokeFrom, m_BaseDistance;
-
-    /// <summary>Above this, the present stroke only goes over what has come off already.</summary>
-    float _highestStart;
     float m_CommandDistance;
     int m_iSePointNo;
 
@@ -151,11 +148,10 @@ public sealed partial class scr026_Food
         var target = _strips[(int)m_ePeelTarget];
         m_scrMGLine.Change(INST_OUT_HALF);
         m_BaseDistance = target.Shown * m_CommandDistance;
-        _highestStart = target.Height;
 
         // Between two frames a quick finger gets far beyond the line, and would lose that part of the strip.
         _strokeFrom = touch.Y;
-        _strokeTop = target.HasStarted || !_wasDown ? Math.Min(touch.Y, _highestStart) : target.Height;
+        _strokeTop = target.HasStarted || !_wasDown ? Math.Min(touch.Y, target.Height) : target.Height;
         m_iSePointNo = -1;
     }
 
@@ -194,12 +190,15 @@ public sealed partial class scr026_Food
             return;
         }
 
-        if (touch.Y > _strokeTop)
+        if (touch.Y > target.Height)
         {
-            _strokeTop = Math.Min(touch.Y, _highestStart);
+            // Who comes back up over what is off begins the next stroke there, also with the button down.
+            _strokeFrom = m_vec3Pos.Y > target.Height ? Math.Max(_strokeFrom, touch.Y) : touch.Y;
+            (_strokeTop, m_BaseDistance) = (target.Height, target.Shown * m_CommandDistance);
             return;
         }
 
+        _strokeTop = Math.Max(_strokeTop, touch.Y);
         float distance = Maths.Clamp(_strokeTop - touch.Y + m_BaseDistance, 0, m_CommandDistance);
         float share = distance / m_CommandDistance;
         if (share >= PEEL_ANIM_MAX)
