@@ -61,7 +61,7 @@ sealed partial class MG017_DivideCut : CookingGame
     {
         p_Camera = qzModel_CameraMain.Get_clsCamera()!;
         s_YajiData = MG_Line.EntryWithObject(Object, MG_LINE_PAT_DRAG).When(
-            () => s_MoveFlag <= MG017_MOVE.NG_ANIM && (IsReadyToCut || !IsKnifeUp) && (Done < 2 || !s_TouchCommandFlag),
+            () => s_MoveFlag <= MG017_MOVE.NG_ANIM && (IsReadyToCut ? Done < 2 || !s_TouchCommandFlag : !IsKnifeUp),
             isReminder: true);
         s_Variant = VariantUpTo(p_FileData.Length - 1);
         p_IngredData = p_FileData[s_Variant];
