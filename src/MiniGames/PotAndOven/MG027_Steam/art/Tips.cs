@@ -1,3 +1,3 @@
 namespace Kelu.MiniGames.MG027;
 
-enum Tip { Heat, Fold, Wait, Done, TooEarly, Lid, Burnt }
+enum Tip { Heat, Fold, Wait, UntilDone, Done, TooEarly, Lid, Burnt }

@@ -16,7 +16,7 @@ sealed partial class MG027_Steam
         PRE_CLOTH_COMMAND => Tip.Fold,
         COMMAND_SWITCH_ON when !s_AutoSwtichFlag => Tip.Heat,
         COMMAND_SWITCH_OFF when s_ChangeFlag => Tip.Done,
-        SWITCH_ON_ANIM or COMMAND_SWITCH_OFF when task_DekitayoIconAnim.ComesInGames => Tip.Wait,
+        SWITCH_ON_ANIM or COMMAND_SWITCH_OFF => task_DekitayoIconAnim.ComesInGames ? Tip.Wait : Tip.UntilDone,
         FAST_NG_ANIM or FAST_NG_RETURN_ANIM => Tip.TooEarly,
         COMMAND_FUTA_OUT => Tip.Lid,
         NG_ANIM => Tip.Burnt,
