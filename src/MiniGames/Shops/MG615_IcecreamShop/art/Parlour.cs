@@ -53,16 +53,19 @@ sealed class Parlour : Component
     /// <summary>Those who are only eating leave with their ice creams.</summary>
     public void MakeRoom()
     {
-        foreach (var eater in _eaters)
-        {
-            Dismiss(eater.Customer, eater.Side);
-            After(WalkSeconds, () =>
-            {
-                eater.IceCream.Destroy();
-                ShowArm(eater.Customer, true);
-            });
-        }
+        foreach (var eater in _eaters) Dismiss(eater.Customer, eater.IceCream, eater.Side);
         _eaters.Clear();
+    }
+
+    /// <summary>The customer leaves with the ice cream.</summary>
+    public void Dismiss(LivingModel customer, SceneObject iceCream, float side)
+    {
+        Dismiss(customer, side);
+        After(WalkSeconds, () =>
+        {
+            iceCream.Destroy();
+            ShowArm(customer, true);
+        });
     }
 
     public void Dismiss(LivingModel customer, float side) => _visitors.Go(customer, DoorAt(side), WalkSeconds);
@@ -70,14 +73,19 @@ sealed class Parlour : Component
     /// <summary>The customer enjoys the ice cream at the counter until the next one comes.</summary>
     public void LetEat(LivingModel customer, SceneObject iceCream, float side)
     {
+        LetHold(customer, iceCream);
+        customer.LooksAt = iceCream.Position;
+        customer.Do(Gesture.Munch, Mood.Loving, seconds: 3);
+        _eaters.Add(new(customer, iceCream, side));
+    }
+
+    public static void LetHold(LivingModel customer, SceneObject iceCream)
+    {
         iceCream.SetParent(customer.Object, keepWorldPose: true);
         iceCream.SetLayerOfTree(customer.Object.Layer);
         ShowArm(customer, false);
         customer.Object.Part("Holding arm", Materials.Clay, Meshes.Of(Customers.ColorsOf(customer), HoldingArm)).WithoutShadow()
             .SetParent(iceCream, keepWorldPose: true);
-        customer.LooksAt = iceCream.Position;
-        customer.Do(Gesture.Munch, Mood.Loving, seconds: 3);
-        _eaters.Add(new(customer, iceCream, side));
     }
 
     /// <summary>Lets an ice cream fly to its customer.</summary>

@@ -84,20 +84,17 @@ sealed class MG615_IcecreamShop_Order : Component
             case Step.Wait when !m_bFirst: Wait(); break;
             case Step.Crush when m_tkFailed?.IsEnd() != false:
                 SoundManager.playSEone(SE.SE_WD1_KYOTSU_FADE_IN);
-                SendAway();
+                _parlour.Dismiss(_customer, m_oSell!, Side);
+                m_eProcCmd = Step.End;
+                break;
+            case Step.Sell when m_tkMove!.IsEnd() && !_isRight:
+                Parlour.LetHold(_customer, m_oSell!);
+                Fail(Step.Crush);
                 break;
             case Step.Sell when m_tkMove!.IsEnd():
-                if (_isRight)
-                {
-                    _parlour.LetEat(_customer, m_oSell!, Side);
-                    // From the middle it would be in the way of the second customer, who comes at once.
-                    if (m_bFirst) _parlour.MakeRoom();
-                }
-                else
-                {
-                    m_oSell!.Destroy();
-                    _parlour.Dismiss(_customer, Side);
-                }
+                _parlour.LetEat(_customer, m_oSell!, Side);
+                // From the middle it would be in the way of the second customer, who comes at once.
+                if (m_bFirst) _parlour.MakeRoom();
                 m_eProcCmd = Step.End;
                 break;
             case Step.GiveUp when m_tkFailed?.IsEnd() != false:
@@ -117,16 +114,11 @@ sealed class MG615_IcecreamShop_Order : Component
     {
         (m_oSell, _isRight) = (iceCream, isRight);
         _balloon.Hide();
-        if (isRight)
-        {
-            _customer.Do(Gesture.Cheer, Mood.Laughing, seconds: 1.2f);
-            SendAway();
-        }
-        else
-        {
-            _customer.Do(Gesture.Refuse, Mood.Grumpy, seconds: 2);
-            Fail(Step.Crush);
-        }
+        if (isRight) _customer.Do(Gesture.Cheer, Mood.Laughing, seconds: 1.2f);
+        else _customer.Do(Gesture.Refuse, Mood.Grumpy, seconds: 2);
+        m_tkMove?.Release();
+        m_tkMove = _parlour.HandOver(iceCream, Wish.Use, _customer, SELL_MOVE_FRAME);
+        m_eProcCmd = Step.Sell;
     }
 
     /// <summary>The customer looks at what is being made.</summary>
@@ -162,13 +154,6 @@ sealed class MG615_IcecreamShop_Order : Component
         var direction = m_nLineNo > 1 ? eEF_GUSHA_DIRECT.DL : eEF_GUSHA_DIRECT.DR;
         m_tkFailed = eff_Gusha.Entry(m_pfbFailed, Object.Position + ORDER_FAILED_OFFSET, ORDER_FAILED_FRAME, direction);
         (m_bFailed, m_eProcCmd) = (true, step);
-    }
-
-    void SendAway()
-    {
-        m_tkMove?.Release();
-        m_tkMove = _parlour.HandOver(m_oSell!, Wish.Use, _customer, SELL_MOVE_FRAME);
-        m_eProcCmd = Step.Sell;
     }
 
     void MoveTo(float x)
