@@ -8,6 +8,9 @@ sealed class MG374_TimingCooking_Otama : MG374_TimingCooking_Item
     const float Tilting = 4, Reaching = 12, PourEnd = 30.67f, HoldEnd = 52.67f, NEXT_IN_CNT = 30;
     const float P_X_TIMING_COOKING_OTAMA_OUT = -50, DIV_Y_OTAMA_UP = 5;
 
+    /// <summary>Where a filling slides to on the tilted spoon. From there it falls as a part of the food.</summary>
+    static readonly Vector3 OffSpoon = new(2.8f, 1.4f, 0);
+
     /// <summary>Where it waits, and where it pours.</summary>
     public float RestX, OverX;
 
@@ -64,7 +67,9 @@ sealed class MG374_TimingCooking_Otama : MG374_TimingCooking_Item
 
         SoundManager.playSE(Sound);
         if (Stream != null) Stream.Flow = 1;
-        if (Content != null) Tween.ScaleTo(Content, Vector3.Zero, Seconds(Stream != null ? PourEnd : Tilting), Ease.InSine);
+        if (Stream == null)
+            Tween.MoveToLocal(Content!, OffSpoon, Seconds(Reaching + 2), Ease.InQuad).Then(() => Content!.Scaled(0));
+        else if (Content != null) Tween.ScaleTo(Content, Vector3.Zero, Seconds(PourEnd), Ease.InSine);
         yield return Wait(Reaching);
 
         HasReached = true;
@@ -81,7 +86,7 @@ sealed class MG374_TimingCooking_Otama : MG374_TimingCooking_Item
             Seconds(TIMING_COOKING_ITEM_IN_CNT));
         yield return Kelu.Engine.Wait.Until(() => _foodLeaves);
 
-        if (Content != null) Content.Scaled(1);
+        if (Content != null) Content.At(0, 0, 0).Scaled(1);
         Tween.MoveToLocal(Object, new(X: RestX, Y: height), Seconds(NEXT_IN_CNT), Ease.OutSine);
         yield return Wait(NEXT_IN_CNT);
 
