@@ -111,7 +111,9 @@ sealed partial class MG638_Concentration : ScoreGame
             case MG638_CMD.ALL_CLEAR when AreCardsAtRest: ChooseLevel(); break;
             case MG638_CMD.MAKE:
                 Deal();
-                eff_foodChange.Entry(ChangeStar, CHANGE_STAR_FRAME);
+                // It bounces behind the cards, which lie open at once.
+                eff_foodChange.Entry(
+                    ChangeStar, CHANGE_STAR_FRAME, eff_foodChange.EFF_POS_BOUND.WithZ(m_oCenter.Position.Z + 20));
                 m_eProcCmd = MG638_CMD.APPEAR_WAIT;
                 break;
             default: FindPair(); break;
