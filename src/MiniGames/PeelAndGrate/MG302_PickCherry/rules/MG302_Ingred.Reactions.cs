@@ -28,14 +28,13 @@ sealed partial class MG302_Ingred
         m_iProc = Step.Slow;
     }
 
-    /// <summary>Whoever touches it anew is heard at once, and can still read what was wrong.</summary>
+    /// <summary>Whoever touches it anew is heard at once.</summary>
     public void CutSlowShort()
     {
         Tween.Stop(Object);
         Object.LocalScale = c_vec3Scl_Init;
         SoundManager.stopSE(c_seSlow);
         _crushMark?.Release();
-        Caption.Say(Tip.Slow);
         SetProcWaitInput();
         m_cmpInputSpd!.qzCheckLineCommandTaskFirst();
     }

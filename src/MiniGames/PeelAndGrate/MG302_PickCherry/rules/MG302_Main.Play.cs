@@ -33,8 +33,9 @@ sealed partial class MG302_Main
     protected override bool IsBusy => m_iProc == Step.Direction || m_iIntoCount < m_iClearCount
         || (!IsOver && Array.Exists(m_cmpIngreds, static ingred => ingred?.IsEndInput() == true));
 
+    /// <summary>In play for points, a slow flick can only be made good after its pause.</summary>
     public Tip? Advice => m_iProc == Step.Direction
-        ? m_cmpIngreds[m_iDirectionIngredNo]?.GetInputResult() == _FAST ? Tip.Fast : Tip.Slow
+        ? m_cmpIngreds[m_iDirectionIngredNo]?.GetInputResult() == _FAST ? Tip.Fast : IsChallenge ? null : Tip.Slow
         : IsOver ? null : Kind == 0 ? Tip.Cherry : Tip.Clam;
 
     protected override void Play()
@@ -120,9 +121,10 @@ sealed partial class MG302_Main
         var ingred = m_cmpIngreds[m_iDirectionIngredNo]!;
         if (ingred.IsFastEnd()) Remove(m_iDirectionIngredNo);
         else if (ingred.IsSlowEnd()) ingred.SetProcWaitInput();
-        else if (ingred.GetInputResult() == _SLOW && qzInput.IsTpDatJust()) ingred.CutSlowShort();
+        else if (!IsChallenge && ingred.GetInputResult() == _SLOW && qzInput.IsTpDatJust()) ingred.CutSlowShort();
         else return;
 
+        if (ingred.GetInputResult() == _SLOW) Caption.Say(Tip.Slow);
         for (int i = 0; i < m_cmpIngreds.Length; i++)
             if (i != m_iDirectionIngredNo) m_cmpIngreds[i]?.SetReStart();
         m_iDirectionIngredNo = -1;
