@@ -48,7 +48,7 @@ sealed partial class MG305_PutOut
 
     /// <summary>Only a cake that still sticks is shaken on; after one that flew off comes another.</summary>
     public Tip? Advice =>
-        IsCharging ? nDragPast switch { 0 when nResult == WEAK => Tip.TooWeak, < DRAG_MAX => Tip.Shake, _ => Tip.Stop }
+        IsCharging ? nDragPast >= DRAG_MAX ? Tip.Stop : Tip.Shake
         : nDragPast == 0 && nResult == OVER && task_DekitayoIconAnim.ComesInGames ? Tip.TooMuch
         : null;
 
@@ -121,6 +121,7 @@ sealed partial class MG305_PutOut
 
         MoveCamera(Normal);
         yield return FrameCounter.Frames(CAMERA_SPD);
+        Caption.Say(Tip.TooWeak);
     }
 
     IEnumerator<Wait> Land()
