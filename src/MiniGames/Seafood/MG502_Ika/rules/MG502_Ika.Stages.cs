@@ -12,7 +12,7 @@ sealed partial class MG502_Ika
 
     const float CameraFrames = 10, FoodX = -4.6f, AsideFrames = 30, AsideX = 50, AsideTime = 0.5f, Pause = 0.5f, TOOL_TIME = 6;
     const float SlowStroke = 1, RingStroke = 0.3f, RingSpeed = 10, RingSpeedGain = 0.5f, RingSpin = 4, TipAside = 2;
-    const float MIMI_CUT_LEN = 7, DOU_CUT_LEN = 6, KawaLength = 760, PULL_MOD = 0.0268f, StuckTime = 2;
+    const float MIMI_CUT_LEN = 7, DOU_CUT_LEN = 6, KawaLength = 760, PULL_MOD = 0.0268f, StuckTime = 2, SlipBackTime = 0.1f;
 
     const float ToTheRight = 0, Down = 270, FinLean = 26;
 
@@ -243,14 +243,15 @@ sealed partial class MG502_Ika
     /// <summary>What was pulled too slowly gives a little and stays. Whoever touches it anew is heard at once.</summary>
     Wait Resist(int animation, float most, float seconds)
     {
-        var giving = Tween.Value(Object, 0, most, seconds, Ease.InSine, share => s_Model.play(animation, share))
+        float given = 0, end = Time.Now + StuckTime;
+        var giving = Tween.Value(Object, 0, most, seconds, Ease.InSine, share => s_Model.play(animation, given = share))
             .Looping(TweenLoop.PingPong);
-        float end = Time.Now + StuckTime;
         return Wait.Until(() =>
         {
-            if (Time.Now < end && !qzInput.IsTpDatJust()) return false;
+            bool isOver = Time.Now >= end;
+            if (!isOver && !qzInput.IsTpDatJust()) return false;
             giving.Stop();
-            s_Model.play(animation, 0);
+            Wind(animation, isOver ? 0 : given, 0, SlipBackTime);
             return true;
         });
     }
