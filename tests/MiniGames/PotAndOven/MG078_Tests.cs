@@ -16,7 +16,7 @@ public class MG078_Tests : MiniGameTest
             StartNeedle();
             Assert.Equal(seconds, Game.Dial.m_Frm, tolerance: 0.01f);
             Hand.Tap(Game.Dial.m_StopButton.Object);
-            Hand.WaitUntil(() => Game.Advice == Tip.TooShort);
+            Hand.WaitUntil(() => Tip.TooShort.Equals(Caption.Said));
         }
     }
 

@@ -36,7 +36,7 @@ sealed partial class MG107_JamInsert
     int s_TouchNo, s_ClearNum;
     bool s_OneMissFlag;
 
-    public Tip? Advice => IsOver ? null : s_OneMissFlag ? Tip.Wrong : Tip.Match;
+    public Tip? Advice => IsOver ? null : s_OneMissFlag ? Step : Tip.Match;
 
     public bool IsAwaitingTouch => Step != null;
 

@@ -33,7 +33,6 @@ sealed partial class MG078_Oven
         Step.WaitForStart => Tip.Start,
         Step.WaitForStop when s_OvenMeter.isStop() => null,
         Step.WaitForStop => s_OvenMeter.m_Stat == KELU_OVEN_METER_STATE.EXECUTE ? Tip.Stop : Tip.Start,
-        Step.Mistake or Step.MeterLeaves => Tip.TooShort,
         Step.Bake => Tip.Baking,
         Step.Overdone or Step.MeterWithdraws or Step.Burn or Step.Smoulder or Step.Scorch => Tip.Burnt,
         _ => null,
@@ -119,6 +118,7 @@ sealed partial class MG078_Oven
             case Step.MeterComes when s_OvenMeter.fadeEndCheck():
                 return Step.WaitForStart;
             case Step.WaitForStart when !s_OvenMeter.isStop():
+                Caption.ReportSuccess();
                 return Step.WaitForStop;
             case Step.WaitForStop when s_OvenMeter.isStop():
                 return Judge(s_OvenMeter.getResult());
@@ -182,6 +182,7 @@ sealed partial class MG078_Oven
         s_OvenMeter.setFrame(++s_MeterFrame);
         s_OvenMeter.setMovePos(0);
         s_OvenMeter.reset();
+        Caption.Say(Tip.TooShort);
         return ShowMeter();
     }
 

@@ -26,14 +26,14 @@ sealed partial class MG341_TakoyakiIn
 
     protected override bool IsBusy => s_MoveFlag == COMMAND ? IsAnyInFlight : s_MoveFlag != END;
 
-    /// <summary>A mistake is told until the next flick.</summary>
+    /// <summary>A mistake is told until the next flick, while there are balls to flick.</summary>
     public Tip? Advice => _lastFlick switch
     {
         _ when _heldOn.IsInVain(s_MoveFlag == COMMAND && !IsAnyInHand && !IsAnyInFlight) => Tip.LetGo,
-        null => Tip.Flick,
+        _ when s_MoveFlag != COMMAND => null,
         TAKOYAKI_IN_INGRED_SPD.NOT_REATH => Tip.TooWeak,
         TAKOYAKI_IN_INGRED_SPD.OUT => Tip.TooHard,
-        _ => s_MoveFlag == COMMAND ? Tip.Flick : null,
+        _ => Tip.Flick,
     };
 
     protected override void Play()
