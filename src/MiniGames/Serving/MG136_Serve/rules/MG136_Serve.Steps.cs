@@ -100,7 +100,8 @@ sealed partial class MG136_Serve
 
     MG136_MOVE Scoop()
     {
-        if (!qzInput.IsTpDat())
+        // Nothing leaves the ladle again: who holds on to too much has no more to do.
+        if (!qzInput.IsTpDat() || s_OverAnimFlag)
         {
             if (s_NowOtamaIngredNum > 0) return Enter(UP_MOVE);
             PointDown();
