@@ -277,18 +277,19 @@ public class FishingGameTests : SaveTest
     [InlineData(50, 10, true)]
     public void ChumIsOfferedOnlyToWhoeverCanPayAndIsPaidOnce(int coins, int price, bool isOffered)
     {
-        Go(0, experience: 60);
+        Go(0, experience: 60, secondsUsed: CLOSE_TIME - AD_TIME - 30);
         SET_SAVE_PLAY_KELUCOIN(coins);
         Angler.WaitUntilReady();
         Hand.Wait(AD_TIME - 5);
         Assert.Equal(isOffered, Hand.TryWaitUntil(static () => Scenes.Find(nameof(keluCoinGetBoard)) != null, 12));
         if (isOffered)
         {
-            Hand.Wait(1.5f);
+            // However long that takes, the day doesn't end before the chum is used.
+            Hand.Wait(40);
             var button = Hand.PlaceOf(Hand.WaitToSee("Coins"));
             Hand.Tap(button);
             Hand.Tap(button);
-            Angler.WaitUntilReady();
+            Angler.Cast(0.3f);
         }
         Assert.Equal(coins - price, GET_SAVE_PLAY_KELUCOIN());
     }

@@ -31,6 +31,8 @@ public sealed partial class Menu_FishingGame
         m_AdBtnFlg = false;
         keluEveryPlay.PauseRecording();
         m_ViewTime.SetSaveTime();
+        // Or the day might end meanwhile, and the chum be paid for nothing.
+        m_ViewTime.SetTimeCountStop();
         m_Mode = MODE.AD;
         LayRodAside();
         if (qzAdManager.IsAbleToShow(eAdType.PICTURE)) Report(KELU_GAI_ACTION.eACTION_ADINTER, KELU_GAI_LABEL.eLABEL_POPUP);
@@ -38,6 +40,7 @@ public sealed partial class Menu_FishingGame
         board.SetBlackBoard(keluFunc_Menu.ReadKelu_WhiteBoard());
         board.Object.LocalPosition = AdvertPlace;
         yield return Wait.Until(board.IsProcEnd);
+        m_ViewTime.SetTimeCountRestart();
         bool isObtained = board.IsSucces();
         if (isObtained && board.IsAdKoukou()) Report(KELU_GAI_ACTION.eACTION_ADINTER, KELU_GAI_LABEL.eLABEL_YES);
         board.Release();
