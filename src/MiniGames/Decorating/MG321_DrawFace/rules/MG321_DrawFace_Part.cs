@@ -17,11 +17,12 @@ sealed class MG321_DrawFace_Part : Component
     SceneObject[] s_PointDispObj = [];
     SceneObject p_YajiObj = null!;
     DrawingTool _tool = null!;
+    Func<float, Vector3> _way = null!;
     Action<float> _draw = null!;
     float s_Scale, s_PointSizeCnt, _drawn;
     Vector2? _before;
 
-    /// <summary>The stroke has gone past a dot beside it, and maybe on to the very end.</summary>
+    /// <summary>The stroke has left the line since the last dot, and maybe gone on to the very end.</summary>
     bool _isBeside;
 
     /// <summary>The stroke has met other dots, but not the first one.</summary>
@@ -47,6 +48,7 @@ sealed class MG321_DrawFace_Part : Component
         return dots.Add(new MG321_DrawFace_Part
         {
             s_PointDispObj = Array.ConvertAll(feature.Points, point => Dots.Build(dots).At(point)),
+            _way = feature.Way,
             _draw = feature.Line(ground),
             p_YajiObj = Dots.Arrow(dots, feature),
             _tool = DrawingTool.Build(dots, lays: feature.Part is null, feature.Points[1] - feature.Points[0]),
@@ -101,17 +103,14 @@ sealed class MG321_DrawFace_Part : Component
         for (int i = 1; s_MoveFlag == START_COMMAND && i < s_PointDispObj.Length; i++)
             _beganElsewhere |= IsMet(i, from, touch.Point);
         if (s_MoveFlag != COMMAND) return;
-        // At the first dot it may only have come round again.
-        var last = OnScreen(s_PlayNum);
-        _isBeside = (_isBeside && s_PlayNum == 0)
-            || Vector2.Distance(last, touch.Point) > Vector2.Distance(last, OnScreen(Next)) + s_Scale * CHECK_CIRCLE_DIV;
+        _isBeside |= !IsOnLine(touch.Point);
         if (!IsOnItsWay(touch.Point)) Restart(Tip.Strayed);
     }
 
     void Reach(int dot)
     {
         Burst(s_PointDispObj[dot]);
-        (s_MoveFlag, s_PlayNum) = (COMMAND, dot);
+        (s_MoveFlag, s_PlayNum, _isBeside) = (COMMAND, dot, false);
         // A mere click meets the first one, and perhaps the second.
         if (dot > 1) Mistake = null;
         if (dot == 0) qzModel_Material.SetAlpha_AllRendersEx(p_YajiObj, YAJI_COMMAND_ALPHA);
@@ -150,6 +149,19 @@ sealed class MG321_DrawFace_Part : Component
 
     bool IsMet(int dot, Vector2 from, Vector2 to) => OnScreen(dot).DistanceToWay(from, to) <= s_Scale * CHECK_CIRCLE_DIV;
 
+    /// <summary>Whether the finger is on the line, up to the next dot. It may still be on its way to the last one.</summary>
+    bool IsOnLine(Vector2 touch)
+    {
+        const int Places = 8;
+        for (int i = Places * Math.Max(s_PlayNum - 1, 0); i <= Places * Next; i++)
+        {
+            var place = Object.PointToWorld(_way((float)i / Places / (s_PointDispObj.Length - 1)));
+            if (Vector2.Distance(OnScreen(place), touch) <= s_Scale * CHECK_CIRCLE_DIV) return true;
+        }
+
+        return false;
+    }
+
     /// <summary>Whether the finger is between the last dot and the next, or not far off.</summary>
     bool IsOnItsWay(Vector2 touch)
     {
@@ -160,5 +172,7 @@ sealed class MG321_DrawFace_Part : Component
             && Vector2.Distance(last, touch) <= reach;
     }
 
-    Vector2 OnScreen(int dot) => SceneCameras.Main!.WorldToScreen(s_PointDispObj[dot].Position).XY;
+    Vector2 OnScreen(int dot) => OnScreen(s_PointDispObj[dot].Position);
+
+    static Vector2 OnScreen(Vector3 place) => SceneCameras.Main!.WorldToScreen(place).XY;
 }
