@@ -28,7 +28,7 @@ public class MG653_Tests : MiniGameTest
         Launch.Open(MG653_Scene.Name);
         WaitForPlay();
         Click(isUpright: false);
-        Hand.WaitUntil(() => Game.Advice == Tip.Crooked);
+        Hand.WaitUntil(() => Caption.Said is Tip.Crooked);
         Assert.Equal(0, keluGameInfo.GET_CHALLENGE_SCORE());
 
         Click(isUpright: true);

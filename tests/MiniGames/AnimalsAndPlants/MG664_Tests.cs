@@ -33,7 +33,8 @@ public class MG664_Tests : MiniGameTest
 
         var next = Game.Next.Value;
         Click(Suit.Club);
-        Assert.Equal((null, Tip.WrongOne), (Game.Next, Game.Advice));
+        Assert.Null(Game.Next);
+        Assert.Equal(Tip.WrongOne, Caption.Said);
         Click(next);
         Assert.Equal((700, 0), (keluGameInfo.GET_CHALLENGE_SCORE(), task_ChallengeCombo.GetNowCombo()));
 

@@ -32,10 +32,7 @@ sealed class MG653_PlantFlower : ScoreGame
     /// <summary>Those that can be clicked.</summary>
     public IEnumerable<Flower> Waiting => m_nProcNo == Step.Play ? m_tkFlower.Where(static flower => flower.IsTouchWait) : [];
 
-    public Tip? Advice =>
-        m_tkFlower.Exists(static flower => flower.IsThrownOut && flower.IsOnItsWay) ? Tip.Crooked
-        : m_tkFlower.Exists(static flower => flower.IsThrownOut) ? Tip.TooLate
-        : m_bFirst ? Tip.WhenUpright : null;
+    public Tip? Advice => m_bFirst ? Tip.WhenUpright : null;
 
     protected override bool IsBusy => m_nProcNo != Step.Play || _isUnderWay;
 

@@ -36,7 +36,7 @@ sealed class MG664_Walk : ScoreGame
     /// <summary>The suit to click now; null while clicks don't count.</summary>
     public Suit? Next => _hasStumbled ? null : m_cmpQuestion.First;
 
-    public Tip? Advice => _hasStumbled ? Tip.WrongOne : !m_bFirst ? Tip.ClickSame : null;
+    public Tip? Advice => !m_bFirst ? Tip.ClickSame : null;
 
     protected override bool IsBusy => !m_cmpChara.IsWalking;
 
@@ -119,6 +119,7 @@ sealed class MG664_Walk : ScoreGame
     void Stumble()
     {
         _hasStumbled = true;
+        Caption.Say(Tip.WrongOne);
         task_ChallengeCombo.ResetComboNum();
         _level.Down();
         m_cmpChara.Stumble();

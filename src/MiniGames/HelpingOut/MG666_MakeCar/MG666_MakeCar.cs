@@ -38,8 +38,7 @@ sealed class MG666_MakeCar : ScoreGame
         m_iProc == Step.Work && !HasTimeRunOut ? m_cmpPartsArray.Where(static part => part.IsWaiting) : [];
 
     public Tip? Advice =>
-        m_iProc == Step.Failure ? Tip.WrongPart
-        : !_hasFitted ? Tip.FindPart
+        !_hasFitted ? Tip.FindPart
         : m_eMakeParts != MAKE_PARTS_TYPE.TYPE_A && !_hasMatchedLooks ? Tip.SameLook : null;
 
     protected override bool IsBusy => m_iProc != Step.End;
@@ -158,6 +157,7 @@ sealed class MG666_MakeCar : ScoreGame
 
     void Regret(Part part)
     {
+        Caption.Say(Tip.WrongPart);
         part.BounceOff();
         Car.Suffer(m_prefabGusha);
         Factory.Regret();

@@ -71,8 +71,6 @@ sealed class MG653_PlantFlower_Flower : Component
     /// <summary>It was clicked, and what comes of that isn't over yet.</summary>
     public bool IsOnItsWay { get; private set; }
 
-    public bool IsThrownOut => m_nProcNo == Step.Fly;
-
     public Vector3 Middle => m_oFlower.Position;
 
     public static MG653_PlantFlower_Flower Entry(MG653_PlantFlower game, BedLevel level, FlowerPlan plan, int kind)
@@ -155,6 +153,7 @@ sealed class MG653_PlantFlower_Flower : Component
     /// <summary>It lies crooked, or nobody clicked it in time.</summary>
     public void SetFailed()
     {
+        Caption.Say(IsOnItsWay ? Tip.Crooked : Tip.TooLate);
         HideGuide();
         m_nStraightNum++;
         _looks.Face.Feel(Mood.Surprised, 2);
