@@ -85,13 +85,13 @@ sealed class MG640_Balance_task_Seesaw : Component
 
     /// <summary>
     /// A hand comes to the place where the next weight helps most, until the player has shown to know how it goes. Throughout the
-    /// first level it also comes to a weight that must come off, for which there are no words.
+    /// first two levels it also comes to a weight that must come off, for which there are no words.
     /// </summary>
     public void Guide()
     {
         var next = _question.Moment == Moment ? null
             : PlaceForNext is { } place ? (_isKnown ? null : place)
-            : _question.Level == 0 ? Hooks.Last(static hook => hook.HasWeight)
+            : _question.Level <= 1 ? Hooks.Last(static hook => hook.HasWeight)
             : null;
         foreach (var hook in Hooks) hook.Guide(hook == next ? INST_OUT_IN_WAIT : INST_OUT);
     }
