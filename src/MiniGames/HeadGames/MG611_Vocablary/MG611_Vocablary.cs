@@ -138,10 +138,10 @@ sealed class MG611_Vocablary : ScoreGame
         }
         else if (m_tkPanel.IsBlocked || (m_tkPanel.isTouch && !m_bMarkOff)) Advice = Tip.Blocked;
         else if (m_tkPanel.isTouch) Advice = null;
-        // Letters in the right order, but apart, can look done.
+        // Letters in the right order, but apart or in two rows, can look done.
         if (m_tkPanel.isTouch) _stillFrames = 0;
-        else if (m_bMarkOff && FrameCounter.Reaches(ref _stillFrames, PuzzledFrames)
-            && Slots.AreInOrder(Word, m_tkPanel.m_nWordPosNo)) Advice = Tip.OtherOrder;
+        else if (m_bMarkOff && FrameCounter.Reaches(ref _stillFrames, PuzzledFrames))
+            Advice = Slots.AreInOrder(Word, m_tkPanel.m_nWordPosNo) ? Tip.OtherOrder : Advice ?? Tip.Drag;
         if (!m_bMarkOff) ShowFirstSteps();
     }
 
