@@ -40,6 +40,7 @@ public class MG295_Tests : MiniGameTest
         Hand.Press(Hand.PlaceOf(Game.PlaceToHold));
         Hand.Wait(5);
         Assert.InRange(Game.Done, 12, MG295_Main.c_iIngredMax);
+        Assert.Null(Caption.Said);
     }
 
     [Fact]

@@ -31,8 +31,8 @@ sealed partial class MG295_Main
     Step m_iProc;
     float m_fCounter, m_fShakeCounter, m_fEfBuruCounter;
 
-    /// <summary>Since then the press has spread nothing.</summary>
-    float _idleSince;
+    /// <summary>When a press began that has spread nothing yet.</summary>
+    float? _idleSince;
 
     bool m_bFirstTouch, m_bFirstSe;
     readonly HeldOn _heldOn = new();
@@ -138,7 +138,7 @@ sealed partial class MG295_Main
         if (!m_bFirstSe) SoundManager.playSE(c_seTouchOK);
         m_bFirstSe = true;
         if (part.AddPaintLevel()) SoundManager.playSEoneShot(c_seSpread);
-        _idleSince = Time.Now;
+        _idleSince = null;
         m_cmpRoll.SetRollDecrease(c_fRollDecrease_Push);
         m_cmpLinkedPaintTool.SetAppPaintTool(true);
         m_cmpLinkedPaintTool.SetRotate(Maths.Atan2(-hit.Z, hit.X));
