@@ -158,8 +158,8 @@ public sealed class RecogniserTests : TouchTest
         var flick = qzTouchCheck_SpdLine.qzSetCheckLineCommandTask_Model(Ball(), 90, false);
         flick.SetStartSpdCheck();
         Hand.Press(At(0, 0));
-        Hand.MoveTo(At(0, -50), 0.3f);
-        Hand.MoveTo(At(0, 250), 0.1f);
+        Hand.MoveTo(At(120, -90), 0.3f);
+        Hand.MoveTo(At(120, 250), 0.1f);
         Hand.Wait(0.2f);
         Assert.Equal((SPD_LINE_MOVE_FLAG_.SPD_LINE_MOVE_FLAG_COMMAND, eTPSPEED.NORMAL),
             (flick.qzCheckLineCommand(), flick.GetCommandSpd()));

@@ -124,6 +124,8 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
 
         bool accepted = s_CommandSwipeOnFlag && qzTouchCheck.qzCheckAngle(s_CommandSpdAngle, s_r, TouchGeometry.QuarterTurn);
         if (s_CommandSwipeOnFlag) WentAstray = !accepted;
+        // Who winds up, or comes back from the last flick, has left the start when the flick begins.
+        bool hasTurned = s_CommandSwipeStartFlag;
         ForgetEvents();
         if (accepted)
         {
@@ -131,7 +133,7 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
             s_CommandSpd = speed == eTPSPEED.NONE ? eTPSPEED.AVOID : speed;
             CompleteSwipe();
         }
-        else if (!IsStartTouched())
+        else if (!hasTurned && !IsStartTouched())
         {
             JustTouchReleaseFunc();
         }
@@ -164,7 +166,7 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
         s_CommandSwipeOnFlag = true;
     }
 
-    void OnSwipeEndFunc() => s_CommandSwipeEndFlag = true;
+    void OnSwipeEndFunc() => (s_CommandSwipeEndFlag, s_CommandSwipeStartFlag) = (true, false);
 
     void onSwipeStartFunc() => s_CommandSwipeStartFlag = true;
 
