@@ -5,8 +5,6 @@ namespace Kelu.Game;
 
 public sealed partial class task_SpriteButton
 {
-    const float DoubleClickSeconds = 0.5f, DoubleClickReach = 24;
-
     /// <summary>The last press of any button, in real time, for some work in a pause.</summary>
     static (string Button, Vector3 Place, float Time) s_lastPress;
 
@@ -18,7 +16,6 @@ public sealed partial class task_SpriteButton
     bool m_bSelectON;
     bool m_bTouch_Btn;
     bool m_bTouch_FreeArea;
-    float _deafUntil;
     SceneObject? m_objTouch_FreeArea_BaseZ;
     SceneObject? m_objColider;
     Camera? m_camera2D;
@@ -85,11 +82,7 @@ public sealed partial class task_SpriteButton
 
     TPData ReadTouch()
     {
-        if (m_eMode != BUTTON_MODE_DEF.WAIT || !m_bTouchProcOn)
-        {
-            _deafUntil = Time.UnscaledNow;
-            return qzInput.GetTpData_NonTouch();
-        }
+        if (m_eMode != BUTTON_MODE_DEF.WAIT || !m_bTouchProcOn) return qzInput.GetTpData_NonTouch();
         if (!qzInput.IsTouchSelect(m_bPauseUseOn)) return qzInput.GetTouchFinger_First(m_objColider, m_camera2D, m_bPauseUseOn);
         return m_bPauseUseOn ? qzInput.GetTpDat_NotPauseCheck() : qzInput.GetTpDat();
     }
@@ -106,8 +99,8 @@ public sealed partial class task_SpriteButton
     {
         var last = s_lastPress;
         s_lastPress = (Object.Name, touch.m_vec3Touch, Time.UnscaledNow);
-        return _deafUntil < last.Time || Time.UnscaledNow - last.Time >= DoubleClickSeconds || Object.Name == last.Button
-            || Vector3.Distance(touch.m_vec3Touch, last.Place) >= DoubleClickReach;
+        return Object.Name == last.Button || Time.UnscaledNow - last.Time is 0 or >= DoubleClick.SecondsApart
+            || Vector3.Distance(touch.m_vec3Touch, last.Place) >= DoubleClick.LengthApart;
     }
 
     void WaitForPress(TPData touch)
