@@ -5,7 +5,7 @@ using static Kelu.MiniGames.MG337.MG337_MOVE;
 
 namespace Kelu.MiniGames.MG337;
 
-enum Tip { Fry, Pour, Close, Wait, Open, TooEarly, Burnt }
+enum Tip { Fry, Pour, Close, Wait, UntilDone, Open, TooEarly, Burnt }
 
 /// <summary>The steps of the game.</summary>
 enum MG337_MOVE
@@ -57,7 +57,7 @@ sealed partial class MG337_BurnGyouza : CookingGame
         IN_INGRED_COMMAND => Tip.Pour,
         FUTA_IN_COMMAND => Tip.Close,
         FUTA_OUT_COMMAND when IsDone => Tip.Open,
-        FUTA_OUT_COMMAND when HasThumbsUp => Tip.Wait,
+        FUTA_OUT_COMMAND => HasThumbsUp ? Tip.Wait : Tip.UntilDone,
         FUTA_OUT_ANIM or END_WAIT or END when IsBurnt => Tip.Burnt,
         FUTA_OUT_FAST_WAIT or FUTA_OUT_RETURN => Tip.TooEarly,
         _ => null,
