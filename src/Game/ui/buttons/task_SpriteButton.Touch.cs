@@ -93,7 +93,7 @@ public sealed partial class task_SpriteButton
 
     /// <summary>
     /// Not if a double-click has brought the button with its first click, and presses it with the second. A third counts again,
-    /// and so does another button of the same name, such as the next page's arrow.
+    /// and so does another button under the same click, or of the same name, such as the next page's arrow.
     /// </summary>
     bool IsMeant(TPData touch)
     {
