@@ -113,8 +113,8 @@ sealed partial class MG136_Serve
         if (height <= P_Y_OTAMA_INGRED_TOP)
         {
             if (p_OtamaObj.LocalPosition.Y > P_Y_OTAMA_INGRED_TOP) _curry.Plop(0, 0, 0.6f);
-            int units = UnitsAt(height);
-            Take(s_IngredTask.s_NowIngredNum + units > Asked ? UnitsAt(wanted + Overshoot) : units);
+            int missing = Asked - s_IngredTask.s_NowIngredNum;
+            Take(UnitsAt(wanted + Overshoot) == missing ? missing : UnitsAt(height));
         }
 
         p_OtamaObj.LocalPosition = p_OtamaObj.LocalPosition.WithY(height);
