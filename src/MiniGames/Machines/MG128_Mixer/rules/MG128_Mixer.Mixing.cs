@@ -11,9 +11,8 @@ sealed partial class MG128_Mixer
     const float INGRED_CHANGE_CNT_MAX = 300, DIV_R_MIXER_WATER = 20, DIV_Y_FUTA_UP = 0.9f;
     const float ITEM_WAVE_CNT_MAX = 10, DIV_X_WAVE_MIN = 0.2f, DIV_X_WAVE_DIV = 0.2f;
     const int MeterSpeed = 2;
-    const float LongestClick = 0.3f;
 
-    float s_FutaCnt, s_FutaCntMax, _switchedOnAt;
+    float s_FutaCnt, s_FutaCntMax;
     bool s_bFutaUp, s_FirstSwitchFlag, s_FirstFutaTouchFlag;
 
     /// <summary>When the switch was pressed. Who clicks it again and again could read no words that change each time.</summary>
@@ -55,7 +54,9 @@ sealed partial class MG128_Mixer
 
     MOVE_MIXER_ SwitchOn()
     {
-        (_wasLidLoose, _switchedOnAt) = (IsLidLoose, Time.Now);
+        // Who presses a switch that sits on the lid presses the lid, too.
+        if (IsLidLoose && s_MixerTask.GetFutaSwitchObj() != null) ShutLid();
+        _wasLidLoose = IsLidLoose;
         if (!s_FirstSwitchFlag) s_IngredTask.SetDispIngredInit();
         s_FirstSwitchFlag = true;
         s_MixerTask.SetSwitchON();
@@ -105,10 +106,7 @@ sealed partial class MG128_Mixer
     MOVE_MIXER_ LetGo()
     {
         StopMotor();
-        // A click on the switch of a loose lid is one on the lid.
-        bool isOnLid = s_MixerTask.GetFutaSwitchObj() != null;
-        if (isOnLid && _wasLidLoose && Time.Now <= _switchedOnAt + LongestClick) ShutLid();
-        else if (IsLidLoose && s_MixerTask.GetBaseFutaAnimKind() == LEFT_UP) LiftLid(true);
+        if (IsLidLoose && s_MixerTask.GetBaseFutaAnimKind() == LEFT_UP) LiftLid(true);
         return COMMAND_SWITCH_OFF;
     }
 
