@@ -34,12 +34,14 @@ sealed partial class MG640_Balance : ScoreGame
     public bool IsSameWeight => Seesaw.Moment == Question.Moment;
 
     /// <summary>Beginners are told what to do.</summary>
-    public Tip? Advice => !IsAsking || _level.Number > 0 ? null
+    public Tip? Advice => !IsAsking || !IsBeginner ? null
         : IsSameWeight ? Tip.Ready
         : Seesaw.PlaceForNext == null ? null
         : Tip.Hang;
 
     protected override bool IsBusy => !IsAsking;
+
+    bool IsBeginner => _level.Number == 0;
 
     bool IsSlow => m_fOneGameTime > F_TIME_NICE * m_fAdTime;
 
@@ -71,7 +73,12 @@ sealed partial class MG640_Balance : ScoreGame
     {
         CountAnswerTime();
         if (HasTimeRunOut) Seesaw.EndGuide();
-        if (Seesaw.Run(IsAsking) is { } changed) Watch(changed.Place.Position);
+        if (Seesaw.Run(IsAsking) is { } changed)
+        {
+            Seesaw.Guide(IsBeginner);
+            Watch(changed.Place.Position);
+        }
+
         if (!IsAsking) return;
         m_objButton.SetIntoIconExpandEnable(IsSlow && IsSameWeight);
         if (m_objButton.pCheckIntoIcon()) StartRoutine(Judge());
@@ -112,7 +119,7 @@ sealed partial class MG640_Balance : ScoreGame
 
     void Invite()
     {
-        Seesaw.Guide();
+        Seesaw.Guide(IsBeginner);
         Seesaw.SetPlayerSumpleActive(true);
         IsAsking = true;
     }

@@ -79,19 +79,18 @@ sealed class MG640_Balance_task_Seesaw : Component
         Hook? changed = null;
         foreach (var hook in Hooks)
             if (hook.Run(mayChange)) changed = hook;
-        if (changed != null) Guide();
         return changed;
     }
 
     /// <summary>
-    /// A hand comes to the place where the next weight helps most, until the player has shown to know how it goes. Throughout the
-    /// first two levels it also comes to a weight that must come off, for which there are no words.
+    /// A hand comes to the place where the next weight helps most, until the player has shown to know how it goes. To a beginner
+    /// it also shows a weight that must come off, for which there are no words.
     /// </summary>
-    public void Guide()
+    public void Guide(bool isBeginner)
     {
         var next = _question.Moment == Moment ? null
             : PlaceForNext is { } place ? (_isKnown ? null : place)
-            : _question.Level <= 1 ? Hooks.Last(static hook => hook.HasWeight)
+            : isBeginner ? Hooks.Last(static hook => hook.HasWeight)
             : null;
         foreach (var hook in Hooks) hook.Guide(hook == next ? INST_OUT_IN_WAIT : INST_OUT);
     }
