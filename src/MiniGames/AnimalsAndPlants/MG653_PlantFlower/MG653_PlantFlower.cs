@@ -49,6 +49,7 @@ sealed class MG653_PlantFlower : ScoreGame
     /// <summary>A flower was clicked at the wrong moment.</summary>
     public void Regret()
     {
+        Caption.Say(Tip.Crooked);
         task_ChallengeCombo.ResetComboNum();
         Garden.Regret();
     }

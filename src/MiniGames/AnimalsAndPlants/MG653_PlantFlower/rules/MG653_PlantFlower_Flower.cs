@@ -68,9 +68,6 @@ sealed class MG653_PlantFlower_Flower : Component
     /// <summary>Planted, but a step beside upright.</summary>
     public bool IsSlant => Tilt == ROT_Z;
 
-    /// <summary>It was clicked, and what comes of that isn't over yet.</summary>
-    public bool IsOnItsWay { get; private set; }
-
     public Vector3 Middle => m_oFlower.Position;
 
     public static MG653_PlantFlower_Flower Entry(MG653_PlantFlower game, BedLevel level, FlowerPlan plan, int kind)
@@ -109,7 +106,7 @@ sealed class MG653_PlantFlower_Flower : Component
         _startWait = startWait;
         m_oFlower.LocalPosition = _plan.Place;
         m_oFlower.LocalScale = Vector3.Zero;
-        (m_fRotZ, m_bReverse, m_bPassCnt, IsOnItsWay, _turnCount, _lag) = (_plan.Angle, _plan.IsReversed, false, false, 0, 0);
+        (m_fRotZ, m_bReverse, m_bPassCnt, _turnCount, _lag) = (_plan.Angle, _plan.IsReversed, false, 0, 0);
         m_oGuide?.LocalPosition = _plan.Place + GuideOffset;
         m_oGuide?.Active = true;
         ShowAngle();
@@ -122,7 +119,6 @@ sealed class MG653_PlantFlower_Flower : Component
     /// <summary>Drops it into its hole.</summary>
     public void SetFall()
     {
-        IsOnItsWay = true;
         HideGuide();
         SoundManager.playSEone(SE.SE_KYOTSU_OTOSU_HANNYOU);
         m_oFlower.LocalScale = Vector3.One;
@@ -153,7 +149,6 @@ sealed class MG653_PlantFlower_Flower : Component
     /// <summary>It lies crooked, or nobody clicked it in time.</summary>
     public void SetFailed()
     {
-        Caption.Say(IsOnItsWay ? Tip.Crooked : Tip.TooLate);
         HideGuide();
         m_nStraightNum++;
         _looks.Face.Feel(Mood.Surprised, 2);
@@ -203,7 +198,9 @@ sealed class MG653_PlantFlower_Flower : Component
         if (FrameCounter.Reaches(ref _turnCount, _level.StepFrames + 2)) Turn();
         bool hasArrived = Moves(_level.FallFrames, static share => share);
         m_oGuide?.LocalPosition = m_oFlower.LocalPosition + GuideOffset;
-        if (hasArrived) SetFailed();
+        if (!hasArrived) return;
+        Caption.Mention(Tip.TooLate);
+        SetFailed();
     }
 
     void Turn()
