@@ -46,4 +46,21 @@ public class MG321_Tests : MiniGameTest
 
         Assert.Equal((0, Tip.Strayed), (Part.s_PlayNum, Game.Advice));
     }
+
+    [Fact]
+    public void WhoLeavesTheLineAndGoesOnRoundIsToldToStayOnIt()
+    {
+        Launch.Open(MG321_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.s_PartCommandTask != null);
+        Hand.Wait(0.1f);
+        Vector2[] dots = [.. Part.Places.Select(place => Hand.PlaceOf(place))];
+
+        Hand.Press(dots[0]);
+        Hand.MoveTo(dots[1] + new Vector2(100, 0), 0.2f);
+        foreach (var dot in dots[2..]) Hand.MoveTo(dot, 0.2f);
+        Hand.Release();
+
+        Assert.Equal((0, Tip.Strayed), (Part.s_PlayNum, Game.Advice));
+    }
 }

@@ -110,7 +110,9 @@ sealed class MG321_DrawFace_Part : Component
     void Reach(int dot)
     {
         Burst(s_PointDispObj[dot]);
-        (s_MoveFlag, s_PlayNum, _isBeside) = (COMMAND, dot, false);
+        (s_MoveFlag, s_PlayNum) = (COMMAND, dot);
+        // At the first dot it may only have come round again.
+        _isBeside &= dot == 0;
         // A mere click meets the first one, and perhaps the second.
         if (dot > 1) Mistake = null;
         if (dot == 0) qzModel_Material.SetAlpha_AllRendersEx(p_YajiObj, YAJI_COMMAND_ALPHA);
