@@ -160,7 +160,7 @@ sealed partial class MG125_SushiMaku : StepwiseGame<Tip>
     SceneObject CommandArea(string name, Vector3 place, Vector3 size)
     {
         var area = Object.AddChild(name, place).Scaled(size.X, size.Y, size.Z).Hidden();
-        area.Add(new BoxCollider { Size = new(1, 1, 3.5f), IsTrigger = true });
+        area.Add(new BoxCollider { Size = new(1, 1, 4.5f), IsTrigger = true });
         return area;
     }
 
