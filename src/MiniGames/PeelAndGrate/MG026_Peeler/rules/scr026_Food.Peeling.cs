@@ -12,7 +12,7 @@ public sealed partial class scr026_Food
     /// <summary>A strip counts as peeled from this share of its length on.</summary>
     const float PEEL_ANIM_MAX = 0.8f;
 
-    /// <summary>One that is so far off comes off altogether when another stroke goes at least as far over it.</summary>
+    /// <summary>One that is so far off comes off altogether when further strokes go at least as far over it.</summary>
     const float HalfOff = 0.5f;
 
     const float ANIM_SPEED = 3;
@@ -40,7 +40,7 @@ public sealed partial class scr026_Food
     bool _wasDown;
 
     /// <summary>Where the present stroke counts from, and how much had come off before it.</summary>
-    float _strokeTop, _strokeFrom, m_BaseDistance;
+    float _strokeTop, m_BaseDistance;
     float m_CommandDistance;
     int m_iSePointNo;
 
@@ -88,7 +88,7 @@ public sealed partial class scr026_Food
 
     void ForgetSide()
     {
-        foreach (var strip in _strips) (strip.IsPeeled, strip.HasStarted, strip.Shown) = (false, false, 0);
+        foreach (var strip in _strips) (strip.IsPeeled, strip.HasStarted, strip.Shown, strip.Again) = (false, false, 0, 0);
         m_ePeelTarget = eMG026_PEEL_NO.MAX;
     }
 
@@ -150,7 +150,6 @@ public sealed partial class scr026_Food
         m_BaseDistance = target.Shown * m_CommandDistance;
 
         // Between two frames a quick finger gets far beyond the line, and would lose that part of the strip.
-        _strokeFrom = touch.Y;
         _strokeTop = target.HasStarted || !_wasDown ? Math.Min(touch.Y, target.Height) : target.Height;
         m_iSePointNo = -1;
     }
@@ -184,7 +183,8 @@ public sealed partial class scr026_Food
     {
         var target = _strips[(int)m_ePeelTarget];
         int number = (int)m_ePeelFace * (int)eMG026_PEEL_NO.MAX + (int)m_ePeelTarget;
-        if (m_BaseDistance >= HalfOff * m_CommandDistance && _strokeFrom - touch.Y >= HalfOff * m_CommandDistance)
+        if (target.Shown >= HalfOff && _wasDown) target.Again += Math.Max(m_vec3Pos.Y - touch.Y, 0);
+        if (target.Again >= HalfOff * m_CommandDistance)
         {
             FinishStrip(target, number);
             return;
@@ -193,7 +193,6 @@ public sealed partial class scr026_Food
         if (touch.Y > target.Height)
         {
             // Who comes back up over what is off begins the next stroke there, also with the button down.
-            _strokeFrom = m_vec3Pos.Y > target.Height ? Math.Max(_strokeFrom, touch.Y) : touch.Y;
             (_strokeTop, m_BaseDistance) = (target.Height, target.Shown * m_CommandDistance);
             return;
         }
@@ -297,5 +296,8 @@ public sealed partial class scr026_Food
 
         /// <summary>The share that has come off. Going back up within a stroke takes none of it away.</summary>
         public float Shown;
+
+        /// <summary>How far strokes have gone down over it since half was off.</summary>
+        public float Again;
     }
 }
