@@ -16,7 +16,7 @@ public sealed class qzTouchCheck_Line : SwipeRecogniser<qzTouchCheck_Line>
 
     public float s_PreTouchY;
 
-    /// <summary>The swipe is measured from where the finger came down, not from the fixed start point.</summary>
+    /// <summary>The swipe is measured along the finger's own way, not from the fixed start point.</summary>
     bool startsAtTouch = true;
 
     /// <summary>The finger's squared distance from the origin in the step before.</summary>
