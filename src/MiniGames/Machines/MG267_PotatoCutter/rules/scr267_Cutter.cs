@@ -127,7 +127,7 @@ sealed class scr267_Cutter : Component
         yield return Wait.Until(shake.Finish);
         m_scrCutter.Set_ReturnAnim();
         yield return Wait.Until(m_scrCutter.IsEnd);
-        Caption.Say(Tip.TooWeak);
+        if (!TimeSystem.isLimitEnd()) Caption.Say(Tip.TooWeak);
     }
 
     public IEnumerator<Wait> PressThrough()

@@ -124,7 +124,7 @@ sealed partial class MG302_Main
         else if (!IsChallenge && ingred.GetInputResult() == _SLOW && qzInput.IsTpDatJust()) ingred.CutSlowShort();
         else return;
 
-        if (ingred.GetInputResult() == _SLOW) Caption.Say(Tip.Slow);
+        if (ingred.GetInputResult() == _SLOW && !HasTimeRunOut) Caption.Say(Tip.Slow);
         for (int i = 0; i < m_cmpIngreds.Length; i++)
             if (i != m_iDirectionIngredNo) m_cmpIngreds[i]?.SetReStart();
         m_iDirectionIngredNo = -1;

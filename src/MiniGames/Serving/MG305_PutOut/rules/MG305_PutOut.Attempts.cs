@@ -46,7 +46,6 @@ sealed partial class MG305_PutOut
 
     public bool IsCharging { get; private set; }
 
-    /// <summary>Only a cake that still sticks is shaken on; after one that flew off comes another.</summary>
     public Tip? Advice =>
         IsCharging ? nDragPast >= DRAG_MAX ? Tip.Stop : Tip.Shake
         : nDragPast == 0 && nResult == OVER && task_DekitayoIconAnim.ComesInGames ? Tip.TooMuch
@@ -121,7 +120,7 @@ sealed partial class MG305_PutOut
 
         MoveCamera(Normal);
         yield return FrameCounter.Frames(CAMERA_SPD);
-        Caption.Say(Tip.TooWeak);
+        if (!HasTimeRunOut) Caption.Say(Tip.TooWeak);
     }
 
     IEnumerator<Wait> Land()
