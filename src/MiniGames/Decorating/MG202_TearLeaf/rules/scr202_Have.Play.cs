@@ -42,10 +42,10 @@ sealed partial class scr202_Have
             while (!isPulled)
             {
                 IsWaitingForTouch = true;
-                yield return Wait.Until(() => IsPullBegun() && (target = Get_Touch(isOnDish)) >= 0);
+                yield return Wait.Until(() => (target = Get_Touch(isOnDish)) >= 0);
                 IsWaitingForTouch = false;
                 var swipe = Grasp(target);
-                while (qzInput.IsTpDat() && !isPulled && !HasSlidOn(target, isOnDish))
+                while (qzInput.IsTpDat() && !isPulled && !HasSlidOn(target, swipe, isOnDish))
                 {
                     isPulled = swipe.qzCheckLineCommand() == LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND;
                     float pull = isPulled ? 0 : Math.Min(PullStretch * swipe.qzGetLineCommandMoveRatio(), 1);
@@ -83,17 +83,10 @@ sealed partial class scr202_Have
     /// <summary>The finger is lifted, or comes back for the next piece.</summary>
     static bool HasPullEnded() => !qzInput.IsTpDat() || qzInput.GetTpDat().Point.Y < qzInput.GetTpDatBf().Point.Y;
 
-    /// <summary>Who comes back with the button down passes other pieces, and means the one from which the finger goes up.</summary>
-    static bool IsPullBegun()
+    /// <summary>The finger goes to another piece before it goes up, and means that one.</summary>
+    bool HasSlidOn(int target, qzTouchCheck_Line swipe, bool[] isOnDish)
     {
-        var way = qzInput.GetTpDat().Point - qzInput.GetTpDatBf().Point;
-        return qzInput.IsTpDatJust() || way.Y > MathF.Abs(way.X) / 2;
-    }
-
-    /// <summary>The finger has gone to another piece beside the one that it touched first, and means that one.</summary>
-    bool HasSlidOn(int target, bool[] isOnDish)
-    {
-        var way = qzInput.GetTpDat().m_vec3Touch - m_vec3Pos;
+        var way = qzInput.GetTpDat().Point - new Vector2(swipe.s_LineCenterX, swipe.s_LineCenterY);
         return way.Y <= MathF.Abs(way.X) / 2 && Get_Touch(isOnDish) is var other && other >= 0 && other != target;
     }
 
@@ -111,10 +104,10 @@ sealed partial class scr202_Have
         qzParticle.Entry(_resources.Shock, OBJ_LOCATER[place].Position, true).LocalScale = EFF_SHOCK_SCALE;
         m_scrMGLine.Change(INST_OUT);
         m_vec3Pos = qzInput.GetTpDat().m_vec3Touch;
-        // As wide as long: an outer piece is dragged to the middle of the dish as well as straight up.
-        var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask(
-            Object, m_vec3Pos.X, m_vec3Pos.Y, PULL_ROT, qzTouchCheck.KELU_LINE_DIST, qzTouchCheck.KELU_LINE_DIST, false);
+        var swipe = qzTouchCheck_Line.qzSetCheckLineCommandTask(Object, m_vec3Pos.X, m_vec3Pos.Y, PULL_ROT, false);
         swipe.IsSilent = true;
+        // An outer piece is dragged to the middle of the dish as well as straight up.
+        swipe.AcceptStraight();
         swipe.qzCheckLineCommandTaskFirst();
         return swipe;
     }
