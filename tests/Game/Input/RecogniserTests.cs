@@ -159,6 +159,7 @@ public sealed class RecogniserTests : TouchTest
         flick.SetStartSpdCheck();
         Hand.Press(At(0, 0));
         Hand.MoveTo(At(120, -90), 0.3f);
+        Hand.Wait(0.2f);
         Hand.MoveTo(At(120, 250), 0.1f);
         Hand.Wait(0.2f);
         Assert.Equal((SPD_LINE_MOVE_FLAG_.SPD_LINE_MOVE_FLAG_COMMAND, eTPSPEED.NORMAL),

@@ -31,6 +31,10 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
     Gestures? gestures;
 
     Vector2 pulledFrom;
+
+    /// <summary>Whoever presses it may wind up beside it. Whoever only passes it with the button down may mean another.</summary>
+    bool cameDownHere;
+
     eTPSPEED s_CommandSpd;
     float s_CommandSpdLength;
     float s_CommandSpdAngle;
@@ -107,6 +111,7 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
         ForgetSpeed();
         ForgetEvents();
         pulledFrom = place;
+        cameDownHere = qzInput.IsTpDatJust();
         s_CommandSwipeTouchFlag = true;
     }
 
@@ -124,8 +129,6 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
 
         bool accepted = s_CommandSwipeOnFlag && qzTouchCheck.qzCheckAngle(s_CommandSpdAngle, s_r, TouchGeometry.QuarterTurn);
         if (s_CommandSwipeOnFlag) WentAstray = !accepted;
-        // Who winds up, or comes back from the last flick, has left the start when the flick begins.
-        bool hasTurned = s_CommandSwipeStartFlag;
         ForgetEvents();
         if (accepted)
         {
@@ -133,7 +136,7 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
             s_CommandSpd = speed == eTPSPEED.NONE ? eTPSPEED.AVOID : speed;
             CompleteSwipe();
         }
-        else if (!hasTurned && !IsStartTouched())
+        else if (!(cameDownHere && s_CommandSwipeTouchFlag) && !IsStartTouched())
         {
             JustTouchReleaseFunc();
         }
@@ -166,7 +169,7 @@ public sealed class qzTouchCheck_SpdLine : SwipeRecogniser<qzTouchCheck_SpdLine>
         s_CommandSwipeOnFlag = true;
     }
 
-    void OnSwipeEndFunc() => (s_CommandSwipeEndFlag, s_CommandSwipeStartFlag) = (true, false);
+    void OnSwipeEndFunc() => s_CommandSwipeEndFlag = true;
 
     void onSwipeStartFunc() => s_CommandSwipeStartFlag = true;
 
