@@ -30,9 +30,6 @@ sealed partial class MG037_DivideKimi
 
     static readonly Vector3 END_ANGLES = new(289, 0, 0);
 
-    /// <summary>On easy also later. The tick may show for only 11 frames, so one moment in between is looked at, too.</summary>
-    static readonly float[] EasyFramesOfGrace = [FramesOfGrace, 24, 16];
-
     /// <summary>The frames of the egg's way, by kind.</summary>
     static readonly float[] DIVIDE_KIMI_SOUND_FRAME = [30, 34, 36, 42, 45];
 
@@ -119,10 +116,14 @@ sealed partial class MG037_DivideKimi
     {
         if (LosesWhite(Gap)) return Swinging.X;
 
-        // Not where they are too far apart, or a click at any time would do.
+        // On easy up to three times as late; but not where they are too far apart, or a click at any time would do.
         bool isPatient = KindOf(Gap) == NG_NEAR && keluGameInfo.GET_MG_RANK() == MG_RANK_DEF.EASY;
-        foreach (float late in isPatient ? EasyFramesOfGrace : [FramesOfGrace])
-            if (LosesWhite(MathF.Abs(PlaceAt(s_Cnt - late) - Resting.X))) return PlaceAt(s_Cnt - late);
+        for (int times = 1; times <= (isPatient ? 3 : 1); times++)
+        {
+            float before = PlaceAt(s_Cnt - times * FramesOfGrace);
+            if (LosesWhite(MathF.Abs(before - Resting.X))) return before;
+        }
+
         return Swinging.X;
     }
 
