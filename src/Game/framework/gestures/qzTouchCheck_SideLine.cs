@@ -177,15 +177,13 @@ public sealed class qzTouchCheck_SideLine : GuidedRecogniser
 
     void LoseStroke()
     {
-        float way = Vector2.Dot(strokeEnd - strokeStart, Direction(s_r));
         firstSide = Side.None;
         if (s_MoveFlag is LINE_MOVE_FLAG_NO_TOUCH or LINE_MOVE_FLAG_JUST_RELEASE)
         {
             s_MoveFlag = LINE_MOVE_FLAG_NO_TOUCH;
         }
-        else if (CountsParts && MathF.Abs(way) >= ShortestPart)
+        else if (CountsParts && IsPart())
         {
-            firstSide = way < 0 ? Side.A : Side.B;
             s_MoveFlag = LINE_MOVE_FLAG_COMMAND;
             Guide(INST_OUT);
         }
@@ -195,4 +193,7 @@ public sealed class qzTouchCheck_SideLine : GuidedRecogniser
             Guide(INST_IN_WAIT);
         }
     }
+
+    bool IsPart() =>
+        MathF.Abs(Vector2.Dot(strokeEnd - strokeStart, Direction(s_r))) >= ShortestPart;
 }

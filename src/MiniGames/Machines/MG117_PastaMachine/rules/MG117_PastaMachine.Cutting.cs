@@ -19,10 +19,6 @@ sealed partial class MG117_PastaMachine
     int s_ClearNum, s_MoveSpdNum;
     float s_CutEndCheckCnt, _overFrames;
     bool _wasLong;
-
-    /// <summary>The direction of the last cut, until a finger comes down anew.</summary>
-    int? _lastWay;
-
     MG117_PastaMachine_Ingred s_IngredTask = null!;
     qzTouchCheck_SideLine? s_CommandTask;
 
@@ -47,19 +43,13 @@ sealed partial class MG117_PastaMachine
     bool IsTimeToSwipe =>
         IsStuck || MathF.Abs(Excess + FramesToSwipe * s_IngredTask.s_MoveSizeSpd) <= Tolerance;
 
-    /// <summary>Only the finger's way back up, or down, to where it cuts.</summary>
-    bool IsWayBack =>
-        _lastWay is { } way && way != s_CommandTask!.qzCheckSideLineCommandAngle() && Excess < -Tolerance;
-
     MG117_MOVE RunStep()
     {
-        if (qzInput.IsTpDatJust()) _lastWay = null;
         s_CutEndCheckCnt = Math.Max(s_CutEndCheckCnt - qzSysDef.qzCOUNT_UP(), 0);
         if (IsTooLate) _overFrames += qzSysDef.qzCOUNT_UP();
         return s_MoveFlag switch
         {
-            COMMAND when s_CommandTask!.qzCheckSideLineCommand() == SIDE_LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND =>
-                IsWayBack ? CutAgain() : Cut(),
+            COMMAND when s_CommandTask!.qzCheckSideLineCommand() == SIDE_LINE_MOVE_FLAG_.LINE_MOVE_FLAG_COMMAND => Cut(),
             ONE_OK_ANIM when HasPassed(ONE_OK_ANIM_CNT) => CutAgain(),
             NG_ANIM when HasPassed(NG_ANIM_CNT) => GoOn(),
             END_WAIT when HasPassed(END_WAIT_CNT) => COMMAND,
@@ -87,7 +77,6 @@ sealed partial class MG117_PastaMachine
     MG117_MOVE Cut()
     {
         s_Cnt = 0;
-        _lastWay = s_CommandTask!.qzCheckSideLineCommandAngle();
         SoundManager.playSEone(SE.SE_SURIOROSU1);
         Knife.Play("Chop");
         var place = qzModel_Matrix.Get_ScreenTranse(s_CommandPosObj);
