@@ -88,27 +88,27 @@ public sealed class MG043_Food : Component
     {
         if (!qzCommon.chkTPcellJust_Camera(m_objManaita, MAIN_CAMERA)) return;
 
-        bool isOnBone = IsOnBone(), isOnMeat = !isOnBone && qzCommon.chkTPcell_Camera(m_objCollision, MAIN_CAMERA);
+        var clicked = Clicked();
         if (LastMark is { IsMiss: true, m_bDirection: true } miss)
         {
-            if (!isOnMeat) return;
+            if (clicked != m_objCollision) return;
             miss.BreakOff();
         }
         else if (LastMark is { } last && last != null) last.PutToolAway();
 
         m_iMarkNo = (m_iMarkNo + 1) % MARK_STOCK;
-        if (isOnMeat) Slap();
-        else if (isOnBone) Miss(Bone!, Tip.Bone);
+        if (clicked == m_objCollision) Slap();
+        else if (clicked != null) Miss(clicked, Tip.Bone);
         else Miss(m_objManaita, Tip.Beside);
         FindFreshSpot();
     }
 
-    /// <summary>Where it is seen, for it goes on inside the meat.</summary>
-    bool IsOnBone()
+    /// <summary>The meat or the bone, whichever is seen there: the bone goes on inside the meat.</summary>
+    SceneObject? Clicked()
     {
         foreach (var hit in qzCommon.HitsAt(MAIN_CAMERA, qzInput.GetTpDat().Point))
-            if (hit.Object == m_objCollision || hit.Object == Bone) return hit.Object == Bone;
-        return false;
+            if (hit.Object == m_objCollision || hit.Object == Bone) return hit.Object;
+        return null;
     }
 
     void Slap()

@@ -60,7 +60,7 @@ sealed class MG353_Main : CookingGame
     {
         // However fast, a flick that goes another way doesn't open it.
         Step.WaitInput when m_cmpToothPick!.WentAstray => Tip.Flick,
-        // Only once the toothpick stands still again can one flick faster.
+        // Until one has flicked again.
         Step.WaitSlow or Step.WaitInput when _wasTooSoft => Tip.TooSoft,
         Step.WaitInput => Tip.Flick,
         Step.WaitFast or Step.WaitFastEffectEnd => Tip.TooHard,
