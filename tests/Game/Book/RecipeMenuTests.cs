@@ -34,7 +34,7 @@ public sealed class RecipeMenuTests : BookTest
         // Below it lies the card's button for practice.
         var place = Hand.PlaceOf(Scenes.Find("Recipe_037")!);
         Hand.Tap(place);
-        Hand.Frames(16);
+        Hand.Frames(24);
         Hand.Tap(place);
         Hand.Wait(1);
         Assert.Equal((eCM_TYPE.SUBMENU00, eCOMBI_SELECT_BUTTON.NONE), (Book.IsCombiMode(), Book.GetNextScene()));

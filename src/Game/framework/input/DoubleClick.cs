@@ -6,7 +6,7 @@ namespace Kelu.Game;
 /// </summary>
 sealed class DoubleClick
 {
-    public const float SecondsApart = 0.35f, LengthApart = 24;
+    const float SecondsApart = 0.35f, LengthApart = 24;
 
     /// <summary>The game that asks for this, while it lasts.</summary>
     [NullIfNeverSet] public Component? Game;

@@ -5,6 +5,9 @@ namespace Kelu.Game;
 
 public sealed partial class task_SpriteButton
 {
+    /// <summary>As on any desktop. Who means another button moves the mouse to it.</summary>
+    const float DoubleClickSeconds = 0.5f, DoubleClickReach = 12;
+
     /// <summary>The last press of any button, in real time, for some work in a pause.</summary>
     static (string Button, Vector3 Place, float Time) s_lastPress;
 
@@ -99,8 +102,8 @@ public sealed partial class task_SpriteButton
     {
         var last = s_lastPress;
         s_lastPress = (Object.Name, touch.m_vec3Touch, Time.UnscaledNow);
-        return Object.Name == last.Button || Time.UnscaledNow - last.Time is 0 or >= DoubleClick.SecondsApart
-            || Vector3.Distance(touch.m_vec3Touch, last.Place) >= DoubleClick.LengthApart;
+        return Object.Name == last.Button || Time.UnscaledNow - last.Time is 0 or >= DoubleClickSeconds
+            || Vector3.Distance(touch.m_vec3Touch, last.Place) >= DoubleClickReach;
     }
 
     void WaitForPress(TPData touch)
