@@ -25,6 +25,20 @@ public class MG043_Tests : MiniGameTest
     }
 
     [Fact]
+    public void ADoubleClickCountsTwiceAndIsNoMistakeButHammeringOneSpotIs()
+    {
+        Launch.Open("MG043_Slap");
+        WaitForPlay();
+        Hand.Frames(2);
+
+        Assert.Equal(10, Blow(0, 0));
+        Assert.Equal(1, Blow(0, 0));
+        Assert.Null(Meat.Mishap);
+        Assert.Equal(1, Blow(0, 0));
+        Assert.Equal(Tip.FreshSpot, Meat.Mishap);
+    }
+
+    [Fact]
     public void DentsStayInSight()
     {
         Launch.Open("MG043_Slap", new() { Variant = 2 });

@@ -46,6 +46,7 @@ public sealed class MG043_Food : Component
     task_Bofun? m_scrBofun;
     SceneObject _freshSpot = null!;
     int m_iMarkNo;
+    bool _wasNear;
 
     /// <summary>The points so far.</summary>
     public int m_iSlapNo { get; private set; }
@@ -89,15 +90,16 @@ public sealed class MG043_Food : Component
         if (!qzCommon.chkTPcellJust_Camera(m_objManaita, MAIN_CAMERA)) return;
 
         var clicked = Clicked();
-        if (LastMark is { IsMiss: true, m_bDirection: true } miss)
+        var last = LastMark;
+        if (last is { IsMiss: true, m_bDirection: true })
         {
             if (clicked != m_objCollision) return;
-            miss.BreakOff();
+            last.BreakOff();
         }
-        else if (LastMark is { } last && last != null) last.PutToolAway();
+        else if (last != null) last.PutToolAway();
 
         m_iMarkNo = (m_iMarkNo + 1) % MARK_STOCK;
-        if (clicked == m_objCollision) Slap();
+        if (clicked == m_objCollision) Slap(last);
         else if (clicked != null) Miss(clicked, Tip.Bone);
         else Miss(m_objManaita, Tip.Beside);
         FindFreshSpot();
@@ -111,13 +113,17 @@ public sealed class MG043_Food : Component
         return null;
     }
 
-    void Slap()
+    void Slap(MG043_Mark? last)
     {
         var place = OBJ_FOOD.PointFromWorld(PointOn(m_objCollision));
         bool isNear = IsHit(place);
         m_iSlapNo += isNear ? METER_UP_S : METER_UP_L;
         m_scrMeter.m_Target = m_iSlapNo;
-        Mishap = isNear ? Tip.FreshSpot : null;
+        // The second click of a double-click is no mistake, though it is worth little.
+        bool isSecond =
+            !_wasNear && last is { Counts: true, m_bDirection: true } && last.Get_Distance(place) < MARK_RANGE / 2;
+        Mishap = isNear && !isSecond ? Tip.FreshSpot : null;
+        _wasNear = isNear;
 
         var mark = m_scrMark[m_iMarkNo] = MG043_Mark.Entry(OBJ_FOOD, RES_MARK, place);
         mark.OBJ_MARK.Get<MG043_Dent>()!.PressInto(m_objCollision.Get<Collider>()!, hasFurrows: IsPricked);

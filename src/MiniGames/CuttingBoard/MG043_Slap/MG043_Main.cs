@@ -81,7 +81,6 @@ sealed class MG043_Main : CookingGame
 
     protected override void JustStart()
     {
-        qzInput.TakeDoubleClickForOne(this);
         m_scrFood.Set_Main();
         _tool.Active = false;
     }
