@@ -89,7 +89,7 @@ sealed class MG615_IcecreamShop_Order : Component
                 break;
             case Step.Sell when m_tkMove!.IsEnd() && !_isRight:
                 Parlour.LetHold(_customer, m_oSell!);
-                Fail(Step.Crush);
+                ShowFailure(Step.Crush);
                 break;
             case Step.Sell when m_tkMove!.IsEnd():
                 _parlour.LetEat(_customer, m_oSell!, Side);
@@ -112,7 +112,7 @@ sealed class MG615_IcecreamShop_Order : Component
     /// <summary>Takes over the ice cream that was dropped on it.</summary>
     public void Serve(SceneObject iceCream, bool isRight)
     {
-        (m_oSell, _isRight) = (iceCream, isRight);
+        (m_oSell, _isRight, m_bFailed) = (iceCream, isRight, !isRight);
         _balloon.Hide();
         if (isRight) _customer.Do(Gesture.Cheer, Mood.Laughing, seconds: 1.2f);
         else _customer.Do(Gesture.Refuse, Mood.Grumpy, seconds: 2);
@@ -140,7 +140,8 @@ sealed class MG615_IcecreamShop_Order : Component
         {
             _balloon.Patience = Patience.Calm;
             _customer.Do(Gesture.Startle, Mood.Grumpy, seconds: 2);
-            Fail(Step.GiveUp);
+            m_bFailed = true;
+            ShowFailure(Step.GiveUp);
             return;
         }
         var patience = m_fWaitCnt > LeavesAt(1) ? Patience.Angry : m_fWaitCnt > LeavesAt(0) ? Patience.Uneasy : Patience.Calm;
@@ -149,11 +150,11 @@ sealed class MG615_IcecreamShop_Order : Component
         _customer.Do(Gesture.Refuse, patience == Patience.Angry ? Mood.Grumpy : Mood.Sleepy, seconds: 10);
     }
 
-    void Fail(Step step)
+    void ShowFailure(Step step)
     {
         var direction = m_nLineNo > 1 ? eEF_GUSHA_DIRECT.DL : eEF_GUSHA_DIRECT.DR;
         m_tkFailed = eff_Gusha.Entry(m_pfbFailed, Object.Position + ORDER_FAILED_OFFSET, ORDER_FAILED_FRAME, direction);
-        (m_bFailed, m_eProcCmd) = (true, step);
+        m_eProcCmd = step;
     }
 
     void MoveTo(float x)
