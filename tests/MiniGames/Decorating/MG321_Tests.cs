@@ -13,11 +13,7 @@ public class MG321_Tests : MiniGameTest
     [InlineData(false)]
     public void AStrokeThatLiftsOrStraysBeginsAnew(bool lifts)
     {
-        Launch.Open(MG321_Scene.Name);
-        WaitForPlay();
-        Hand.WaitUntil(() => Game.s_PartCommandTask != null);
-        Hand.Wait(0.1f);
-        Vector2[] dots = [.. Part.Places.Select(place => Hand.PlaceOf(place))];
+        var dots = AwaitDots();
         Hand.Press(dots[0]);
         Hand.MoveTo(dots[1], 0.2f);
         Hand.MoveTo(dots[2], 0.2f);
@@ -36,11 +32,7 @@ public class MG321_Tests : MiniGameTest
     [Fact]
     public void WhoBeginsAtAnotherDotIsToldWhereToBegin()
     {
-        Launch.Open(MG321_Scene.Name);
-        WaitForPlay();
-        Hand.WaitUntil(() => Game.s_PartCommandTask != null);
-        Hand.Wait(0.1f);
-        Vector2[] dots = [.. Part.Places.Select(place => Hand.PlaceOf(place))];
+        var dots = AwaitDots();
 
         Hand.Swipe(dots[1], dots[2]);
 
@@ -50,11 +42,7 @@ public class MG321_Tests : MiniGameTest
     [Fact]
     public void WhoLeavesTheLineAndGoesOnRoundIsToldToStayOnIt()
     {
-        Launch.Open(MG321_Scene.Name);
-        WaitForPlay();
-        Hand.WaitUntil(() => Game.s_PartCommandTask != null);
-        Hand.Wait(0.1f);
-        Vector2[] dots = [.. Part.Places.Select(place => Hand.PlaceOf(place))];
+        var dots = AwaitDots();
 
         Hand.Press(dots[0]);
         Hand.MoveTo(dots[1] + new Vector2(100, 0), 0.2f);
@@ -62,5 +50,14 @@ public class MG321_Tests : MiniGameTest
         Hand.Release();
 
         Assert.Equal((0, Tip.Strayed), (Part.s_PlayNum, Game.Advice));
+    }
+
+    Vector2[] AwaitDots()
+    {
+        Launch.Open(MG321_Scene.Name);
+        WaitForPlay();
+        Hand.WaitUntil(() => Game.s_PartCommandTask != null);
+        Hand.Wait(0.1f);
+        return [.. Part.Places.Select(place => Hand.PlaceOf(place))];
     }
 }
